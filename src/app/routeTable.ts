@@ -1,0 +1,26 @@
+import type { AccountRoutes } from '@/features/account/routes';
+import { accountRoutes } from '@/features/account/routes';
+import type { HomeRoutes } from '@/features/home/routes';
+import { homeRoutes } from '@/features/home/routes';
+import type { RouteTable, ScreenLoader } from './ScreenLoader';
+import { unbuiltRoutes } from './unbuiltRoutes';
+
+interface ShellRoutes {
+  Splash: undefined;
+}
+
+type UnbuiltRoutes = { [Name in (typeof unbuiltRoutes)[number]]: object | undefined };
+
+/** Every route of the app with the parameters that its screen reads. */
+export interface RouteParams extends ShellRoutes, AccountRoutes, HomeRoutes, UnbuiltRoutes {}
+
+export type RouteName = keyof RouteParams;
+
+const openPlaceholder: ScreenLoader = async () => (await import('./PlaceholderScreen')).PlaceholderScreen;
+
+export const routeTable: RouteTable<RouteParams> = {
+  Splash: async () => (await import('./SplashScreen')).SplashScreen,
+  ...accountRoutes,
+  ...homeRoutes,
+  ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),
+};

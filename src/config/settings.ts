@@ -1,0 +1,111 @@
+/**
+ * The app's settings, taken from the build's environment; `.env.example` describes each one.
+ * A service without an address of its own is looked for at the local back end.
+ */
+const env = {
+  backend: process.env.EXPO_PUBLIC_BACKEND_URL,
+  main: process.env.EXPO_PUBLIC_API_URL,
+  mainTest: process.env.EXPO_PUBLIC_API_TEST_URL,
+  mainLive: process.env.EXPO_PUBLIC_API_LIVE_URL,
+  cash: process.env.EXPO_PUBLIC_API_CASH_COLLECTION,
+  pog: process.env.EXPO_PUBLIC_API_POG_URL,
+  notification: process.env.EXPO_PUBLIC_API_NOTIFICATION_URL,
+  gateway: process.env.EXPO_PUBLIC_API_URL_GATEWAY,
+  commissions: process.env.EXPO_PUBLIC_API_COMMISSIONS_URL,
+  liquidation: process.env.EXPO_PUBLIC_API_LIQUIDATION_URL,
+  salary: process.env.EXPO_PUBLIC_API_SALARY_URL,
+  questions: process.env.EXPO_PUBLIC_API_QUESTION_MANAGEMENT_URL,
+  hotline: process.env.EXPO_PUBLIC_API_STORE_SUPPORT_HOTLINE_URL,
+  me: process.env.EXPO_PUBLIC_API_GET_ME_URL,
+  kpi: process.env.EXPO_PUBLIC_API_KPI_STORE_URL,
+  log: process.env.EXPO_PUBLIC_API_LOG_URL,
+  product: process.env.EXPO_PUBLIC_API_PRODUCT_URL,
+  order: process.env.EXPO_PUBLIC_API_ORDER_URL,
+  upload: process.env.EXPO_PUBLIC_API_UPLOAD_URL,
+  site: process.env.EXPO_PUBLIC_API_SITE_SELECTION_URL,
+  transferOrders: process.env.EXPO_PUBLIC_API_TRANSFER_ORDERS_URL,
+  merchandise: process.env.EXPO_PUBLIC_API_MERCHANDISE_URL,
+  posm: process.env.EXPO_PUBLIC_API_POSM_URL,
+  vacxin: process.env.EXPO_PUBLIC_API_VACXIN_URL,
+  digital: process.env.EXPO_PUBLIC_API_DIGITAL,
+  deliveryMan: process.env.EXPO_PUBLIC_API_DELIVERY_MAN_URL,
+  transferOrder: process.env.EXPO_PUBLIC_API_TRANSFER_ORDER_URL,
+  campain: process.env.EXPO_PUBLIC_API_CAMPAIN_URL,
+  maintenances: process.env.EXPO_PUBLIC_API_MAINTENANCES_URL,
+  identity: process.env.EXPO_PUBLIC_API_IDENTITY_URL,
+  portal: process.env.EXPO_PUBLIC_API_PORTAL_URL,
+  checklist: process.env.EXPO_PUBLIC_API_CHECKLIST_URL,
+};
+
+/** The browser finds the local back end where the page itself comes from. */
+const localBackend =
+  env.backend || (typeof location === 'undefined' ? 'http://localhost:4000' : location.origin);
+
+const address = (setting: string | undefined, localPath: string) => setting || `${localBackend}${localPath}`;
+
+export const APIConstants = {
+  API_TEST_URL: address(env.mainTest, ''),
+  API_LIVE_URL: env.mainLive ?? '',
+};
+
+/** The main service's address in use; it can change while the app runs. */
+export const ROOT_LINK = { API_URL: env.main || APIConstants.API_TEST_URL };
+
+/** Signing in by employee ID is for test back ends only. */
+export const isTestBackend = () => ROOT_LINK.API_URL === APIConstants.API_TEST_URL;
+
+export const API_CASH_COLLECTION = address(env.cash, '/cash-collection');
+export const API_POG_URL = address(env.pog, '/pog');
+export const API_NOTIFICATION_URL = address(env.notification, '/notification');
+export const API_URL_GATEWAY = address(env.gateway, '/gateway');
+export const API_COMMISSIONS_URL = address(env.commissions, '/commissions');
+export const API_LIQUIDATION_URL = address(env.liquidation, '/liquidation');
+export const API_SALARY_URL = address(env.salary, '/salary');
+export const API_QUESTION_MANAGEMENT_URL = address(env.questions, '/question-management');
+export const API_STORE_SUPPORT_HOTLINE_URL = address(env.hotline, '/store-support-hotline');
+export const API_GET_ME_URL = address(env.me, '/me');
+export const API_KPI_STORE_URL = address(env.kpi, '/kpi-store');
+export const API_LOG_URL = address(env.log, '/log');
+export const API_PRODUCT_URL = address(env.product, '/product');
+export const API_ORDER_URL = address(env.order, '/order');
+export const API_UPLOAD_URL = address(env.upload, '/upload-service');
+export const API_SITE_SELECTION_URL = address(env.site, '/site-selection');
+export const API_TRANSFER_ORDERS_URL = address(env.transferOrders, '/transfer-orders');
+export const API_MERCHANDISE_URL = address(env.merchandise, '/merchandise');
+export const API_POSM_URL = address(env.posm, '/posm');
+export const API_VACXIN_URL = address(env.vacxin, '/vacxin');
+export const API_DIGITAL = address(env.digital, '/digital');
+export const API_DELIVERY_MAN_URL = address(env.deliveryMan, '/delivery-man');
+export const API_TRANSFER_ORDER_URL = address(env.transferOrder, '/transfer-order');
+export const API_CAMPAIN_URL = address(env.campain, '/campain');
+export const API_MAINTENANCES_URL = address(env.maintenances, '/maintenances');
+export const API_IDENTITY_URL = address(env.identity, '/identity');
+export const API_PORTAL_URL = address(env.portal, '/portal');
+export const API_CHECKLIST_URL = address(env.checklist, '/checklist');
+
+/** Credentials of the services. They have no default: without one the service refuses the call. */
+export const serviceKeys = {
+  AUTHORIZATION: process.env.EXPO_PUBLIC_LOG_AUTHORIZATION ?? '',
+  EMAIL_API_KEY_MOBILE_EMPLOYEE: process.env.EXPO_PUBLIC_EMAIL_API_KEY ?? '',
+  DIGITAL_CHANGE_PASSWORD_TOKEN: process.env.EXPO_PUBLIC_DIGITAL_CHANGE_PASSWORD_TOKEN ?? '',
+};
+
+export const VariableConstants = {
+  authTokenHeader: process.env.EXPO_PUBLIC_AUTH_TOKEN_HEADER || 'talvenoria-employee-api-token',
+  talvenoriaEcomerceApiTokenId: 'talvenoria-ecomerce-api-token-id',
+  talvenoriaEcomerceApiToken: 'talvenoria-ecomerce-api-token',
+  talvenoriaEcomerceApiRefreshToken: 'talvenoria-ecomerce-api-refresh-token',
+};
+
+/** The company directory, where employees sign in. */
+export const OutLookConstants = {
+  tenantId: process.env.EXPO_PUBLIC_DIRECTORY_TENANT_ID || 'local',
+  clientId: process.env.EXPO_PUBLIC_DIRECTORY_CLIENT_ID || 'talvenoria-employee',
+  issuer: process.env.EXPO_PUBLIC_DIRECTORY_ISSUER || `${localBackend}/directory`,
+  redirectUrl: process.env.EXPO_PUBLIC_DIRECTORY_REDIRECT_URL,
+  logoutUrl: process.env.EXPO_PUBLIC_DIRECTORY_LOGOUT_URL,
+};
+
+export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || `${localBackend}/privacy`;
+export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;
+export const PUSH_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';

@@ -1,0 +1,13 @@
+/** The session ended or a permission is missing, and the dialog that says so is already up. */
+export class AlreadyShownError extends Error {
+  constructor(readonly status: 401 | 403) {
+    super(status === 401 ? 'Phiên làm việc hết hạn' : 'Bạn không có quyền thực hiện chức năng này');
+    this.name = 'AlreadyShownError';
+  }
+}
+
+export const isAlreadyShown = (error: unknown): error is AlreadyShownError =>
+  error instanceof AlreadyShownError;
+
+export const isAuthStatus = (status: number | undefined): status is 401 | 403 =>
+  status === 401 || status === 403;

@@ -1,0 +1,37 @@
+import {
+  createOperationDescriptor,
+  getRequest,
+  type GraphQLSingularResponse,
+  type GraphQLTaggedNode,
+  type OperationType,
+  type UploadableMap,
+} from 'relay-runtime';
+
+import { ServiceError } from '../ServiceError';
+import type { UploadFile } from '../UploadFile';
+import { graphEnvironment } from './graphEnvironment';
+import type { GraphqlError } from './graphqlFetch';
+
+/**
+ * Runs an operation at the service, never from the cache: a mutation, or a query whose answer must be fresh.
+ * Photos travel along under "images". Rejects on any error in the answer, so what resolves was done.
+ */
+export function runOperation<Operation extends OperationType>(
+  operation: GraphQLTaggedNode,
+  variables: Operation['variables'],
+  images: readonly UploadFile[] = [],
+): Promise<Operation['response']> {
+  const request = getRequest(operation);
+  const descriptor = createOperationDescriptor(request, variables, { force: true });
+  const uploadables = images.length > 0 ? ({ images } as unknown as UploadableMap) : undefined;
+  const running =
+    request.params.operationKind === 'mutation'
+      ? graphEnvironment.executeMutation({ operation: descriptor, uploadables })
+      : graphEnvironment.execute({ operation: descriptor });
+
+  return running.toPromise().then((answer) => {
+    const { data, errors } = answer as GraphQLSingularResponse & { errors?: GraphqlError[] };
+    if (!data || errors?.length) throw new ServiceError(errors?.[0]?.message, errors);
+    return data as Operation['response'];
+  });
+}

@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import {
+  createOperationDescriptor,
+  getRequest,
+  type GraphQLTaggedNode,
+  type OperationType,
+} from 'relay-runtime';
+
+import { graphEnvironment } from './graphEnvironment';
+
+export interface GraphQuery<Data> {
+  /** What is known now; stays while a reload is under way or has failed. */
+  data: Data | undefined;
+  isLoading: boolean;
+  error: unknown;
+  reload: () => void;
+}
+
+interface Options {
+  /** Ask the service even if it answered the same question a moment ago. */
+  force?: boolean;
+  /** Wait with the question, for example until its variables are known. */
+  skip?: boolean;
+}
+
+/** The answer to a query, kept current while other answers change the same records. */
+export function useGraphQuery<Operation extends OperationType>(
+  operation: GraphQLTaggedNode,
+  variables: Operation['variables'],
+  { force = false, skip = false }: Options = {},
+): GraphQuery<Operation['response']> {
+  type Answer = { question: string; data?: Operation['response']; error?: unknown; isDone: boolean };
+
+  const asked = JSON.stringify(variables);
+  const question = `${getRequest(operation).params.name} ${asked}`;
+  const [answer, setAnswer] = useState<Answer>({ question: '', isDone: false });
+  const [reloads, setReloads] = useState(0);
+
+  useEffect(() => {
+    if (skip) return;
+    const descriptor = createOperationDescriptor(
+      getRequest(operation),
+      JSON.parse(asked) as Operation['variables'],
+      { force: force || reloads > 0 },
+    );
+    const retained = graphEnvironment.retain(descriptor);
+    let records: { dispose: () => void } | undefined;
+
+    const show = (data: unknown) =>
+      setAnswer({ question, data: data as Operation['response'], isDone: true });
+    const request = graphEnvironment.execute({ operation: descriptor }).subscribe({
+      complete: () => {
+        const snapshot = graphEnvironment.lookup(descriptor.fragment);
+        show(snapshot.data);
+        records = graphEnvironment.subscribe(snapshot, (changed) => show(changed.data));
+      },
+      error: (error: unknown) =>
+        setAnswer((last) => ({
+          question,
+          data: last.question === question ? last.data : undefined,
+          error,
+          isDone: true,
+        })),
+    });
+
+    return () => {
+      request.unsubscribe();
+      records?.dispose();
+      retained.dispose();
+    };
+  }, [operation, asked, question, force, skip, reloads]);
+
+  const isCurrent = answer.question === question;
+  return {
+    data: isCurrent ? answer.data : undefined,
+    error: isCurrent ? answer.error : undefined,
+    isLoading: !skip && !(isCurrent && answer.isDone),
+    reload: () => {
+      setAnswer((last) => ({ ...last, error: undefined, isDone: false }));
+      setReloads((count) => count + 1);
+    },
+  };
+}

@@ -1,0 +1,104 @@
+import { APP_KEY_HEADER } from '@/data/graphql/graphqlFetch';
+import { os } from '@/platform/os';
+import { storage } from '@/platform/storage';
+
+export interface RestRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  baseAddress: string;
+  path: string;
+}
+
+/** How a service answered; without `status` it did not answer at all. */
+export interface RestAnswer {
+  status?: number;
+  data?: unknown;
+  request: RestRequest;
+}
+
+export interface RestCall {
+  query: string;
+  variables?: object | FormData;
+}
+
+interface ClientSettings {
+  headers?: Record<string, string>;
+  timeout?: number;
+  /** Sees every answer before its caller does. */
+  monitor?: (answer: RestAnswer) => void;
+  /** What `post` sends in place of the employee's token. */
+  postCredential?: Record<string, string>;
+}
+
+export const addressOf = (base: string, path: string) =>
+  `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
+
+function withParameters(address: string, variables: object = {}) {
+  const parameters = Object.entries(variables)
+    .filter(([, value]) => value != null)
+    .flatMap(([name, value]) =>
+      Array.isArray(value) ? value.map((item) => [`${name}[]`, item]) : [[name, value]],
+    )
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOfValue(value))}`);
+  if (parameters.length === 0) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}${parameters.join('&')}`;
+}
+
+const textOfValue = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
+
+async function readBody(answer: Response): Promise<unknown> {
+  const text = await answer.text();
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The app's door to one service. Its operations never reject: no answer is an answer without status. */
+export function createRestClient(baseAddress: string, settings: ClientSettings = {}) {
+  const defaultHeaders = { Accept: 'application/json', [APP_KEY_HEADER]: os, ...settings.headers };
+  const bearer = () => ({ Authorization: `Bearer ${storage.get('token') ?? ''}` });
+
+  async function send(
+    method: RestRequest['method'],
+    { query, variables }: RestCall,
+    { inAddress = false, inBody = false, credential = bearer() as Record<string, string> } = {},
+  ): Promise<RestAnswer> {
+    const request: RestRequest = { method, baseAddress, path: query };
+    const address = addressOf(baseAddress, query);
+    const isForm = variables instanceof FormData;
+    const abort = new AbortController();
+    const timer = settings.timeout && setTimeout(() => abort.abort(), settings.timeout);
+    let result: RestAnswer;
+    try {
+      const answer = await fetch(inAddress ? withParameters(address, variables) : address, {
+        method,
+        signal: abort.signal,
+        headers: {
+          ...defaultHeaders,
+          // A form brings its own content type, with the boundary that only the HTTP layer knows.
+          ...(isForm ? {} : { 'content-type': 'application/json' }),
+          ...credential,
+        },
+        body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
+      });
+      result = { status: answer.status, data: await readBody(answer), request };
+    } catch {
+      result = { request };
+    } finally {
+      clearTimeout(timer);
+    }
+    settings.monitor?.(result);
+    return result;
+  }
+
+  return {
+    get: (call: RestCall) => send('GET', call, { inAddress: true }),
+    post: (call: RestCall) => send('POST', call, { inBody: true, credential: settings.postCredential }),
+    put: (call: RestCall) => send('PUT', call, { inBody: true }),
+    patch: (call: RestCall) => send('PATCH', call, { inBody: true }),
+    deleteApi: (call: RestCall) => send('DELETE', call, { inAddress: true, inBody: true }),
+    postFormData: (call: RestCall & { variables: FormData }) => send('POST', call, { inBody: true }),
+  };
+}

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+
+import { API_LOG_URL, serviceKeys } from '@/config/settings';
+import { storage } from '@/platform/storage';
+
+import { createRestClient, type RestAnswer } from './createRestClient';
+
+export interface AppErrorLog {
+  level: string;
+  type: 'EmployeeAppException';
+  service: 'employee-app';
+  trace_id: string;
+  status_code: number;
+  method: string;
+  path: string;
+  message?: string;
+  stack_trace?: string;
+  time: string;
+}
+
+export const logClient = createRestClient(API_LOG_URL, {
+  postCredential: { Authorization: serviceKeys.AUTHORIZATION },
+});
+
+/** Sends one record to the log service. Nobody waits for it, and a lost record is lost. */
+export const LogApi = (record: AppErrorLog) =>
+  void logClient.post({ query: '/collectors', variables: record });
+
+function employeeId(): string | undefined {
+  try {
+    return (JSON.parse(storage.get('user') ?? '{}') as { employee_id?: string }).employee_id;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Reports every answer but 200 and 201. The answer itself goes on to its caller untouched. */
+export const errorLogMonitor =
+  ({ level, source }: { level: string; source: 'meta' | 'errors' }) =>
+  ({ status, data, request }: RestAnswer) => {
+    if (!status || status === 200 || status === 201) return;
+    const time = dayjs().format('YYYY-MM-DDTHH:mm:ss[Z]');
+    const employee = employeeId();
+    const body = (data ?? {}) as { meta?: { message?: string }; errors?: unknown };
+    const details = JSON.stringify(body[source]);
+    LogApi({
+      level,
+      type: 'EmployeeAppException',
+      service: 'employee-app',
+      trace_id: employee ? `${employee}-${time}` : time,
+      status_code: status,
+      method: request.method,
+      path: `${request.baseAddress}${request.path}`,
+      message: source === 'meta' ? body.meta?.message : details,
+      stack_trace: details,
+      time,
+    });
+  };

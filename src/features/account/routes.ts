@@ -1,0 +1,9 @@
+import type { RouteTable } from '@/app/ScreenLoader';
+
+export interface AccountRoutes {
+  Login: undefined;
+}
+
+export const accountRoutes: RouteTable<AccountRoutes> = {
+  Login: async () => (await import('./LoginScreen')).LoginScreen,
+};

@@ -1,0 +1,9 @@
+import type { RouteTable } from '@/app/ScreenLoader';
+
+export interface HomeRoutes {
+  Home: undefined;
+}
+
+export const homeRoutes: RouteTable<HomeRoutes> = {
+  Home: async () => (await import('./HomeScreen')).HomeScreen,
+};

@@ -1,0 +1,30 @@
+import * as Crypto from 'expo-crypto';
+import * as SecureStore from 'expo-secure-store';
+import { createMMKV } from 'react-native-mmkv';
+
+import type { PhoneStorage, StorageKey } from './storage.types';
+
+const KEY_NAME = 'storage-key';
+
+/** The key that encrypts the storage never leaves the phone's key store. */
+function encryptionKey(): string {
+  const stored = SecureStore.getItem(KEY_NAME);
+  if (stored) return stored;
+  const fresh = Crypto.randomUUID().replaceAll('-', '');
+  SecureStore.setItem(KEY_NAME, fresh, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+  return fresh;
+}
+
+const mmkv = createMMKV({
+  id: 'talvenoria',
+  encryptionKey: encryptionKey(),
+  encryptionType: 'AES-256',
+});
+
+export const storage: PhoneStorage = {
+  get: (key) => mmkv.getString(key) ?? null,
+  set: (values) => {
+    for (const [key, value] of Object.entries(values)) mmkv.set(key as StorageKey, value);
+  },
+  remove: (...keys) => keys.forEach((key) => mmkv.remove(key)),
+};

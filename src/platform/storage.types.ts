@@ -1,0 +1,17 @@
+/** Everything the app keeps on the phone, by key. */
+export interface StoredValues {
+  root: string;
+  token: string;
+  user: string;
+  ecomerce_access_token: string;
+  ecomerce_refresh_token: string;
+  ecomerce_token_id: string;
+}
+
+export type StorageKey = keyof StoredValues;
+
+export interface PhoneStorage {
+  get: (key: StorageKey) => string | null;
+  set: (values: Partial<StoredValues>) => void;
+  remove: (...keys: StorageKey[]) => void;
+}

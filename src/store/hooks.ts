@@ -1,0 +1,11 @@
+import { useDispatch, useSelector, type TypedUseSelectorHook } from 'react-redux';
+
+import type { ActionRecord } from './kit/createSliceKit';
+import type { BackAction, NavigateAction } from './nav/navSlice';
+import type { RootState } from './rootReducer';
+
+export type AppAction = ActionRecord | NavigateAction | BackAction;
+export type AppDispatch = (action: AppAction) => void;
+
+export const useAppDispatch: () => AppDispatch = useDispatch;
+export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;

@@ -1,0 +1,111 @@
+import { routeTable, type RouteName, type RouteParams } from '@/app/routeTable';
+import { createSliceKit, type ActionCreator, type ActionRecord } from '../kit/createSliceKit';
+import { routeByCreator } from './routeByCreator';
+import {
+  back,
+  closeDrawer,
+  initialNavigation,
+  navigateUnlessOnTop,
+  openDrawer,
+  replaceCurrent,
+  resetTo,
+  type NavigationState,
+} from './router';
+
+type Move = (state: NavigationState, payload: object) => NavigationState;
+
+/** What a screen is opened with: a record, optional where the screen needs none. */
+type ParamsOf<Name extends RouteName> = Exclude<RouteParams[Name], undefined>;
+type OpensScreen<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? (params?: ParamsOf<Name>) => ActionRecord
+  : (params: ParamsOf<Name>) => ActionRecord;
+
+/** A route with the parameters that its screen reads, in one flat record. */
+export type ScreenRequest = { [Name in RouteName]: { screenName: Name } & ParamsOf<Name> }[RouteName];
+export type Replacement = {
+  [Name in RouteName]: undefined extends RouteParams[Name]
+    ? { routeName: Name; params?: ParamsOf<Name> }
+    : { routeName: Name; params: ParamsOf<Name> };
+}[RouteName];
+
+interface GeneralCreators {
+  navChangeScreen: (request: ScreenRequest) => ActionRecord;
+  replaceScreen: (request: Replacement) => ActionRecord;
+  navMain: ActionCreator<Record<string, never>>;
+  navHome: ActionCreator<Record<string, never>>;
+  navLogIn: ActionCreator<Record<string, never>>;
+  navWithoutGoBack: ActionCreator<Record<string, never>>;
+  navTaskWithoutGoBack: ActionCreator<Record<string, never>>;
+  openDrawer: ActionCreator<Record<string, never>>;
+}
+
+type NavActions = GeneralCreators & {
+  [Creator in keyof typeof routeByCreator]: OpensScreen<(typeof routeByCreator)[Creator]>;
+};
+
+const isKnown = (routeName: unknown): routeName is RouteName =>
+  typeof routeName === 'string' && Object.hasOwn(routeTable, routeName);
+
+const opens =
+  (routeName: string): Move =>
+  (state, params) =>
+    isKnown(routeName) ? navigateUnlessOnTop(state, routeName, params) : state;
+
+const moves: Record<string, Move> = {
+  ...Object.fromEntries(
+    Object.entries(routeByCreator).map(([creator, routeName]) => [creator, opens(routeName)]),
+  ),
+  navChangeScreen: (state, payload) => {
+    const { screenName, ...params } = payload as ScreenRequest;
+    return opens(screenName)(state, params);
+  },
+  replaceScreen: (state, payload) => {
+    const { routeName, params } = payload as Replacement;
+    return isKnown(routeName) ? replaceCurrent(state, routeName, params) : state;
+  },
+  navMain: () => resetTo('Home'),
+  navHome: () => resetTo('Home'),
+  navLogIn: () => resetTo('Login'),
+  navWithoutGoBack: (state) => back(back(state)),
+  navTaskWithoutGoBack: (state) => back(state),
+  openDrawer,
+};
+
+/** navHistoryQAQC -> NAV_HISTORY_QAQC */
+const typeNameOf = (creator: string) => creator.replace(/([a-z])([A-Z])/g, '$1_$2').toUpperCase();
+
+const kit = createSliceKit('Nav');
+
+export const navActions = Object.fromEntries(
+  Object.keys(moves).map((creator) => [creator, kit.createAction(kit.defineAction(typeNameOf(creator)))]),
+) as unknown as NavActions;
+
+export const navTypes = { NAV_HISTORY_QAQC: kit.defineAction('NAV_HISTORY_QAQC') };
+
+export interface NavigateAction {
+  type: 'Navigation/NAVIGATE';
+  routeName: string;
+  params?: object;
+}
+export interface BackAction {
+  type: 'Navigation/BACK';
+  key?: string | null;
+}
+
+const byType = new Map(
+  Object.entries(moves).map(([creator, move]) => [kit.defineAction(typeNameOf(creator)) as string, move]),
+);
+
+export function navReducer(
+  state: NavigationState = initialNavigation(),
+  action: ActionRecord | NavigateAction | BackAction,
+): NavigationState {
+  if (action.type === 'Navigation/BACK') return back(state, (action as BackAction).key);
+  if (action.type === 'Navigation/NAVIGATE') {
+    const { routeName, params } = action as NavigateAction;
+    if (routeName === 'DrawerOpen') return openDrawer(state);
+    if (routeName === 'DrawerClose') return closeDrawer(state);
+    return opens(routeName)(state, params ?? {});
+  }
+  return byType.get(action.type)?.(state, (action as ActionRecord).payload) ?? state;
+}

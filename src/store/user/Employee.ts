@@ -1,0 +1,43 @@
+export interface StoreRecord {
+  id?: string;
+  db_id: number;
+  name?: string | null;
+  address?: string | null;
+  district?: string | null;
+  province?: string | null;
+  code?: string | null;
+  latitude?: number | null;
+  longitude?: number | null;
+  status?: string | number | null;
+  open_time?: string | null;
+  close_time?: string | null;
+  priority?: number | null;
+  covidLevel?: number | null;
+}
+
+export interface Employee {
+  id: string;
+  db_id: number;
+  name: string;
+  remain_leave: number | null;
+  email: string | null;
+  employee_id: string;
+  avatar: string | null;
+  position: string | null;
+  api_token: string | null;
+  access_token: string;
+  ecomerce_access_token: string;
+  ecomerce_refresh_token: string;
+  ecomerce_token_id: string;
+  apiRoles: string[];
+  queryPermissions: string[] | null;
+  mutationPermissions: string[] | null;
+  is_outsider: number | null;
+  phone: string | null;
+  identity_card: string | null;
+  address: string | null;
+  temp_address: string | null;
+  gender: number | string | null;
+  storeManagerStores: { db_id: number; code: string }[] | null;
+  areaSaleManagerStores: { db_id: number; code: string }[] | null;
+}

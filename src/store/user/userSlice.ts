@@ -1,0 +1,205 @@
+import { createActionGroup, payload } from '../kit/createActionGroup';
+import type { Employee, StoreRecord } from './Employee';
+
+export interface CouchDBUserContext {
+  username: string | null;
+  roles: string[] | null;
+  token: string | null;
+  host: string | null;
+  port: number | null;
+}
+
+export interface Category {
+  id?: string;
+  db_id: number;
+  name: string;
+}
+
+type FilterSuffix = 'wh' | 'hotline' | 'reportOOS' | 'cs';
+
+/** The filters last applied to one list of request tickets. */
+type TicketFilter<Suffix extends FilterSuffix> = {
+  [Field in `cateSelected_${Suffix}`]: Category | null;
+} & { [Field in `storeSelected_${Suffix}`]: StoreRecord[] } & {
+  [Field in `store_id_${Suffix}`]: number[];
+} & {
+  [Field in `created_at_greater_than_equal_${Suffix}` | `created_at_less_than_equal_${Suffix}`]:
+    string | undefined;
+};
+
+export type ListFilters = {
+  cateSelected: Category | null;
+  storeSelected: StoreRecord[];
+  isExpired: boolean;
+  store_id: number[];
+} & TicketFilter<'wh'> &
+  TicketFilter<'hotline'> &
+  TicketFilter<'reportOOS'> &
+  TicketFilter<'cs'>;
+
+export type UserState = Partial<Employee> &
+  ListFilters & {
+    token?: string;
+    deviceToken?: string;
+    apiRoles: string[];
+    isLoading: boolean;
+    modeDev: boolean;
+    storeArrForSelectInHome: StoreRecord[];
+    canChooseStoreInHome: boolean;
+    errorChangePass: { hasError: boolean; message?: string } | null;
+    username: string;
+    errorGetStore: { hasError: boolean } | false | null;
+    couchDBUserContext: CouchDBUserContext;
+    store: StoreRecord | null;
+  };
+
+interface StoreLookup {
+  latitude: number;
+  longitude: number;
+  canChooseStoreInHome?: boolean;
+}
+
+interface StoreFound<Data> {
+  data: Data;
+  error?: { hasError: boolean };
+  canChooseStoreInHome?: boolean;
+}
+
+export type SignedInUser = Partial<Employee> & { access_token?: string; username?: string };
+
+export const userGroup = createActionGroup('User', {
+  removeUser: ['REMOVE_USER'],
+  saveUser: ['SAVE_USER', payload<SignedInUser>],
+  saveCouchDbUser: ['SAVE_COUCH_DB_USER', payload<CouchDBUserContext>],
+  updateAvatar: ['UPDATE_AVATAR', payload<{ avatar: string | null }>],
+  checkInSuccess: ['CHECKIN_SUCCESS', payload<{ data?: unknown }>],
+  getLocationSuccess: ['GET_LOCATION_SUCCESS', payload<{ data?: unknown }>],
+  userresetStateByKey: ['USER_RESET_STATE_BY_KEY', payload<Partial<UserState> & { key?: string }>],
+  saveDataFilter: ['USER_SAVE_DATA_FILTER', payload<Partial<ListFilters> & { isFilter?: boolean }>],
+  delDataFilter: ['USER_DEL_DATA_FILTER'],
+  logoutRequest: [
+    'USER_LOGOUT_REQUEST',
+    payload<{ device_token: string; action?: 'login' | 'logout'; source?: 'IOS' | 'Android' }>,
+  ],
+  logoutFailure: ['USER_LOGOUT_FAILURE', payload<{ data: string }>],
+  logoutSucess: ['USER_LOGOUT_SUCCESS', payload<{ data?: unknown }>],
+  getStoreRequest: ['USER_GET_STORE_REQUEST', payload<StoreLookup>],
+  getStoreSuccess: ['USER_GET_STORE_SUCCESS', payload<StoreFound<StoreRecord[]>>],
+  getStoreFailure: ['USER_GET_STORE_FAILURE', payload<{ data: string }>],
+  changePassRequest: [
+    'USER_CHANGEPASS_REQUEST',
+    payload<{ email_or_id: string; current_password: string; new_password: string }>,
+  ],
+  changePassSuccess: ['USER_CHANGEPASS_SUCCESS', payload<{ data?: unknown }>],
+  changePassFailure: ['USER_CHANGEPASS_FAILURE', payload<{ data: string }>],
+  delDataFilterWh: ['USER_DEL_DATA_FILTER_WH'],
+  delDataFilterHotline: ['USER_DEL_DATA_FILTER_HOTLINE'],
+  delDataFilterReportOOS: ['USER_DEL_DATA_FILTER_REPORT_OOS'],
+  delDataFilterCS: ['USER_DEL_DATA_FILTER_CS'],
+  navHomeWhenNotHavePermission: ['NAV_HOME_NOT_HAVE_PERMISSION'],
+  userSelectStore: ['USER_SELECT_STORE', payload<StoreFound<StoreRecord | undefined>>],
+});
+
+function noTicketFilter<Suffix extends FilterSuffix>(suffix: Suffix) {
+  return {
+    [`cateSelected_${suffix}`]: null,
+    [`storeSelected_${suffix}`]: [],
+    [`store_id_${suffix}`]: [],
+    [`created_at_greater_than_equal_${suffix}`]: undefined,
+    [`created_at_less_than_equal_${suffix}`]: undefined,
+  } as unknown as TicketFilter<Suffix>;
+}
+
+const noFilter = { cateSelected: null, storeSelected: [], isExpired: false, store_id: [] };
+
+const initialState: UserState = {
+  token: undefined,
+  deviceToken: undefined,
+  ...noFilter,
+  ...noTicketFilter('wh'),
+  ...noTicketFilter('hotline'),
+  ...noTicketFilter('reportOOS'),
+  ...noTicketFilter('cs'),
+  apiRoles: [],
+  isLoading: false,
+  modeDev: false,
+  storeArrForSelectInHome: [],
+  canChooseStoreInHome: false,
+  errorChangePass: null,
+  username: '',
+  errorGetStore: null,
+  couchDBUserContext: { username: null, roles: null, token: null, host: null, port: null },
+  store: null,
+};
+
+/** What must not outlive a sign-out, though the rest of the employee's record does. */
+const noSecrets = {
+  access_token: undefined,
+  api_token: undefined,
+  ecomerce_access_token: undefined,
+  ecomerce_refresh_token: undefined,
+  ecomerce_token_id: undefined,
+};
+
+export const userReducer = userGroup.createSlice<UserState>(initialState, {
+  USER_RESET_STATE_BY_KEY: (state, payload) =>
+    payload.key === 'state' ? initialState : { ...state, ...payload },
+  REMOVE_USER: (state) => ({
+    ...state,
+    ...noSecrets,
+    ...initialState,
+    storeSelected: state.storeSelected,
+    modeDev: state.modeDev,
+    username: state.username,
+  }),
+  SAVE_USER: (state, user) => ({ ...state, token: user.access_token, ...user }),
+  UPDATE_AVATAR: (state, { avatar }) => ({ ...state, avatar }),
+  USER_SAVE_DATA_FILTER: (state, filters) => ({ ...state, ...filters }),
+  USER_DEL_DATA_FILTER: (state) => ({ ...state, ...noFilter }),
+  USER_DEL_DATA_FILTER_WH: (state) => ({ ...state, ...noTicketFilter('wh') }),
+  USER_DEL_DATA_FILTER_HOTLINE: (state) => ({ ...state, ...noTicketFilter('hotline') }),
+  USER_DEL_DATA_FILTER_REPORT_OOS: (state) => ({ ...state, ...noTicketFilter('reportOOS') }),
+  USER_DEL_DATA_FILTER_CS: (state) => ({ ...state, ...noTicketFilter('cs') }),
+  USER_GET_STORE_REQUEST: (state) => ({
+    ...state,
+    isLoading: true,
+    errorGetStore: false,
+    canChooseStoreInHome: false,
+  }),
+  USER_GET_STORE_SUCCESS: (state, { data, error, canChooseStoreInHome }) => ({
+    ...state,
+    isLoading: false,
+    storeArrForSelectInHome: data,
+    canChooseStoreInHome: canChooseStoreInHome ?? true,
+    errorGetStore: error ?? null,
+  }),
+  USER_SELECT_STORE: (state, { data, error, canChooseStoreInHome }) => ({
+    ...state,
+    isLoading: false,
+    store: data ?? null,
+    errorGetStore: error ?? null,
+    canChooseStoreInHome: canChooseStoreInHome ?? false,
+    storeSelected: data && state.storeSelected.length === 0 ? [data] : state.storeSelected,
+  }),
+  // A lookup that failed says nothing about where the employee stands: the store stays.
+  USER_GET_STORE_FAILURE: (state) => ({
+    ...state,
+    isLoading: false,
+    errorGetStore: { hasError: true },
+  }),
+  USER_CHANGEPASS_REQUEST: (state) => ({ ...state, isLoading: true, errorChangePass: null }),
+  USER_CHANGEPASS_SUCCESS: (state) => ({
+    ...state,
+    isLoading: false,
+    errorChangePass: { hasError: false },
+  }),
+  USER_CHANGEPASS_FAILURE: (state, { data }) => ({
+    ...state,
+    isLoading: false,
+    errorChangePass: { hasError: true, message: data },
+  }),
+  SAVE_COUCH_DB_USER: (state, { username, roles, token, host, port }) => ({
+    ...state,
+    couchDBUserContext: { username, roles, token, host, port },
+  }),
+});
