@@ -7,5 +7,5 @@ import type { RootState } from './rootReducer';
 export type AppAction = ActionRecord | NavigateAction | BackAction;
 export type AppDispatch = (action: AppAction) => void;
 
-export const useAppDispatch: () => AppDispatch = useDispatch;
+export const useAppDispatch = useDispatch as unknown as () => AppDispatch;
 export const useAppSelector: TypedUseSelectorHook<RootState> = useSelector;
