@@ -2,10 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { GetMeQuery } from '@/__generated__/GetMeQuery.graphql';
 
-import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
-import { get, hasFailed, textOf } from '../graphql/graphqlFetch';
-import { ServiceError } from '../ServiceError';
+import { postOperation } from '../graphql/postOperation';
 
 const query = graphql`
   query GetMeQuery {
@@ -40,11 +37,7 @@ const query = graphql`
   }
 `;
 
+const getMe = postOperation<GetMeQuery>(query);
+
 /** The signed-in employee's whole record. */
-export async function GetMeApi(): Promise<GetMeQuery['response']['user']> {
-  const answer = await get({ query: textOf(query), variables: {} }).catch(() => undefined);
-  if (isAuthStatus(answer?.status)) throw authFailure(answer.status);
-  const result = await answer?.json().catch(() => undefined);
-  if (!result || hasFailed(result)) throw new ServiceError(result?.errors?.[0]?.message, result?.errors);
-  return result.data.user;
-}
+export const GetMeApi = async () => (await getMe({})).user;

@@ -3,9 +3,10 @@ export interface ActionRecord<Payload extends object = object> {
   payload: Payload;
 }
 
-export type ActionCreator<Payload extends object> = object extends Payload
-  ? (payload?: Payload) => ActionRecord<Payload>
-  : (payload: Payload) => ActionRecord<Payload>;
+export type ActionCreator<Payload extends object> =
+  Record<string, never> extends Payload
+    ? (payload?: Payload) => ActionRecord<Payload>
+    : (payload: Payload) => ActionRecord<Payload>;
 
 export type Handler<State> = (state: State, action: ActionRecord) => State;
 

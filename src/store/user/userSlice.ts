@@ -53,7 +53,7 @@ export type UserState = Partial<Employee> &
     store: StoreRecord | null;
   };
 
-interface StoreLookup {
+export interface StoreLookup {
   latitude: number;
   longitude: number;
   canChooseStoreInHome?: boolean;

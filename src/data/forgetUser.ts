@@ -1,0 +1,20 @@
+import { storage } from '@/platform/storage';
+
+import { forgetGraphData } from './graphql/graphEnvironment';
+
+/** Takes from the phone what belonged to the session. The employee's record stays for the error log. */
+export function forgetUser() {
+  storage.remove('token', 'ecomerce_access_token', 'ecomerce_refresh_token', 'ecomerce_token_id');
+  forgetGraphData();
+  const user = storage.get('user');
+  if (user) storage.set({ user: withoutSecrets(user) });
+}
+
+function withoutSecrets(user: string): string {
+  try {
+    const { employee_id, name } = JSON.parse(user) as { employee_id?: string; name?: string };
+    return JSON.stringify({ employee_id, name });
+  } catch {
+    return '{}';
+  }
+}

@@ -1,0 +1,20 @@
+import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
+
+import { isAuthStatus } from '../AlreadyShownError';
+import { authFailure } from '../authFailure';
+import { ServiceError } from '../ServiceError';
+import { get, hasFailed, parseResult, textOf } from './graphqlFetch';
+
+/**
+ * A worker's call: the operation as plain text, past the record store and the cache.
+ * `const getStore = postOperation<getStoreQuery>(graphql`…`)`
+ */
+export const postOperation =
+  <Operation extends OperationType>(operation: GraphQLTaggedNode) =>
+  async (variables: Operation['variables']): Promise<Operation['response']> => {
+    const answer = await get({ query: textOf(operation), variables });
+    if (isAuthStatus(answer.status)) throw authFailure(answer.status);
+    const result = await parseResult(answer);
+    if (hasFailed(result)) throw new ServiceError(result.errors?.[0]?.message, result.errors);
+    return result.data as Operation['response'];
+  };

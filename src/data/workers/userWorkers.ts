@@ -1,0 +1,171 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, getContext, put, takeLatest } from 'redux-saga/effects';
+import { graphql } from 'relay-runtime';
+
+import type { appVersionQuery } from '@/__generated__/appVersionQuery.graphql';
+import type { changePassMutation } from '@/__generated__/changePassMutation.graphql';
+import type { erpUserEmailVerifyQuery } from '@/__generated__/erpUserEmailVerifyQuery.graphql';
+import type { getStoreQuery } from '@/__generated__/getStoreQuery.graphql';
+import type { updateUserNotificationTokenMutation } from '@/__generated__/updateUserNotificationTokenMutation.graphql';
+import { actions, types } from '@/store/actions';
+import type { AppDispatch } from '@/store/hooks';
+import type { ActionRecord } from '@/store/kit/createSliceKit';
+import type { StoreRecord } from '@/store/user/Employee';
+import type { SignedInUser, StoreLookup } from '@/store/user/userSlice';
+
+import { isAlreadyShown } from '../AlreadyShownError';
+import { forgetUser } from '../forgetUser';
+import { postOperation } from '../graphql/postOperation';
+import { messageOf, ServiceError } from '../ServiceError';
+import { serve } from './serve';
+
+const putTokenDevice = postOperation<updateUserNotificationTokenMutation>(graphql`
+  mutation updateUserNotificationTokenMutation(
+    $device_token: String!
+    $action: UpdateNotificationTokenActionEnum
+    $source: OrderSourceEnum
+  ) {
+    updateUserNotificationToken(device_token: $device_token, action: $action, source: $source)
+  }
+`);
+
+const erpUserEmailVerify = postOperation<erpUserEmailVerifyQuery>(graphql`
+  query erpUserEmailVerifyQuery {
+    erpUserEmailVerify {
+      db_id
+      email
+      verified
+    }
+  }
+`);
+
+const getVersion = postOperation<appVersionQuery>(graphql`
+  query appVersionQuery($source: OrderSourceEnum!) {
+    appVersion(app: Employee, source: $source)
+  }
+`);
+
+const putChangePass = postOperation<changePassMutation>(graphql`
+  mutation changePassMutation($email_or_id: String!, $current_password: String!, $new_password: String!) {
+    erpUserChangePassword(
+      email_or_id: $email_or_id
+      current_password: $current_password
+      new_password: $new_password
+    )
+  }
+`);
+
+const getStore = postOperation<getStoreQuery>(graphql`
+  query getStoreQuery($latitude: Float, $longitude: Float) {
+    store(latitude: $latitude, longitude: $longitude) {
+      id
+      db_id
+      name
+      address
+      district
+      province
+      code
+      latitude
+      longitude
+      status
+      open_time
+      close_time
+      priority
+      covidLevel
+    }
+  }
+`);
+
+async function findStores({ latitude, longitude }: StoreLookup): Promise<StoreRecord[]> {
+  const { store } = await getStore({ latitude, longitude });
+  if (!store) throw new ServiceError();
+  return store as StoreRecord[];
+}
+
+function* signOut(): SagaIterator<void> {
+  yield call(forgetUser);
+  yield put(actions.appSetProps({ key: 'state' }));
+  yield put(actions.navLogIn());
+}
+
+function* returnHome(): SagaIterator<void> {
+  yield put(actions.appSetProps({ key: 'state' }));
+  yield put(actions.navMain());
+}
+
+/** The main screen opens whatever the check says of the address, but only once the check has answered. */
+function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<void> {
+  yield put(actions.appSetProps({ showLoading: false }));
+  try {
+    yield call(erpUserEmailVerify, {});
+    yield put(actions.navMain());
+  } catch (error) {
+    if (isAlreadyShown(error)) return;
+    const dispatch = (yield getContext('dispatch')) as AppDispatch;
+    const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
+    const retry = () => {
+      close();
+      dispatch(actions.saveUser(user));
+    };
+    yield put(
+      actions.appSetProps({
+        showLoading: true,
+        error: {
+          title: 'Chưa vào được ứng dụng',
+          message: error instanceof ServiceError ? error.message : 'Lỗi kết nối',
+          buttons: [
+            { text: 'Đóng', onPress: close },
+            { text: 'Thử lại', onPress: retry },
+          ],
+        },
+      }),
+    );
+  }
+}
+
+function* readVersion({ payload }: ReturnType<typeof actions.getVersionRequest>): SagaIterator<void> {
+  try {
+    const { appVersion } = (yield call(getVersion, payload)) as Awaited<ReturnType<typeof getVersion>>;
+    yield put(actions.getVersionSuccess({ data: appVersion ?? null }));
+  } catch (error) {
+    yield put(actions.getVersionFailure({ data: messageOf(error) }));
+  }
+}
+
+export const userWorkers = [
+  takeLatest(types.REMOVE_USER, signOut),
+  takeLatest(types.NAV_HOME_NOT_HAVE_PERMISSION, returnHome),
+  takeLatest(types.SAVE_USER, enter),
+  takeLatest(
+    types.USER_LOGOUT_REQUEST,
+    serve({
+      call: putTokenDevice,
+      success: () => actions.removeUser(),
+      failure: (data) => actions.logoutFailure({ data }),
+    }),
+  ),
+  takeLatest(
+    types.USER_GET_STORE_REQUEST,
+    serve({
+      call: findStores,
+      success: (stores, { canChooseStoreInHome }) =>
+        stores.length > 1
+          ? actions.getStoreSuccess({ data: stores, error: { hasError: false }, canChooseStoreInHome })
+          : actions.userSelectStore({
+              data: stores[0],
+              error: { hasError: stores.length === 0 },
+              canChooseStoreInHome,
+            }),
+      failure: (data) => actions.getStoreFailure({ data }),
+    }),
+  ),
+  takeLatest(types.USER_GET_VERSION_REQUEST, readVersion),
+  takeLatest(
+    types.USER_CHANGEPASS_REQUEST,
+    serve({
+      call: putChangePass,
+      success: ({ erpUserChangePassword: data }) => actions.changePassSuccess({ data }),
+      failure: (data) => actions.changePassFailure({ data }),
+    }),
+  ),
+];
