@@ -1,6 +1,14 @@
 import { appGroup } from './app/appSlice';
+import { checkInGroup } from './checkIn/checkInGroup';
 import { customErrorGroup } from './customErrorGroup';
+import { dayOffGroup } from './dayOff/dayOffSlice';
+import { menuHomeGroup } from './home/menuHomeSlice';
+import { permissionOverlayGroup } from './home/permissionOverlaySlice';
 import { navActions, navTypes } from './nav/navSlice';
+import { notificationGroup } from './notifications/notificationSlice';
+import { barcodeWHGroup } from './totes/barcodeWHSlice';
+import { transposterGroup } from './totes/transposterSlice';
+import { trainingGroup } from './training/trainingSlice';
 import { userGroup } from './user/userSlice';
 
 /** Every action creator of the app, by name. */
@@ -8,7 +16,15 @@ export const actions = {
   ...navActions,
   ...userGroup.actions,
   ...appGroup.actions,
+  ...notificationGroup.actions,
+  ...checkInGroup.actions,
+  ...dayOffGroup.actions,
+  ...trainingGroup.actions,
   ...customErrorGroup.actions,
+  ...barcodeWHGroup.actions,
+  ...permissionOverlayGroup.actions,
+  ...transposterGroup.actions,
+  ...menuHomeGroup.actions,
 };
 
 /** Every action type that workers listen to, by name. */
@@ -16,5 +32,13 @@ export const types = {
   ...navTypes,
   ...userGroup.actionTypes,
   ...appGroup.actionTypes,
+  ...notificationGroup.actionTypes,
+  ...checkInGroup.actionTypes,
+  ...dayOffGroup.actionTypes,
+  ...trainingGroup.actionTypes,
   ...customErrorGroup.actionTypes,
+  ...barcodeWHGroup.actionTypes,
+  ...permissionOverlayGroup.actionTypes,
+  ...transposterGroup.actionTypes,
+  ...menuHomeGroup.actionTypes,
 };

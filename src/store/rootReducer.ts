@@ -1,34 +1,39 @@
-import { appReducer, type AppState } from './app/appSlice';
+import { appReducer } from './app/appSlice';
+import { dayOffReducer } from './dayOff/dayOffSlice';
+import { menuHomeReducer } from './home/menuHomeSlice';
+import { permissionOverlayReducer } from './home/permissionOverlaySlice';
 import type { ActionRecord } from './kit/createSliceKit';
 import { navReducer } from './nav/navSlice';
-import type { NavigationState } from './nav/router';
-import { userReducer, type UserState } from './user/userSlice';
+import { notificationReducer } from './notifications/notificationSlice';
+import { barcodeWHReducer } from './totes/barcodeWHSlice';
+import { transposterReducer } from './totes/transposterSlice';
+import { trainingReducer } from './training/trainingSlice';
+import { userReducer } from './user/userSlice';
 
-export interface RootState {
-  nav: NavigationState;
-  user: UserState;
-  app: AppState;
-}
-
-type Reducers = {
-  [Key in keyof RootState]: (state: RootState[Key] | undefined, action: ActionRecord) => RootState[Key];
-};
-
-const reducers: Reducers = {
+const reducers = {
   nav: navReducer,
   user: userReducer,
   app: appReducer,
+  notification: notificationReducer,
+  dayOff: dayOffReducer,
+  training: trainingReducer,
+  barcodeWH: barcodeWHReducer,
+  permissionOverlay: permissionOverlayReducer,
+  transposter: transposterReducer,
+  menuHome: menuHomeReducer,
 };
 
-const keys = Object.keys(reducers) as (keyof RootState)[];
+export type RootState = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
+
+const slices = Object.entries(reducers) as [
+  keyof RootState,
+  (slice: unknown, action: ActionRecord) => unknown,
+][];
 
 /** Gives each slice the action; a tree in which nothing changed stays the very same record. */
 export function rootReducer(state: Partial<RootState> | undefined, action: ActionRecord): RootState {
   const next = Object.fromEntries(
-    keys.map((key) => [
-      key,
-      (reducers[key] as (slice: unknown, action: ActionRecord) => unknown)(state?.[key], action),
-    ]),
+    slices.map(([key, reduce]) => [key, reduce(state?.[key], action)]),
   ) as unknown as RootState;
-  return state && keys.every((key) => next[key] === state[key]) ? (state as RootState) : next;
+  return state && slices.every(([key]) => next[key] === state[key]) ? (state as RootState) : next;
 }

@@ -1,0 +1,61 @@
+import { createActionGroup, payload } from '../kit/createActionGroup';
+import { mergeFields, type Changes } from '../kit/resetByKey';
+import type { OutcomeRecord } from '../OutcomeRecord';
+
+/** A notification that the phone received while the app was open. */
+export interface PushNotification {
+  notificationId: string;
+  title?: string;
+  body?: string;
+  additionalData?: { action_type?: number | string };
+}
+
+export interface NotificationState {
+  initList: boolean;
+  data: object[];
+  error: OutcomeRecord | null;
+  isLoading: boolean;
+  isRefreshing: boolean;
+  outOfStock: boolean;
+  emptyData: boolean;
+  limit: number;
+  page: number;
+  /** Unread notifications, shown as the badge. */
+  count: number;
+  newNotify: PushNotification | null;
+}
+
+export const notificationGroup = createActionGroup(
+  'Notification',
+  {
+    notificationReset: ['NOTIFICATION_SET_PROPS', payload<Changes<NotificationState>>],
+    notifyGetListRequest: ['NOTIFICATION_GET_LIST_REQUEST', payload<{ limit?: number; page?: number }>],
+    notifyGetListSuccess: ['NOTIFICATION_GET_LIST_SUCCESS', payload<{ data: readonly unknown[] | null }>],
+    notifyGetListFailure: ['NOTIFICATION_GET_LIST_FAILURE', payload<{ data: string }>],
+    notifyGetListRefreshing: ['NOTIFICATION_GET_LIST_REFRESHING'],
+    notificationReadScuccess: ['NOTIFICATION_READ_SUCCESS', payload<object>],
+    notificationCountRequest: ['NOTIFICATION_COUNT_REQUEST'],
+    notificationCountSuccess: ['NOTIFICATION_COUNT_SUCCESS', payload<{ data: number }>],
+    notificationMarkAllRead: ['NOTIFICATION_MARK_ALL_READ', payload<object>],
+  },
+  ['NOTIFICATION_SET_COUNT'],
+);
+
+const initialState: NotificationState = {
+  initList: false,
+  data: [],
+  error: null,
+  isLoading: false,
+  isRefreshing: false,
+  outOfStock: false,
+  emptyData: false,
+  limit: 20,
+  page: 0,
+  count: 0,
+  newNotify: null,
+};
+
+export const notificationReducer = notificationGroup.createSlice<NotificationState>(initialState, {
+  NOTIFICATION_SET_PROPS: mergeFields(initialState),
+  NOTIFICATION_COUNT_SUCCESS: (state, { data }) => ({ ...state, count: data }),
+});

@@ -1,0 +1,16 @@
+import { createActionGroup, payload } from '../kit/createActionGroup';
+
+export interface TrainingState {
+  progress: boolean;
+  /** The answer to the last course review. */
+  itemResponse: object | null;
+}
+
+export const trainingGroup = createActionGroup('Training', {
+  trainingSetProps: ['TRAINING_SET_PROPS', payload<Partial<TrainingState>>],
+});
+
+export const trainingReducer = trainingGroup.createSlice<TrainingState>(
+  { progress: false, itemResponse: null },
+  { TRAINING_SET_PROPS: (state, changes) => ({ ...state, ...changes }) },
+);
