@@ -1,0 +1,50 @@
+import { defineFeature } from '../../defineFeature';
+import { record, records, Refusal, Reply } from '../../replies';
+import { drawPicture } from '../../world/drawPicture';
+import type { Employee } from '../../world/employees';
+import { keptFile } from '../../world/files';
+import type { Position, Store } from '../../world/stores';
+
+/** What every screen needs: the employee, the stores, photos and the error log. */
+export default defineFeature((world) => ({
+  query: {
+    user: (_, { employee }) => employee,
+    store: (position: Position) => world.storesAt(position),
+    appVersion: () => '2.7.04',
+    erpUserEmailVerify: (_, { employee }) => ({ ...employee, verified: true }),
+  },
+  mutation: {
+    updateUserNotificationToken: () => true,
+  },
+  types: {
+    User: {
+      api_token: (_employee, _, { token }) => token,
+      queryPermissions: () => [],
+      mutationPermissions: () => [],
+      storeManagerStores: ({ role, stores }: Employee) => (role === 'storeManager' ? stores : []),
+      areaSaleManagerStores: ({ role, stores }: Employee) => (role === 'areaManager' ? stores : []),
+    },
+    Store: {
+      areaManagers: (store: Store) => world.staffOf(store, 'areaManager'),
+      storeManagers: (store: Store) => world.staffOf(store, 'storeManager'),
+    },
+  },
+  rest: {
+    'GET /me/user-svc/api/v1/users/me': (_, { employee, permissions }) => {
+      const { employee_id, name, email, position_code } = employee;
+      return record({ employee_id, name, email, position_code, permissions });
+    },
+    'DELETE /notification/user/devices': () => record(),
+    'POST /upload-service/upload/images': (_, { files }) => records(files),
+  },
+  publicRest: {
+    'POST /log/collectors': () => record(),
+    'GET /pictures/:text.svg': ({ text }: { text: string }) =>
+      new Reply(drawPicture(text), { 'Content-Type': 'image/svg+xml' }),
+    'GET /uploads/:id/:name': ({ id, name }: { id: string; name: string }) => {
+      const file = keptFile(world, id, name);
+      if (!file) throw new Refusal('Không tìm thấy tệp', 404);
+      return file;
+    },
+  },
+}));

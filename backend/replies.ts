@@ -1,0 +1,40 @@
+/** An answer that is not JSON, or needs a status or headers of its own. */
+export class Reply {
+  constructor(
+    readonly body: string | Buffer,
+    readonly headers: Record<string, string> = {},
+    readonly status = 200,
+  ) {}
+}
+
+export const html = (body: string) => new Reply(body, { 'Content-Type': 'text/html; charset=utf-8' });
+
+const meta = { code: 200, message: 'Success' };
+
+/** The envelope in which most REST services answer with one record. */
+export const record = (data: unknown = {}) => ({ meta, data: { record: data } });
+
+/** The same with a list. `next` is the cursor of the next page, if there is one. */
+export const records = (data: readonly unknown[], next: string | number | null = null) => ({
+  meta,
+  data: { records: data, pagination: { next } },
+});
+
+/** Thrown by an answer that refuses: the app shows the message, or each field's own. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly status = 400,
+    readonly validation?: Record<string, string[]>,
+  ) {
+    super(message);
+  }
+}
+
+export const forbidden = () => new Refusal('Bạn không có quyền thực hiện chức năng này', 403);
+
+/** One page of a list that counts its pages from 0. */
+export const pageOf = <Row>(
+  rows: readonly Row[],
+  { page = 0, limit = 20 }: { page?: number; limit?: number },
+) => rows.slice(page * limit, (page + 1) * limit);

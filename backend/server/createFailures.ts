@@ -1,0 +1,91 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { html } from '../replies';
+import type { Answer, Question } from './createAnswers';
+import { refusalBody } from './sendAnswer';
+
+export const failureKinds = {
+  401: 'the session has ended',
+  403: 'a permission is missing',
+  500: 'the service is broken, and says so in JSON',
+  html: 'a web page comes in place of the answer',
+  errors: 'the service refuses, with a message',
+  empty: 'every list in the answer is empty',
+  offline: 'the service is not reached',
+  lost: 'the work is done, but its answer is lost',
+  slow: 'the answer takes three seconds',
+} as const;
+
+export type Failure = keyof typeof failureKinds | { delay: number };
+
+interface PlannedFailure {
+  call: string;
+  failure: Failure;
+  times: number;
+}
+
+/** Stands for an answer that never comes. */
+export const NO_ANSWER = Symbol('no answer');
+
+/** The same answer, with nothing in its lists. */
+function withEmptyLists(value: unknown): unknown {
+  if (Array.isArray(value)) return [];
+  if (typeof value !== 'object' || value === null) return value;
+  return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withEmptyLists(inner)]));
+}
+
+/** Makes calls fail on demand. "*" is every call. */
+export function createFailures() {
+  let planned: PlannedFailure[] = [];
+
+  function take(names: readonly string[]) {
+    const found = planned.find(({ call }) => call === '*' || names.includes(call));
+    if (!found) return undefined;
+    found.times -= 1;
+    if (found.times <= 0) planned = planned.filter((other) => other !== found);
+    return found.failure;
+  }
+
+  return {
+    list: () => planned,
+    plan(call: string, failure: Failure, times = Infinity) {
+      planned = [...planned.filter((other) => other.call !== call), { call, failure, times }];
+    },
+    mend(call?: string) {
+      planned = call ? planned.filter((failure) => failure.call !== call) : [];
+    },
+    /** The answer as it leaves the server, after what was planned for its call. */
+    async answer({ name, answer, refusal }: Question, path: string): Promise<Answer | typeof NO_ANSWER> {
+      const failure = take([name, path]);
+      switch (failure) {
+        case undefined:
+          return answer();
+        case 'offline':
+          return NO_ANSWER;
+        case 'lost':
+          await answer();
+          return NO_ANSWER;
+        case 'html':
+          return { body: html('<h1>Đăng nhập Wi-Fi</h1>') };
+        case 'errors':
+          return refusal();
+        case 'empty': {
+          const { status, body } = await answer();
+          return { status, body: withEmptyLists(body) };
+        }
+        case 'slow':
+          await wait(3000);
+          return answer();
+        case 401:
+        case 403:
+        case 500:
+          return { status: failure, body: refusalBody(failure, `Lỗi ${failure}`) };
+        default:
+          await wait(failure.delay);
+          return answer();
+      }
+    },
+  };
+}
+
+export type Failures = ReturnType<typeof createFailures>;
