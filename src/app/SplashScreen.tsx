@@ -1,9 +1,29 @@
-import { Text, View } from 'react-native';
+import { useEffect } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/components/theme/Colors';
+import logo from '@/resources/images/logo.png';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+/** Decides where the app opens: the main screen for who is signed in, sign-in for all others. */
 export function SplashScreen() {
+  const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    dispatch(isSignedIn ? actions.navMain() : actions.navLogIn());
+  }, [dispatch, isSignedIn]);
+
   return (
-    <View>
-      <Text>SplashScreen</Text>
+    <View style={styles.root}>
+      <Image source={logo} style={styles.logo} accessibilityLabel="Talvenoria" />
+      <ActivityIndicator size="large" color={Colors.primaryKeyColor} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  root: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.white },
+  logo: { height: 80, width: 320, maxWidth: '80%', marginBottom: 20, resizeMode: 'contain' },
+});

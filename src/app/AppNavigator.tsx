@@ -1,0 +1,58 @@
+import { lazy, Suspense, type ComponentType } from 'react';
+import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
+
+import { Drawer } from './drawer/Drawer';
+import { routeTable, type RouteName } from './routeTable';
+import { ScreenLayers } from './ScreenLayers';
+import { RouteContext } from './useRoute';
+
+const screens = new Map<string, ComponentType>();
+
+/** A route's screen; its code is loaded when the route is first opened. */
+function screenOf(routeName: string): ComponentType {
+  const known = screens.get(routeName);
+  if (known) return known;
+  const load = routeTable[routeName as RouteName];
+  const Screen = lazy(async () => ({ default: await load() }));
+  screens.set(routeName, Screen);
+  return Screen;
+}
+
+function renderScreen(route: RouteRecord, isOnTop: boolean) {
+  const Screen = screenOf(route.routeName);
+  return (
+    <RouteContext value={{ route, isOnTop }}>
+      <Suspense fallback={null}>
+        <Screen />
+      </Suspense>
+    </RouteContext>
+  );
+}
+
+/** A stack of screens inside the side drawer, drawn from the store's `nav` slice. */
+export function AppNavigator() {
+  const nav = useAppSelector((state) => state.nav);
+  const dispatch = useAppDispatch();
+  const routes = screensOf(nav);
+  const isHome = routes.at(-1)?.routeName === 'Home';
+
+  return (
+    <DrawerLayout
+      open={getCurrentRouteName(nav) === 'DrawerOpen'}
+      onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
+      onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
+      swipeEnabled={isHome}
+      drawerType="front"
+      renderDrawerContent={() => (isHome ? <Drawer /> : null)}
+    >
+      <ScreenLayers
+        routes={routes}
+        renderScreen={renderScreen}
+        onDismissed={(key) => dispatch({ type: 'Navigation/BACK', key })}
+      />
+    </DrawerLayout>
+  );
+}

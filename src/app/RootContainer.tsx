@@ -1,0 +1,62 @@
+import 'dayjs/locale/vi';
+
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent } from 'react';
+import { StatusBar, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Fonts } from '@/components/theme/Fonts';
+import { ROOT_LINK } from '@/config/settings';
+import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
+import { systemAlert, SystemAlertHost } from '@/platform/systemAlert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCurrentRouteName } from '@/store/nav/router';
+
+import { AppNavigator } from './AppNavigator';
+import { Overlays } from './overlays/Overlays';
+
+dayjs.locale('vi');
+
+/** The screens, what lies above them all, and the phone's back button. */
+export function RootContainer() {
+  const nav = useAppSelector((state) => state.nav);
+  const modeDev = useAppSelector((state) => state.user.modeDev);
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+
+  const onBackPress = useEffectEvent((): boolean => {
+    const current = getCurrentRouteName(nav);
+    if (current === 'Login') return false;
+    if (current === 'Home') {
+      systemAlert('Xác nhận', 'Bạn có muốn thoát ứng dụng?', [
+        { text: 'HUỶ', style: 'cancel' },
+        { text: 'OK', onPress: leaveApp },
+      ]);
+      return true;
+    }
+    dispatch({ type: 'Navigation/BACK' });
+    return true;
+  });
+
+  useEffect(() => onHardwareBack(() => onBackPress()), []);
+
+  return (
+    <View style={styles.fill}>
+      <StatusBar barStyle="light-content" animated />
+      <AppNavigator />
+      {modeDev ? (
+        <View style={[styles.banner, { top }]} pointerEvents="none">
+          <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>
+        </View>
+      ) : null}
+      <Overlays />
+      <SystemAlertHost />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  banner: { position: 'absolute', left: 0, right: 0, padding: 4, backgroundColor: 'rgba(0,0,0,0.5)' },
+  bannerText: { color: 'white', textAlign: 'center', fontFamily: Fonts.regular },
+});

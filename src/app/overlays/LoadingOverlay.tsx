@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+
+interface Props {
+  visible: boolean;
+  children?: ReactNode;
+}
+
+/** Dims the whole app under a spinner while something runs; what it holds is drawn in its middle. */
+export function LoadingOverlay({ visible, children }: Props) {
+  if (!visible) return null;
+  return (
+    <View style={styles.layer} accessibilityViewIsModal>
+      <View style={[StyleSheet.absoluteFill, styles.centre]}>
+        <ActivityIndicator
+          size="large"
+          color={Colors.primaryKeyColor}
+          accessibilityLabel="Đang xử lý"
+        />
+      </View>
+      <View style={styles.centre}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0,0,0,0.7)' },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+});

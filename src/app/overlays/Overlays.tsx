@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+
+import { systemAlert } from '@/platform/systemAlert';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { AlertModal } from './AlertModal';
+import { HomeAlert } from './HomeAlert';
+import { LoadingOverlay } from './LoadingOverlay';
+
+/** What lies above every screen: the loading overlay with its dialogs, and the notices. */
+export function Overlays() {
+  const { showLoading, busy, error, locationError, toast } = useAppSelector((state) => state.app);
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    if (toast) systemAlert(toast.message);
+  }, [toast]);
+
+  return (
+    <LoadingOverlay visible={showLoading || busy.length > 0}>
+      {showLoading && error ? <AlertModal {...error} dispatch={dispatch} /> : null}
+      {showLoading && locationError ? <HomeAlert locationError={locationError} /> : null}
+    </LoadingOverlay>
+  );
+}

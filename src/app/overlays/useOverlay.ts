@@ -1,0 +1,106 @@
+import { Colors } from '@/components/theme/Colors';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { messageOf } from '@/data/ServiceError';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+interface Message {
+  title?: string;
+  message: string;
+  /** The one button's text. */
+  button?: string;
+  onClose?: () => void;
+}
+
+interface Question {
+  title?: string;
+  message: string;
+  yes?: string;
+  no?: string;
+  onYes: () => void;
+  onNo?: () => void;
+}
+
+let lastJob = 0;
+
+/** What a screen says through the overlays that lie above the whole app. */
+export function useOverlay() {
+  const dispatch = useAppDispatch();
+  const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
+
+  const tell = ({ title, message, button = 'Đóng', onClose }: Message) =>
+    dispatch(
+      actions.appSetProps({
+        showLoading: true,
+        error: {
+          title,
+          message,
+          buttons: [
+            {
+              text: button,
+              onPress: () => {
+                close();
+                onClose?.();
+              },
+            },
+          ],
+        },
+      }),
+    );
+
+  return {
+    /** Dims the app while this runs, however it ends, and however many jobs run at once. */
+    busy: async <Result>(job: Promise<Result>): Promise<Result> => {
+      const id = ++lastJob;
+      dispatch(actions.beginBusy({ id }));
+      try {
+        return await job;
+      } finally {
+        dispatch(actions.endBusy({ id }));
+      }
+    },
+
+    /** A message with one button. */
+    tell,
+
+    /** Says why something failed, unless the dialog of an ended session already does. */
+    tellFailure: (error: unknown, more: Partial<Message> = {}) => {
+      if (!isAlreadyShown(error)) tell({ message: messageOf(error), ...more });
+    },
+
+    /** A question with two answers. */
+    ask: ({ title, message, yes = 'Đồng ý', no = 'Huỷ', onYes, onNo }: Question) =>
+      dispatch(
+        actions.appSetProps({
+          showLoading: true,
+          error: {
+            title,
+            message,
+            buttons: [
+              {
+                text: no,
+                color: Colors.warm_grey,
+                onPress: () => {
+                  close();
+                  onNo?.();
+                },
+              },
+              {
+                text: yes,
+                onPress: () => {
+                  close();
+                  onYes();
+                },
+              },
+            ],
+          },
+        }),
+      ),
+
+    /** A short notice that something went well. */
+    notice: (message: string) =>
+      dispatch(actions.appSetProps({ toast: { message, color: Colors.toast.success } })),
+
+    close,
+  };
+}

@@ -1,0 +1,67 @@
+import { useSyncExternalStore } from 'react';
+import { Pressable, StyleSheet, Text, View, type AlertButton } from 'react-native';
+
+interface Alert {
+  title: string;
+  message?: string;
+  buttons: AlertButton[];
+}
+
+let alerts: readonly Alert[] = [];
+const listeners = new Set<() => void>();
+
+function show(next: readonly Alert[]) {
+  alerts = next;
+  listeners.forEach((listener) => listener());
+}
+
+export function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
+  show([...alerts, { title, message, buttons }]);
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** The browser shows no system alert, so the app draws one: the same title, message and buttons. */
+export function SystemAlertHost() {
+  const alert = useSyncExternalStore(subscribe, () => alerts.at(-1));
+  if (!alert) return null;
+  const press = (button: AlertButton) => {
+    show(alerts.filter((other) => other !== alert));
+    button.onPress?.();
+  };
+  return (
+    <View style={styles.layer} role="alertdialog" aria-label={alert.title}>
+      <View style={styles.box}>
+        <Text style={styles.title}>{alert.title}</Text>
+        {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+        <View style={styles.buttons}>
+          {alert.buttons.map((button) => (
+            <Pressable key={button.text} role="button" style={styles.button} onPress={() => press(button)}>
+              <Text style={styles.label}>{button.text}</Text>
+            </Pressable>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.5)',
+  },
+  box: { width: '84%', maxWidth: 340, padding: 24, paddingBottom: 12, borderRadius: 4, backgroundColor: '#fff' },
+  title: { fontSize: 18, fontWeight: '600', color: '#111' },
+  message: { marginTop: 12, fontSize: 15, lineHeight: 21, color: '#444' },
+  buttons: { marginTop: 16, flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', gap: 8 },
+  button: { minWidth: 64, minHeight: 44, paddingHorizontal: 12, alignItems: 'center', justifyContent: 'center' },
+  label: { fontSize: 14, fontWeight: '600', color: '#0b6e6e' },
+});
