@@ -14,11 +14,7 @@ export function LoadingOverlay({ visible, children }: Props) {
   return (
     <View style={styles.layer} accessibilityViewIsModal>
       <View style={[StyleSheet.absoluteFill, styles.centre]}>
-        <ActivityIndicator
-          size="large"
-          color={Colors.primaryKeyColor}
-          accessibilityLabel="Đang xử lý"
-        />
+        <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang xử lý" />
       </View>
       <View style={styles.centre}>{children}</View>
     </View>

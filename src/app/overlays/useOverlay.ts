@@ -17,6 +17,8 @@ interface Question {
   message: string;
   yes?: string;
   no?: string;
+  yesColor?: string;
+  noColor?: string;
   onYes: () => void;
   onNo?: () => void;
 }
@@ -69,7 +71,16 @@ export function useOverlay() {
     },
 
     /** A question with two answers. */
-    ask: ({ title, message, yes = 'Đồng ý', no = 'Huỷ', onYes, onNo }: Question) =>
+    ask: ({
+      title,
+      message,
+      yes = 'Đồng ý',
+      no = 'Huỷ',
+      yesColor = Colors.blue,
+      noColor = Colors.warm_grey,
+      onYes,
+      onNo,
+    }: Question) =>
       dispatch(
         actions.appSetProps({
           showLoading: true,
@@ -79,7 +90,7 @@ export function useOverlay() {
             buttons: [
               {
                 text: no,
-                color: Colors.warm_grey,
+                color: noColor,
                 onPress: () => {
                   close();
                   onNo?.();
@@ -87,6 +98,7 @@ export function useOverlay() {
               },
               {
                 text: yes,
+                color: yesColor,
                 onPress: () => {
                   close();
                   onYes();

@@ -1,0 +1,27 @@
+import { useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { useTypeface } from '@/platform/fonts';
+import { createAppStore } from '@/store/createAppStore';
+
+import { RootContainer } from './RootContainer';
+import { useUpdates } from './useUpdates';
+
+export function AppRoot() {
+  const [store] = useState(createAppStore);
+  const isTypefaceReady = useTypeface();
+  useUpdates(store.flush);
+
+  if (!isTypefaceReady) return null;
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <SafeAreaProvider>
+        <Provider store={store}>
+          <RootContainer />
+        </Provider>
+      </SafeAreaProvider>
+    </GestureHandlerRootView>
+  );
+}

@@ -1,0 +1,68 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { os } from '@/platform/os';
+import { useAppSelector } from '@/store/hooks';
+
+import type { DrawerMenuEntry } from './drawerMenus';
+
+interface Props {
+  item: DrawerMenuEntry;
+  onPress: () => void;
+  /** What the row's switch shows. The row itself is pressed, not the switch. */
+  isEnabled: boolean;
+}
+
+type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+const NOTIFICATIONS = 2;
+
+export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
+  const count = useAppSelector((state) => state.notification.count);
+  const unread = item.type === NOTIFICATIONS ? count : 0;
+
+  if (!item.name || (item.showSwitch && os === 'ios')) return null;
+  return (
+    <Pressable
+      role="button"
+      aria-label={unread > 0 ? `${item.name}, ${unread} chưa đọc` : item.name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <MaterialCommunityIcons name={item.icon as GlyphName} size={28} color={Colors.blue} />
+      <Text style={styles.name}>{item.name}</Text>
+      {unread > 0 ? (
+        <View style={styles.badge}>
+          <Text style={styles.count}>{unread}</Text>
+        </View>
+      ) : null}
+      {item.showSwitch ? (
+        <Switch
+          disabled
+          value={isEnabled}
+          trackColor={{ false: Colors.gray, true: Colors.primaryKeyColor }}
+          thumbColor={isEnabled ? Colors.primaryKeyColor : Colors.gray}
+        />
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 52, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 16 },
+  pressed: { backgroundColor: Colors.iceBlue },
+  name: { flex: 1, fontFamily: Fonts.regular, fontSize: FontSizes.medium, color: Colors.charcoal_grey },
+  badge: {
+    minWidth: 24,
+    height: 24,
+    paddingHorizontal: 6,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Colors.red_F13642,
+  },
+  count: { fontFamily: Fonts.medium, fontSize: FontSizes.micro, color: Colors.whiteColor },
+});

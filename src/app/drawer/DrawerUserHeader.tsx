@@ -1,0 +1,47 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Colors } from '@/components/theme/Colors';
+import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import type { UserState } from '@/store/user/userSlice';
+
+interface Props {
+  data: Pick<UserState, 'employee_id' | 'name' | 'position' | 'email' | 'avatar'>;
+  onPress: () => void;
+}
+
+export function DrawerUserHeader({ data, onPress }: Props) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { paddingTop: top + 16 }]}>
+      <Text style={styles.small}>ID {data.employee_id}</Text>
+      <Pressable role="button" aria-label="Thông tin cá nhân" onPress={onPress} style={styles.person}>
+        <View style={styles.texts}>
+          <Text style={styles.name}>{data.name}</Text>
+          <Text style={styles.small}>{data.position}</Text>
+        </View>
+      </Pressable>
+      <View style={styles.email}>
+        <MaterialCommunityIcons name="email-outline" size={18} color={Colors.whiteColor} />
+        <Text style={styles.small}>{data.email}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: 20, paddingBottom: 16, gap: 12, backgroundColor: Colors.primaryKeyColor },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingBottom: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray_txt_transparent_4,
+  },
+  texts: { flex: 1, gap: 4 },
+  name: { fontFamily: Fonts.demiBold, fontSize: FontSizes.h18, color: Colors.whiteColor },
+  small: { fontFamily: Fonts.regular, fontSize: FontSizes.small, color: Colors.whiteColor },
+  email: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

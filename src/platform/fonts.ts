@@ -1,0 +1,9 @@
+import { useFonts } from 'expo-font';
+
+import { fontFiles } from '@/components/theme/fontFiles';
+
+/** The typeface lies on the phone: the first screen waits the moment that it takes to read it. */
+export function useTypeface(): boolean {
+  const [isLoaded, error] = useFonts(fontFiles);
+  return isLoaded || error !== null;
+}

@@ -1,0 +1,6 @@
+import type { Update } from './updates';
+
+/** The browser loads the newest app by itself. */
+export const findUpdate = async (): Promise<Update | null> => null;
+
+export const restartApp = async () => location.reload();
