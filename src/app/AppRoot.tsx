@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { GestureRoot } from '@/platform/GestureRoot';
 import { useTypeface } from '@/platform/fonts';
 import { createAppStore } from '@/store/createAppStore';
 
@@ -16,12 +17,12 @@ export function AppRoot() {
 
   if (!isTypefaceReady) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
+    <GestureRoot style={{ flex: 1 }}>
       <SafeAreaProvider>
         <Provider store={store}>
           <RootContainer />
         </Provider>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }

@@ -1,0 +1,14 @@
+import { LocationFailure } from '@/platform/LocationFailure';
+import { locate } from '@/platform/locator';
+
+export interface Coordinates {
+  latitude: number;
+  longitude: number;
+}
+
+/** Where the phone stands now. Rejects with a `LocationFailure`; a fix at 0 is a fix at no place. */
+export async function getLocation(): Promise<Coordinates> {
+  const { latitude, longitude } = (await locate()).coords;
+  if (!latitude || !longitude) throw new LocationFailure('nowhere');
+  return { latitude, longitude };
+}
