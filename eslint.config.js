@@ -10,6 +10,8 @@ module.exports = [
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'separate-type-imports' }],
       'no-console': ['error', { allow: ['warn', 'error'] }],
       eqeqeq: ['error', 'always', { null: 'ignore' }],
+      // A GraphQL fragment stands on its own: only the compiler reads it.
+      'no-unused-expressions': ['error', { allowShortCircuit: true, allowTaggedTemplates: true }],
     },
   },
   { files: ['scripts/**', 'backend/**', 'e2e/**'], rules: { 'no-console': 'off' } },

@@ -6,6 +6,8 @@ import { menuHomeGroup } from './home/menuHomeSlice';
 import { permissionOverlayGroup } from './home/permissionOverlaySlice';
 import { navActions, navTypes } from './nav/navSlice';
 import { notificationGroup } from './notifications/notificationSlice';
+import { checkSumNewGroup } from './stockCount/checksumNewSlice';
+import { checkSumGroup } from './stockCount/checkSumGroup';
 import { barcodeWHGroup } from './totes/barcodeWHSlice';
 import { transposterGroup } from './totes/transposterSlice';
 import { trainingGroup } from './training/trainingSlice';
@@ -16,6 +18,7 @@ export const actions = {
   ...navActions,
   ...userGroup.actions,
   ...appGroup.actions,
+  ...checkSumGroup.actions,
   ...notificationGroup.actions,
   ...checkInGroup.actions,
   ...dayOffGroup.actions,
@@ -23,6 +26,7 @@ export const actions = {
   ...customErrorGroup.actions,
   ...barcodeWHGroup.actions,
   ...permissionOverlayGroup.actions,
+  ...checkSumNewGroup.actions,
   ...transposterGroup.actions,
   ...menuHomeGroup.actions,
 };
@@ -32,6 +36,7 @@ export const types = {
   ...navTypes,
   ...userGroup.actionTypes,
   ...appGroup.actionTypes,
+  ...checkSumGroup.actionTypes,
   ...notificationGroup.actionTypes,
   ...checkInGroup.actionTypes,
   ...dayOffGroup.actionTypes,
@@ -39,6 +44,7 @@ export const types = {
   ...customErrorGroup.actionTypes,
   ...barcodeWHGroup.actionTypes,
   ...permissionOverlayGroup.actionTypes,
+  ...checkSumNewGroup.actionTypes,
   ...transposterGroup.actionTypes,
   ...menuHomeGroup.actionTypes,
 };

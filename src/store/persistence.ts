@@ -12,6 +12,13 @@ const asSaved = <Slice>(saved: Slice) => saved;
  */
 const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   user: (user) => ({ ...user, isLoading: false }),
+  dayOff: asSaved,
+  training: asSaved,
+  barcodeWH: asSaved,
+  permissionOverlay: asSaved,
+  checksumNew: asSaved,
+  transposter: asSaved,
+  menuHome: asSaved,
 };
 
 const keys = Object.keys(persisted) as (keyof RootState)[];

@@ -5,6 +5,10 @@ import { permissionOverlayReducer } from './home/permissionOverlaySlice';
 import type { ActionRecord } from './kit/createSliceKit';
 import { navReducer } from './nav/navSlice';
 import { notificationReducer } from './notifications/notificationSlice';
+import { checksumNewReducer } from './stockCount/checksumNewSlice';
+import { checksumReducer } from './stockCount/checksumSlice';
+import { checksumUpdateReducer } from './stockCount/checksumUpdateSlice';
+import { productDetailReducer } from './stockCount/productDetailSlice';
 import { barcodeWHReducer } from './totes/barcodeWHSlice';
 import { transposterReducer } from './totes/transposterSlice';
 import { trainingReducer } from './training/trainingSlice';
@@ -14,11 +18,15 @@ const reducers = {
   nav: navReducer,
   user: userReducer,
   app: appReducer,
+  checksum: checksumReducer,
+  checksumUpdate: checksumUpdateReducer,
+  productDetail: productDetailReducer,
   notification: notificationReducer,
   dayOff: dayOffReducer,
   training: trainingReducer,
   barcodeWH: barcodeWHReducer,
   permissionOverlay: permissionOverlayReducer,
+  checksumNew: checksumNewReducer,
   transposter: transposterReducer,
   menuHome: menuHomeReducer,
 };

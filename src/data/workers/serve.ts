@@ -27,13 +27,15 @@ export function serve<Payload extends object, Result>({
   unknownError = UNKNOWN_ERROR,
 }: Service<Payload, Result>) {
   return function* run({ payload }: ActionRecord<Payload>): SagaIterator<void> {
-    let outcome: Actions;
     try {
-      outcome = success((yield call(ask, payload)) as Result, payload);
+      yield* putAll(success((yield call(ask, payload)) as Result, payload));
     } catch (error) {
-      if (isAlreadyShown(error)) outcome = denied(payload);
-      else outcome = failure(error instanceof ServiceError ? error.message : unknownError, payload);
+      if (isAlreadyShown(error)) yield* putAll(denied(payload));
+      else yield* putAll(failure(error instanceof ServiceError ? error.message : unknownError, payload));
     }
-    for (const action of [outcome].flat()) yield put(action);
   };
+}
+
+function* putAll(actions: Actions): SagaIterator<void> {
+  for (const action of [actions].flat()) yield put(action);
 }

@@ -1,0 +1,46 @@
+import { UNKNOWN_ERROR } from '@/data/ServiceError';
+
+import { mergeFields } from '../kit/resetByKey';
+import type { OutcomeRecord } from '../OutcomeRecord';
+import type { StoreRecord } from '../user/Employee';
+import { checkSumGroup } from './checkSumGroup';
+import type { SavedCountLine } from './CountLine';
+
+export interface ChecksumState {
+  initComponent: boolean;
+  showModal: boolean;
+  currentStore: StoreRecord | null;
+  /** The count period that runs in the employee's store. */
+  currentInventory: { db_id: number } | null;
+  /** How the last count was saved. */
+  error: OutcomeRecord | null;
+  isLoading: boolean;
+  /** The count line that was saved last. */
+  updateStoreCheckInventoryItem: SavedCountLine | null;
+}
+
+const initialState: ChecksumState = {
+  initComponent: true,
+  showModal: false,
+  currentStore: null,
+  currentInventory: null,
+  error: null,
+  isLoading: false,
+  updateStoreCheckInventoryItem: null,
+};
+
+export const checksumReducer = checkSumGroup.createSlice<ChecksumState>(initialState, {
+  CHECKSUM_RESET_STATE_BY_KEY_OLD: mergeFields(initialState),
+  CHECKSUM_UPDATE_STOCK_REQUEST: (state) => ({ ...state, isLoading: true, initComponent: false }),
+  CHECKSUM_UPDATE_STOCK_SUCCESS: (state, line) => ({
+    ...state,
+    isLoading: false,
+    updateStoreCheckInventoryItem: line,
+    error: { hasError: false },
+  }),
+  CHECKSUM_UPDATE_STOCK_FAILURE: (state, { data = UNKNOWN_ERROR }: { data?: string }) => ({
+    ...state,
+    isLoading: false,
+    error: { hasError: true, message: data },
+  }),
+});

@@ -1,0 +1,31 @@
+import { mergeFields } from '../kit/resetByKey';
+import type { OutcomeRecord } from '../OutcomeRecord';
+import { checkSumGroup } from './checkSumGroup';
+import type { CountLine } from './CountLine';
+
+export interface ChecksumUpdateState {
+  /** No line has been asked for yet. */
+  initComponent: boolean;
+  isLoading: boolean;
+  /** The line that is being counted, with the quantities entered so far. */
+  data: CountLine | null;
+  error: OutcomeRecord | null;
+}
+
+const initialState: ChecksumUpdateState = {
+  initComponent: true,
+  isLoading: false,
+  data: null,
+  error: null,
+};
+
+export const checksumUpdateReducer = checkSumGroup.createSlice<ChecksumUpdateState>(initialState, {
+  CHECKSUM_GET_STOCK_REQUEST: (state) => ({ ...state, initComponent: false, isLoading: true }),
+  CHECKSUM_UPDATE_STOCK_SET_PROPS: mergeFields(initialState),
+  CHECKSUM_GET_STOCK_SUCCESS: (state, { data = null }) => ({ ...state, isLoading: false, data }),
+  CHECKSUM_GET_STOCK_FAILURE: (state, { data: message }) => ({
+    ...state,
+    isLoading: false,
+    error: { hasError: true, message },
+  }),
+});
