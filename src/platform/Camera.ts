@@ -1,0 +1,1 @@
+export { CameraView as Camera } from 'expo-camera';
