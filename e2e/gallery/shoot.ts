@@ -1,0 +1,69 @@
+/**
+ * Takes pictures of the kit's gallery: one a page, at each width asked for.
+ *
+ *   npx expo start --port 8190 &
+ *   npx tsx e2e/gallery/shoot.ts [--page=Buttons] [--width=390,320] [--text=1.3] [--out=/tmp/gallery]
+ */
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { chromium, type Page } from 'playwright-core';
+
+const asked = Object.fromEntries(
+  process.argv.slice(2).map((argument) => argument.replace(/^--/, '').split('=') as [string, string]),
+);
+const server = asked.server ?? 'http://localhost:8190';
+const out = asked.out ?? '/tmp/gallery';
+const textScale = Number(asked.text ?? 1);
+const bundle = '/e2e/gallery/index.bundle?platform=web&dev=true&lazy=true&transform.reactCompiler=true';
+
+const html = `<!doctype html><html lang="vi"><meta name="viewport" content="width=device-width">
+<style>html,body,#root{height:100%;margin:0}#root{display:flex}</style>
+<div id="root"></div><script src="${bundle}"></script></html>`;
+
+/** Browsers have no system text size: every text is enlarged in place. */
+const enlargeText = (page: Page) =>
+  page.evaluate((scale) => {
+    const texts = [...document.querySelectorAll<HTMLElement>('[dir="auto"], input, textarea')];
+    const sizes = texts.map((text) => parseFloat(getComputedStyle(text).fontSize));
+    texts.forEach((text, index) => (text.style.fontSize = `${(sizes[index] ?? 14) * scale}px`));
+  }, textScale);
+
+async function shoot() {
+  mkdirSync(out, { recursive: true });
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  try {
+    for (const width of (asked.width ?? '390').split(',').map(Number)) {
+      const page = await browser.newPage({ viewport: { width, height: 800 }, deviceScaleFactor: 2 });
+      page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
+      page.on('pageerror', (error) => console.log(error.message));
+      await page.route(`${server}/gallery*`, (route) =>
+        route.fulfill({ body: html, contentType: 'text/html' }),
+      );
+      await page.goto(`${server}/gallery`);
+      const names = await page
+        .waitForFunction(() => (globalThis as { galleryPages?: string[] }).galleryPages)
+        .then((pages) => pages.jsonValue());
+      for (const name of names ?? []) {
+        if (asked.page && !asked.page.split(',').includes(name)) continue;
+        await page.goto(`${server}/gallery?page=${encodeURIComponent(name)}`);
+        const content = page.locator('#gallery');
+        await content.waitFor();
+        await page.waitForTimeout(700);
+        if (textScale !== 1) await enlargeText(page);
+        const size = await content.evaluate((element) => element.scrollHeight);
+        await page.setViewportSize({ width, height: Math.min(Math.max(size, 640), 6000) });
+        await page.waitForTimeout(200);
+        const file = join(out, `${name}-${width}${textScale === 1 ? '' : `-x${textScale}`}.png`);
+        await page.screenshot({ path: file });
+        console.log(file);
+        await page.setViewportSize({ width, height: 800 });
+      }
+      await page.close();
+    }
+  } finally {
+    await browser.close();
+  }
+}
+
+void shoot();

@@ -1,0 +1,25 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+
+import { Colors } from '../theme/Colors';
+import type { MyIconName } from './glyphs';
+import { MyIcon } from './MyIcon';
+
+export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+export interface IconChoice {
+  /** A glyph of the app's own set. */
+  icon?: MyIconName;
+  /** A glyph of the Material Community set, drawn instead of `icon`. */
+  materialIcon?: MaterialIconName;
+}
+
+interface IconProps extends IconChoice {
+  size?: number;
+  color?: string;
+}
+
+export function Icon({ icon, materialIcon, size = 20, color = Colors.charcoal_grey }: IconProps) {
+  if (materialIcon) return <MaterialCommunityIcons name={materialIcon} size={size} color={color} />;
+  return icon ? <MyIcon name={icon} size={size} color={color} /> : null;
+}
