@@ -1,8 +1,23 @@
-import { Alert, type AlertButton } from 'react-native';
+import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
-/** The phone's own alert. Without buttons it has the system's confirming one. */
-export const systemAlert = (title: string, message?: string, buttons?: AlertButton[]) =>
-  Alert.alert(title, message, buttons);
+/**
+ * The phone's own alert. Without buttons it has the system's confirming one.
+ * The promise ends when the alert is closed and what its button started has ended.
+ */
+export const systemAlert = (
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  options?: AlertOptions,
+) =>
+  new Promise<void>((resolve) =>
+    Alert.alert(
+      title,
+      message,
+      buttons.map((button) => ({ ...button, onPress: () => resolve(button.onPress?.()) })),
+      { ...options, onDismiss: () => resolve(options?.onDismiss?.()) },
+    ),
+  );
 
 /** On a phone the system draws its alerts itself. */
 export const SystemAlertHost = () => null;

@@ -1,10 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View, type AlertButton } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
 
 interface Alert {
   title: string;
   message?: string;
   buttons: AlertButton[];
+  /** Given when a tap beside the alert closes it. */
+  dismiss?: () => void;
 }
 
 let alerts: readonly Alert[] = [];
@@ -15,9 +17,23 @@ function show(next: readonly Alert[]) {
   listeners.forEach((listener) => listener());
 }
 
-export function systemAlert(title: string, message?: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
-  show([...alerts, { title, message, buttons }]);
-}
+export const systemAlert = (
+  title: string,
+  message?: string,
+  buttons: AlertButton[] = [{ text: 'OK' }],
+  { cancelable, onDismiss }: AlertOptions = {},
+) =>
+  new Promise<void>((resolve) =>
+    show([
+      ...alerts,
+      {
+        title,
+        message,
+        buttons: buttons.map((button) => ({ ...button, onPress: () => resolve(button.onPress?.()) })),
+        dismiss: cancelable ? () => resolve(onDismiss?.()) : undefined,
+      },
+    ]),
+  );
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -28,12 +44,19 @@ function subscribe(listener: () => void) {
 export function SystemAlertHost() {
   const alert = useSyncExternalStore(subscribe, () => alerts.at(-1));
   if (!alert) return null;
+  const close = () => show(alerts.filter((other) => other !== alert));
   const press = (button: AlertButton) => {
-    show(alerts.filter((other) => other !== alert));
+    close();
     button.onPress?.();
+  };
+  const dismiss = () => {
+    if (!alert.dismiss) return;
+    close();
+    alert.dismiss();
   };
   return (
     <View style={styles.layer} role="alertdialog" aria-label={alert.title}>
+      <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
       <View style={styles.box}>
         <Text style={styles.title}>{alert.title}</Text>
         {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}

@@ -1,8 +1,9 @@
 import type { BarcodeType } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { Camera } from '@/platform/Camera';
 import { useCameraAccess } from '@/platform/useCameraAccess';
@@ -64,7 +65,7 @@ export function CameraScanView({
   cameraType = 'back',
   containerStyle,
   cameraStyle,
-  pendingAuthorizationView = <Text style={styles.waiting}>...</Text>,
+  pendingAuthorizationView = <Text size={16}>...</Text>,
   refusedView = pendingAuthorizationView,
 }: Props) {
   const { width } = useWindowDimensions();
@@ -74,7 +75,6 @@ export function CameraScanView({
   const isBlocked = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const clearTimer = () => clearTimeout(timer.current);
   const block = (blocked: boolean) => {
     isBlocked.current = blocked;
     onChangeStateScan?.(blocked);
@@ -82,14 +82,13 @@ export function CameraScanView({
 
   function take(read: BarcodeRead) {
     if (isBlocked.current) return;
+    // Blocked and due to be armed before the owner is called, so that an owner that throws stops nothing.
+    isBlocked.current = true;
+    clearTimeout(timer.current);
+    if (reactivate) timer.current = setTimeout(() => latest.current.block(false), reactivateTimeout);
     vibrate();
-    try {
-      onRead(read);
-    } finally {
-      block(true);
-      clearTimer();
-      if (reactivate) timer.current = setTimeout(() => latest.current.block(false), reactivateTimeout);
-    }
+    onRead(read);
+    block(true);
   }
 
   // The browser's camera keeps the very first handler it was given.
@@ -131,5 +130,4 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: Colors.white },
   picture: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.transparent },
   centered: { alignItems: 'center', justifyContent: 'center' },
-  waiting: { fontSize: 16, textAlign: 'center' },
 });

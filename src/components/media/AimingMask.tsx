@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+
+import { AimingFrame } from './AimingFrame';
+
+interface Props {
+  hint: string;
+  /** Stands below the clear square. */
+  children?: ReactNode;
+}
+
+/** Dims the camera's picture but for the square in which a code is aimed. */
+export const AimingMask = ({ hint, children }: Props) => (
+  <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
+    <View style={[styles.dim, styles.above]}>
+      <Text face="lightItalic" size={16} color={Colors.white} style={styles.hint}>
+        {hint}
+      </Text>
+    </View>
+    <View style={styles.middle} pointerEvents="none">
+      <View style={styles.dim} />
+      <View style={styles.square}>
+        <AimingFrame size={250} />
+        <View style={styles.centre}>
+          <AimingFrame size={100} />
+        </View>
+      </View>
+      <View style={styles.dim} />
+    </View>
+    <View style={[styles.dim, styles.below]}>{children}</View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  above: { justifyContent: 'flex-end', paddingHorizontal: 40, paddingBottom: 24 },
+  hint: { textAlign: 'center', lineHeight: 22 },
+  middle: { flexDirection: 'row', height: 250 },
+  square: { width: 250 },
+  centre: { position: 'absolute', inset: 75 },
+  below: { flexGrow: 1.2, alignItems: 'center', paddingTop: 16, gap: 8 },
+});
