@@ -9,7 +9,10 @@ interface ShellRoutes {
   Splash: undefined;
 }
 
-type UnbuiltRoutes = { [Name in (typeof unbuiltRoutes)[number]]: object | undefined };
+/** Their screens will say what they read; until then they may be given anything. */
+type UnbuiltRoutes = {
+  [Name in (typeof unbuiltRoutes)[number]]: object | Record<string, unknown> | undefined;
+};
 
 /** Every route of the app with the parameters that its screen reads. */
 export interface RouteParams extends ShellRoutes, AccountRoutes, HomeRoutes, UnbuiltRoutes {}
