@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { GetMeQuery } from '@/__generated__/GetMeQuery.graphql';
 
 import { postOperation } from '../graphql/postOperation';
+import { ServiceError } from '../ServiceError';
 
 const query = graphql`
   query GetMeQuery {
@@ -37,7 +38,15 @@ const query = graphql`
   }
 `;
 
-const getMe = postOperation<GetMeQuery>(query);
+/** Sign-in asks this before there is a session that could end: it has words of its own for a refusal. */
+const getMe = postOperation<GetMeQuery>(
+  query,
+  () => new ServiceError('Hiện đang xảy ra lỗi khi đăng nhập, vui lòng báo về IT'),
+);
 
-/** The signed-in employee's whole record. */
-export const GetMeApi = async () => (await getMe({})).user;
+/** The whole record of the employee whose token was just stored. */
+export async function GetMeApi() {
+  const { user } = await getMe({});
+  if (!user) throw new ServiceError();
+  return user;
+}

@@ -8,12 +8,16 @@ import { get, hasFailed, parseResult, textOf } from './graphqlFetch';
 /**
  * A worker's call: the operation as plain text, past the record store and the cache.
  * `const getStore = postOperation<getStoreQuery>(graphql`…`)`
+ * An ended session or a missing permission raises its dialog, unless the caller makes its own failure of it.
  */
 export const postOperation =
-  <Operation extends OperationType>(operation: GraphQLTaggedNode) =>
+  <Operation extends OperationType>(
+    operation: GraphQLTaggedNode,
+    refused: (status: 401 | 403) => Error = authFailure,
+  ) =>
   async (variables: Operation['variables']): Promise<Operation['response']> => {
     const answer = await get({ query: textOf(operation), variables });
-    if (isAuthStatus(answer.status)) throw authFailure(answer.status);
+    if (isAuthStatus(answer.status)) throw refused(answer.status);
     const result = await parseResult(answer);
     if (hasFailed(result)) throw new ServiceError(result.errors?.[0]?.message, result.errors);
     return result.data as Operation['response'];

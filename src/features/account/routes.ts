@@ -5,5 +5,5 @@ export interface AccountRoutes {
 }
 
 export const accountRoutes: RouteTable<AccountRoutes> = {
-  Login: async () => (await import('./LoginScreen')).LoginScreen,
+  Login: async () => (await import('./signIn/LoginScreen')).LoginScreen,
 };

@@ -1,9 +1,0 @@
-import { Text, View } from 'react-native';
-
-export function LoginScreen() {
-  return (
-    <View>
-      <Text>LoginScreen</Text>
-    </View>
-  );
-}
