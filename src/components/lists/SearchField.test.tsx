@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { SearchField } from './SearchField';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function openField() {
+  const onSearch = jest.fn();
+  function Screen() {
+    const [search, setSearch] = useState('');
+    return (
+      <SearchField
+        value={search}
+        delay={300}
+        onSearch={(text) => {
+          onSearch(text);
+          setSearch(text);
+        }}
+      />
+    );
+  }
+  const { unmount } = render(<Screen />);
+  const input = screen.getByPlaceholderText('Tìm kiếm');
+  return {
+    onSearch,
+    unmount,
+    input,
+    type: (text: string) => fireEvent.changeText(input, text),
+    wait: (time: number) => act(() => jest.advanceTimersByTime(time)),
+  };
+}
+
+test('searches once for what was typed without a pause', () => {
+  const { type, wait, onSearch, input } = openField();
+  type('tủ');
+  wait(299);
+  type('tủ lạnh');
+  wait(299);
+  expect(onSearch).not.toHaveBeenCalled();
+  wait(1);
+  expect(onSearch.mock.calls).toEqual([['tủ lạnh']]);
+  expect(input.props.value).toBe('tủ lạnh');
+});
+
+test('the search key does not wait, and is not followed by a second search', () => {
+  const { type, wait, onSearch, input } = openField();
+  type('tủ');
+  fireEvent(input, 'submitEditing');
+  wait(1000);
+  expect(onSearch.mock.calls).toEqual([['tủ']]);
+});
+
+test('clearing takes effect at once and drops the search that waits', () => {
+  const { type, wait, onSearch, input } = openField();
+  type('tủ');
+  wait(300);
+  type('tủ lạnh');
+  fireEvent.press(screen.getByLabelText('Xoá tìm kiếm'));
+  wait(1000);
+  expect(onSearch.mock.calls).toEqual([['tủ'], ['']]);
+  expect(input.props.value).toBe('');
+});
+
+test('a closed screen searches for nothing', () => {
+  const { type, wait, onSearch, unmount } = openField();
+  type('tủ');
+  unmount();
+  wait(1000);
+  expect(onSearch).not.toHaveBeenCalled();
+});
