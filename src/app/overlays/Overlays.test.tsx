@@ -1,0 +1,58 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/store/createAppStore';
+
+import { Overlays } from './Overlays';
+
+jest.mock('@/platform/storage');
+
+function show(...steps: Parameters<ReturnType<typeof createAppStore>['dispatch']>[0][]) {
+  const store = createAppStore();
+  steps.forEach(store.dispatch);
+  render(
+    <Provider store={store}>
+      <Overlays />
+    </Provider>,
+  );
+  return store;
+}
+
+test('a dialog waits for the overlay', () => {
+  show(actions.appSetProps({ error: { message: 'Hết hàng' } }));
+  expect(screen.queryByText('Hết hàng')).toBeNull();
+});
+
+test('a dialog without words of its own says something all the same, and closes', () => {
+  const store = show(actions.appSetProps({ showLoading: true, error: {} }));
+  screen.getByText('Thông báo');
+  screen.getByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  expect(store.getState().app.showLoading).toBe(false);
+});
+
+test('a button with a status signs out, and does nothing else', () => {
+  const onPress = jest.fn();
+  const store = show(
+    actions.saveUser({ access_token: 'mine' }),
+    actions.appSetProps({
+      showLoading: true,
+      error: { buttons: [{ text: 'Đăng nhập', status: 401, onPress }] },
+    }),
+  );
+  fireEvent.press(screen.getByText('Đăng nhập'));
+  expect(store.getState().user.token).toBeUndefined();
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+test('an alert about the position shows where the phone is', () => {
+  show(
+    actions.appSetProps({
+      showLoading: true,
+      locationError: { message: 'Sai cửa hàng', payload: { latitude: 10.5, longitude: 106.7 } },
+    }),
+  );
+  screen.getByText('10.5');
+  screen.getByText('106.7');
+});

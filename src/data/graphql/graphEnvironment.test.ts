@@ -1,0 +1,115 @@
+import { graphql } from 'relay-runtime';
+
+import { isAlreadyShown } from '../AlreadyShownError';
+import { onAuthFailure } from '../authFailure';
+import { forgetUser } from '../forgetUser';
+import { ServiceError } from '../ServiceError';
+import { graphEnvironment } from './graphEnvironment';
+import { runOperation } from './runOperation';
+import { storage } from '@/platform/storage';
+
+jest.mock('@/platform/storage');
+
+const query = graphql`
+  query graphEnvironmentTestQuery {
+    erpUserEmailVerify {
+      email
+    }
+  }
+`;
+const mutation = graphql`
+  mutation graphEnvironmentTestMutation($device_token: String!) {
+    updateUserNotificationToken(device_token: $device_token)
+  }
+`;
+
+const service = jest.fn<Promise<Response>, [string, RequestInit]>();
+const answers = (body: unknown, status = 200) =>
+  service.mockResolvedValue(new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }));
+const email = (address: string) => ({ data: { erpUserEmailVerify: { email: address } } });
+
+/** What a screen does that may be answered from the cache. */
+const look = async () => {
+  const { createOperationDescriptor, getRequest } = jest.requireActual('relay-runtime');
+  const operation = createOperationDescriptor(getRequest(query), {});
+  const answer = await graphEnvironment.execute({ operation }).toPromise();
+  return (answer as unknown as ReturnType<typeof email>).data.erpUserEmailVerify.email;
+};
+
+beforeEach(() => {
+  global.fetch = service as unknown as typeof fetch;
+  service.mockReset();
+  forgetUser();
+  storage.set({ token: 'mine' });
+});
+
+test('a screen that asks again a moment later is answered from the cache', async () => {
+  answers(email('mai@talvenoria.vn'));
+  expect(await look()).toBe('mai@talvenoria.vn');
+  expect(await look()).toBe('mai@talvenoria.vn');
+  expect(service).toHaveBeenCalledTimes(1);
+});
+
+test('the same change made twice is sent twice, and what was cached before it is forgotten', async () => {
+  answers(email('old@talvenoria.vn'));
+  await look();
+  const change = () => {
+    answers({ data: { updateUserNotificationToken: true } });
+    return runOperation(mutation, { device_token: 'phone' });
+  };
+  await change();
+  await change();
+  expect(service).toHaveBeenCalledTimes(3);
+
+  answers(email('new@talvenoria.vn'));
+  expect(await look()).toBe('new@talvenoria.vn');
+});
+
+test('the next employee on this phone never sees the last one’s answers, not even a late one', async () => {
+  let answerLate = (_: Response) => {};
+  service.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
+  const late = look();
+  forgetUser();
+  answerLate(new Response(JSON.stringify(email('last@talvenoria.vn'))));
+  await late;
+
+  answers(email('next@talvenoria.vn'));
+  expect(await look()).toBe('next@talvenoria.vn');
+});
+
+test.each([
+  [
+    'errors beside a null field',
+    { data: { erpUserEmailVerify: null }, errors: [{ message: 'Hết giờ' }] },
+    200,
+    'Hết giờ',
+  ],
+  ['an answer without data', { errors: [{ message: 'Sai mã' }] }, 500, 'Sai mã'],
+])('%s is a failure, and is not cached', async (_, body, status, message) => {
+  answers(body, status);
+  await expect(look()).rejects.toThrow(new ServiceError(message));
+  answers(email('mai@talvenoria.vn'));
+  expect(await look()).toBe('mai@talvenoria.vn');
+});
+
+test('an ended session shows its dialog and reaches the caller as already shown', async () => {
+  const showDialog = jest.fn();
+  onAuthFailure(showDialog);
+  answers('<html>', 401);
+  const failure = await runOperation(mutation, { device_token: 'phone' }).catch((error: unknown) => error);
+  expect(isAlreadyShown(failure)).toBe(true);
+  expect(showDialog).toHaveBeenCalledWith(401);
+});
+
+test('photos travel in their order, after the question', async () => {
+  const append = jest.spyOn(FormData.prototype, 'append');
+  answers({ data: { updateUserNotificationToken: true } });
+  const photo = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
+  await runOperation(mutation, { device_token: 'phone' }, [photo('a.jpg'), photo('b.jpg')]);
+  expect(append.mock.calls).toEqual([
+    ['query', expect.stringContaining('mutation')],
+    ['variables', '{"device_token":"phone"}'],
+    ['images[]', photo('a.jpg')],
+    ['images[]', photo('b.jpg')],
+  ]);
+});

@@ -1,0 +1,84 @@
+import { storage } from '@/platform/storage';
+
+import { isAlreadyShown } from '../AlreadyShownError';
+import { ServiceError } from '../ServiceError';
+import { createRestClient } from './createRestClient';
+import { errorLogMonitor } from './errorLogMonitor';
+import { restResult } from './restResult';
+
+jest.mock('@/platform/storage');
+
+const service = jest.fn<Promise<Response>, [string, RequestInit]>();
+const client = createRestClient('http://service/api/');
+const answers = (body: string, status = 200) => service.mockResolvedValue(new Response(body, { status }));
+
+beforeEach(() => {
+  service.mockReset();
+  global.fetch = service as unknown as typeof fetch;
+  storage.set({ token: 'mine', user: '{"employee_id":"NV0012"}' });
+});
+
+test('parameters join the address behind a question of its own, without the empty ones', async () => {
+  answers('{}');
+  await client.get({ query: '/stores?lang=en', variables: { page: 1, name: 'Lê Lợi', code: null } });
+  const [address, request] = service.mock.calls[0]!;
+  expect(address).toBe('http://service/api/stores?lang=en&page=1&name=L%C3%AA%20L%E1%BB%A3i');
+  expect(request.headers).toMatchObject({ Authorization: 'Bearer mine' });
+});
+
+test.each<[string, () => void, unknown]>([
+  ['a record on success', () => answers('{"meta":{"message":"Success"},"data":{"record":7}}'), { record: 7 }],
+  [
+    'the service’s own words',
+    () => answers('{"meta":{"message":"Hết hàng"}}', 422),
+    new ServiceError('Hết hàng'),
+  ],
+  ['a page of HTML', () => answers('<html>', 502), new ServiceError()],
+  [
+    'no connection',
+    () => service.mockRejectedValue(new TypeError('Network request failed')),
+    new ServiceError(),
+  ],
+])('a call ends once: %s', async (_, answer, expected) => {
+  answer();
+  const ending = await restResult(client.get({ query: 'stock' })).catch((error: unknown) => error);
+  expect(ending).toEqual(expected);
+});
+
+test('an ended session is no failure to show', async () => {
+  answers('', 401);
+  const ending = await restResult(client.get({ query: 'stock' })).catch((error: unknown) => error);
+  expect(isAlreadyShown(ending)).toBe(true);
+});
+
+test('a service that keeps silent is given up after its time', async () => {
+  jest.useFakeTimers();
+  service.mockImplementation(
+    (_, { signal }) =>
+      new Promise((_resolve, reject) => (signal!.onabort = () => reject(new Error('aborted')))),
+  );
+  const call = createRestClient('http://slow', { timeout: 20_000 }).get({ query: 'kpi' });
+  jest.advanceTimersByTime(20_000);
+  expect((await call).status).toBeUndefined();
+  jest.useRealTimers();
+});
+
+test('a refused answer is reported to the log, without the employee’s token, and goes on unchanged', async () => {
+  answers('{"meta":{"message":"Lỗi"}}', 500);
+  const monitored = createRestClient('http://kpi', {
+    monitor: errorLogMonitor({ level: 'KPI error', source: 'meta' }),
+  });
+  expect(await monitored.get({ query: '/month' })).toMatchObject({ status: 500 });
+
+  const [address, report] = service.mock.calls[1]!;
+  expect(address).toMatch(/\/collectors$/);
+  expect(report.headers).toMatchObject({ Authorization: '' });
+  expect(JSON.parse(report.body as string)).toMatchObject({
+    level: 'KPI error',
+    status_code: 500,
+    method: 'GET',
+    path: 'http://kpi/month',
+    message: 'Lỗi',
+    trace_id: expect.stringMatching(/^NV0012-\d{4}-/),
+  });
+});

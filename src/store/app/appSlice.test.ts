@@ -1,0 +1,30 @@
+import { sessionDialog } from '@/data/sessionDialog';
+
+import { actions } from '../actions';
+import type { ActionRecord } from '../kit/createSliceKit';
+import { appReducer } from './appSlice';
+
+const after = (...steps: ActionRecord[]) => steps.reduce(appReducer, appReducer(undefined));
+
+test('nothing but its own way out takes the dialog of an ended session away', () => {
+  const expired = actions.appSetProps(sessionDialog(401));
+  const lateFailure = actions.appSetProps({ showLoading: true, error: { message: 'Lỗi kết nối' } });
+  const lateEnd = actions.appSetProps({ showLoading: false, error: null });
+
+  expect(after(expired, lateFailure, lateEnd)).toMatchObject(sessionDialog(401));
+  expect(after(expired, actions.changeStateLoading({ showLoading: false })).showLoading).toBe(true);
+  expect(after(expired, actions.appSetProps({ key: 'state' }))).toMatchObject({
+    showLoading: false,
+    error: null,
+  });
+});
+
+test('a job lowers only the overlay that it raised itself', () => {
+  const state = after(
+    actions.beginBusy({ id: 1 }),
+    actions.beginBusy({ id: 2 }),
+    actions.endBusy({ id: 1 }),
+    actions.endBusy({ id: 1 }),
+  );
+  expect(state.busy).toEqual([2]);
+});

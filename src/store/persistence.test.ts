@@ -1,0 +1,51 @@
+import { storage } from '@/platform/storage';
+
+import { actions } from './actions';
+import type { ActionRecord } from './kit/createSliceKit';
+import { keepSaved, readSavedState } from './persistence';
+import { rootReducer } from './rootReducer';
+
+jest.mock('@/platform/storage');
+jest.useFakeTimers();
+
+function runningStore() {
+  let state = rootReducer(undefined, { type: '', payload: {} });
+  const listeners: (() => void)[] = [];
+  const flush = keepSaved({
+    getState: () => state,
+    subscribe: (listener) => {
+      listeners.push(listener);
+      return () => {};
+    },
+  });
+  const dispatch = (action: ActionRecord) => {
+    state = rootReducer(state, action);
+    listeners.forEach((listener) => listener());
+  };
+  return { dispatch, flush };
+}
+
+test('many changes are written together, a moment later', () => {
+  const set = jest.spyOn(storage, 'set');
+  const { dispatch } = runningStore();
+  dispatch(actions.saveUser({ access_token: 'token' }));
+  dispatch(actions.updateAvatar({ avatar: 'https://cdn/me.jpg' }));
+  expect(set).not.toHaveBeenCalled();
+
+  jest.runAllTimers();
+  expect(set).toHaveBeenCalledTimes(1);
+  expect(readSavedState()).toMatchObject({ user: { token: 'token', avatar: 'https://cdn/me.jpg' } });
+  expect(readSavedState()).not.toHaveProperty('app');
+});
+
+test('a restart loses nothing that was changed right before it', () => {
+  const { dispatch, flush } = runningStore();
+  dispatch(actions.saveUser({ access_token: 'newest' }));
+  flush();
+  expect(readSavedState().user?.token).toBe('newest');
+});
+
+test.each(['{"user":', 'null', '"text"', '[]', '{"user":7}'])('a saved state of %s starts fresh', (root) => {
+  storage.set({ root });
+  expect(readSavedState()).toEqual({});
+});
