@@ -18,7 +18,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
-    permissions: ['SYSTEM_ALERT_WINDOW'],
+    permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'vn.talvenoria.employee'),
@@ -44,6 +44,14 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       { photosPermission: 'Ứng dụng cần ảnh của bạn để đính kèm vào yêu cầu.', microphonePermission: false },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Ứng dụng cần ảnh của bạn để đính kèm vào yêu cầu.',
+        savePhotosPermission: false,
+        granularPermissions: ['photo'],
+      },
     ],
     'expo-video',
     'expo-web-browser',

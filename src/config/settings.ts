@@ -35,6 +35,7 @@ const env = {
   identity: process.env.EXPO_PUBLIC_API_IDENTITY_URL,
   portal: process.env.EXPO_PUBLIC_API_PORTAL_URL,
   checklist: process.env.EXPO_PUBLIC_API_CHECKLIST_URL,
+  media: process.env.EXPO_PUBLIC_MEDIA_URL,
 };
 
 /** The browser finds the local back end where the page itself comes from. */
@@ -82,6 +83,8 @@ export const API_MAINTENANCES_URL = address(env.maintenances, '/maintenances');
 export const API_IDENTITY_URL = address(env.identity, '/identity');
 export const API_PORTAL_URL = address(env.portal, '/portal');
 export const API_CHECKLIST_URL = address(env.checklist, '/checklist');
+/** Where the pictures of point-of-sale materials lie. It ends with "/". */
+export const MEDIA_URL = address(env.media, '/media/');
 
 /** Credentials of the services. They have no default: without one the service refuses the call. */
 export const serviceKeys = {

@@ -1,0 +1,55 @@
+import { Image, type ImageSource } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { Colors } from '@/components/theme/Colors';
+
+import { LoadingRing } from './LoadingRing';
+
+const glyphs = { profile: 'account', request: 'wrench', order: 'pill', camera: 'camera' } as const;
+
+interface Props {
+  source?: Partial<ImageSource> | null;
+  style?: StyleProp<ViewStyle>;
+  /** Rounds the picture to a circle as wide as the style says. */
+  circle?: boolean;
+  /** What stands in for a picture that is missing or can't be loaded. */
+  type?: keyof typeof glyphs;
+  /** What a screen reader says. */
+  label?: string;
+}
+
+export function ImageProgress({ source, style, circle = false, type = 'camera', label }: Props) {
+  const uri = source?.uri;
+  const [settled, setSettled] = useState<{ uri: string; hasFailed: boolean }>();
+  const { width } = StyleSheet.flatten(style) ?? {};
+  const side = typeof width === 'number' ? width : undefined;
+  const shape: ViewStyle = { borderRadius: circle && side ? side / 2 : 0, overflow: 'hidden' };
+
+  const isSettled = settled !== undefined && settled.uri === uri;
+  if (!uri || (isSettled && settled.hasFailed)) {
+    return (
+      <View style={[styles.placeholder, shape, style]} role="img" aria-label={label}>
+        <Icon materialIcon={glyphs[type]} size={uri ? undefined : side} color={Colors.warm_grey} />
+      </View>
+    );
+  }
+  return (
+    <View style={[styles.centered, shape, style]}>
+      <Image
+        source={source}
+        style={StyleSheet.absoluteFill}
+        accessibilityLabel={label}
+        onLoad={() => setSettled({ uri, hasFailed: false })}
+        onError={() => setSettled({ uri, hasFailed: true })}
+      />
+      {!isSettled && <LoadingRing />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.greyBorder },
+});

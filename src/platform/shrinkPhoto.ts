@@ -1,0 +1,41 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+
+import type { UploadFile } from '@/data/UploadFile';
+
+export interface PhotoSize {
+  width: number;
+  height: number;
+}
+
+interface ShrinkOptions {
+  format?: 'jpeg' | 'png';
+  /** From 0 to 1. */
+  quality?: number;
+}
+
+const extensions = { jpeg: 'jpg', png: 'png' };
+
+/** Copies a photo, scaled down (never up) to fit into the given size, whatever format it had. */
+export async function shrinkPhoto(
+  uri: string,
+  within: PhotoSize,
+  { format = 'jpeg', quality = 0.8 }: ShrinkOptions = {},
+): Promise<UploadFile> {
+  const original = await ImageManipulator.manipulate(uri).renderAsync();
+  const scale = Math.min(1, within.width / original.width, within.height / original.height);
+  const resized = ImageManipulator.manipulate(original).resize({
+    width: Math.round(original.width * scale),
+    height: Math.round(original.height * scale),
+  });
+  const saved = await (
+    await resized.renderAsync()
+  ).saveAsync({ format: format === 'png' ? SaveFormat.PNG : SaveFormat.JPEG, compress: quality });
+
+  const name = saved.uri.slice(saved.uri.lastIndexOf('/') + 1);
+  return {
+    uri: saved.uri,
+    // A browser's addresses have no extension.
+    name: name.includes('.') ? name : `${name}.${extensions[format]}`,
+    type: `image/${format}`,
+  };
+}
