@@ -2,6 +2,7 @@ import { Colors } from '@/components/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { messageOf } from '@/data/ServiceError';
 import { actions } from '@/store/actions';
+import { nextJob } from '@/store/app/nextJob';
 import { useAppDispatch } from '@/store/hooks';
 
 interface Message {
@@ -22,8 +23,6 @@ interface Question {
   onYes: () => void;
   onNo?: () => void;
 }
-
-let lastJob = 0;
 
 /** What a screen says through the overlays that lie above the whole app. */
 export function useOverlay() {
@@ -53,7 +52,7 @@ export function useOverlay() {
   return {
     /** Dims the app while this runs, however it ends, and however many jobs run at once. */
     busy: async <Result>(job: Promise<Result>): Promise<Result> => {
-      const id = ++lastJob;
+      const id = nextJob();
       dispatch(actions.beginBusy({ id }));
       try {
         return await job;

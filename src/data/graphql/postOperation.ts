@@ -19,6 +19,17 @@ export const postOperation =
     const answer = await get({ query: textOf(operation), variables });
     if (isAuthStatus(answer.status)) throw refused(answer.status);
     const result = await parseResult(answer);
-    if (hasFailed(result)) throw new ServiceError(result.errors?.[0]?.message, result.errors);
+    if (hasFailed(result)) {
+      const message = result.errors?.[0]?.message;
+      throw message ? new ServiceError(message, result.errors) : new Error('An answer without data');
+    }
     return result.data as Operation['response'];
   };
+
+/** The same for an operation that asks for one field: resolves with what the service sent under it. */
+export const postForField = <Operation extends OperationType>(operation: GraphQLTaggedNode) => {
+  type Response = Operation['response'];
+  const post = postOperation<Operation>(operation);
+  return async (variables: Operation['variables']) =>
+    Object.values((await post(variables)) as object)[0] as Response[keyof Response];
+};

@@ -1,7 +1,7 @@
 import { createSliceKit, type ActionCreator, type ActionRecord, type Handler } from './createSliceKit';
 
 type NoPayload = Record<string, never>;
-type Entry = readonly [typeName: string, payload?: () => object];
+export type Entry = readonly [typeName: string, payload?: () => object];
 type PayloadOf<E extends Entry> = E extends readonly [string, () => infer P extends object] ? P : NoPayload;
 
 type PayloadsByType<Entries extends Record<string, Entry>> = {
