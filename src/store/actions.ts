@@ -1,5 +1,7 @@
 import { appGroup } from './app/appSlice';
 import { checkInGroup } from './checkIn/checkInGroup';
+import { checkHistoryGroup } from './checklists/checkHistorySlices';
+import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
 import { customErrorGroup } from './customErrorGroup';
 import { dayOffGroup } from './dayOff/dayOffSlice';
 import { menuHomeGroup } from './home/menuHomeSlice';
@@ -8,6 +10,13 @@ import { navActions, navTypes } from './nav/navSlice';
 import { notificationGroup } from './notifications/notificationSlice';
 import { checkSumNewGroup } from './stockCount/checksumNewSlice';
 import { checkSumGroup } from './stockCount/checkSumGroup';
+import {
+  customerServiceTickets,
+  hotlineTickets,
+  maintenanceTickets,
+  outOfStockTickets,
+  warehouseTickets,
+} from './tickets/ticketSlices';
 import { barcodeWHGroup } from './totes/barcodeWHSlice';
 import { transposterGroup } from './totes/transposterSlice';
 import { trainingGroup } from './training/trainingSlice';
@@ -18,16 +27,28 @@ export const actions = {
   ...navActions,
   ...userGroup.actions,
   ...appGroup.actions,
+  ...maintenanceTickets.actions,
   ...checkSumGroup.actions,
+  ...storeCheck.actions,
+  ...checkHistoryGroup.actions,
+  ...financeAudit.actions,
   ...notificationGroup.actions,
   ...checkInGroup.actions,
   ...dayOffGroup.actions,
   ...trainingGroup.actions,
+  ...warehouseTickets.actions,
+  ...hotlineTickets.actions,
+  ...outOfStockTickets.actions,
   ...customErrorGroup.actions,
+  ...asmCheck.actions,
   ...barcodeWHGroup.actions,
+  ...nsoAudit.actions,
   ...permissionOverlayGroup.actions,
   ...checkSumNewGroup.actions,
   ...transposterGroup.actions,
+  ...aspCheck.actions,
+  ...nsoTaskCheck.actions,
+  ...customerServiceTickets.actions,
   ...menuHomeGroup.actions,
 };
 
@@ -36,15 +57,27 @@ export const types = {
   ...navTypes,
   ...userGroup.actionTypes,
   ...appGroup.actionTypes,
+  ...maintenanceTickets.actionTypes,
   ...checkSumGroup.actionTypes,
+  ...storeCheck.actionTypes,
+  ...checkHistoryGroup.actionTypes,
+  ...financeAudit.actionTypes,
   ...notificationGroup.actionTypes,
   ...checkInGroup.actionTypes,
   ...dayOffGroup.actionTypes,
   ...trainingGroup.actionTypes,
+  ...warehouseTickets.actionTypes,
+  ...hotlineTickets.actionTypes,
+  ...outOfStockTickets.actionTypes,
   ...customErrorGroup.actionTypes,
+  ...asmCheck.actionTypes,
   ...barcodeWHGroup.actionTypes,
+  ...nsoAudit.actionTypes,
   ...permissionOverlayGroup.actionTypes,
   ...checkSumNewGroup.actionTypes,
   ...transposterGroup.actionTypes,
+  ...aspCheck.actionTypes,
+  ...nsoTaskCheck.actionTypes,
+  ...customerServiceTickets.actionTypes,
   ...menuHomeGroup.actionTypes,
 };

@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 
+import { restoreRun } from './checklists/createRunSlice';
 import type { RootState } from './rootReducer';
 
 type Restore<Slice> = (saved: Slice) => Slice;
@@ -7,17 +8,23 @@ type Restore<Slice> = (saved: Slice) => Slice;
 const asSaved = <Slice>(saved: Slice) => saved;
 
 /**
- * The slices that survive a restart, each with what it makes of its saved value. Lists come back without the
- * flags and page counters of loads that died with the last run.
+ * The slices that survive a restart, each with what it makes of its saved value. Loads died with the last run,
+ * so their flags don't come back, and a paged list isn't kept at all: its screen opens it from the first page.
  */
 const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   user: (user) => ({ ...user, isLoading: false }),
+  qaqc: restoreRun,
   dayOff: asSaved,
   training: asSaved,
+  auditQaqc: restoreRun,
+  asmQaqc: restoreRun,
+  aspQaqc: restoreRun,
   barcodeWH: asSaved,
+  auditNSO: restoreRun,
   permissionOverlay: asSaved,
   checksumNew: asSaved,
   transposter: asSaved,
+  nsoQaqc: restoreRun,
   menuHome: asSaved,
 };
 

@@ -1,4 +1,6 @@
 import { appReducer } from './app/appSlice';
+import { checkHistoryDetailReducer, checkHistoryReducer } from './checklists/checkHistorySlices';
+import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
 import { dayOffReducer } from './dayOff/dayOffSlice';
 import { menuHomeReducer } from './home/menuHomeSlice';
 import { permissionOverlayReducer } from './home/permissionOverlaySlice';
@@ -9,6 +11,13 @@ import { checksumNewReducer } from './stockCount/checksumNewSlice';
 import { checksumReducer } from './stockCount/checksumSlice';
 import { checksumUpdateReducer } from './stockCount/checksumUpdateSlice';
 import { productDetailReducer } from './stockCount/productDetailSlice';
+import {
+  customerServiceTickets,
+  hotlineTickets,
+  maintenanceTickets,
+  outOfStockTickets,
+  warehouseTickets,
+} from './tickets/ticketSlices';
 import { barcodeWHReducer } from './totes/barcodeWHSlice';
 import { transposterReducer } from './totes/transposterSlice';
 import { trainingReducer } from './training/trainingSlice';
@@ -18,16 +27,29 @@ const reducers = {
   nav: navReducer,
   user: userReducer,
   app: appReducer,
+  request: maintenanceTickets.reducer,
   checksum: checksumReducer,
   checksumUpdate: checksumUpdateReducer,
   productDetail: productDetailReducer,
+  qaqc: storeCheck.reducer,
+  qaqcHistory: checkHistoryReducer,
+  qaqcHistoryDetail: checkHistoryDetailReducer,
   notification: notificationReducer,
   dayOff: dayOffReducer,
   training: trainingReducer,
+  requestWH: warehouseTickets.reducer,
+  requestHotline: hotlineTickets.reducer,
+  requestReportOOS: outOfStockTickets.reducer,
+  auditQaqc: financeAudit.reducer,
+  asmQaqc: asmCheck.reducer,
+  aspQaqc: aspCheck.reducer,
   barcodeWH: barcodeWHReducer,
+  auditNSO: nsoAudit.reducer,
   permissionOverlay: permissionOverlayReducer,
   checksumNew: checksumNewReducer,
   transposter: transposterReducer,
+  nsoQaqc: nsoTaskCheck.reducer,
+  requestCS: customerServiceTickets.reducer,
   menuHome: menuHomeReducer,
 };
 

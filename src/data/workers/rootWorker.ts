@@ -1,11 +1,39 @@
 import type { SagaIterator } from 'redux-saga';
 import { all } from 'redux-saga/effects';
 
+import { asmQaqcWorkers } from './checklists/asmQaqcWorkers';
+import { aspQaqcWorkers } from './checklists/aspQaqcWorkers';
+import { auditNSOWorkers } from './checklists/auditNSOWorkers';
+import { auditQaqcWorkers } from './checklists/auditQaqcWorkers';
+import { checkHistoryWorkers } from './checklists/checkHistoryWorkers';
+import { nsoQaqcWorkers } from './checklists/nsoQaqcWorkers';
+import { qaqcWorkers } from './checklists/qaqcWorkers';
 import { errorWorkers } from './errorWorkers';
 import { stockCountWorkers } from './stockCountWorkers';
+import { requestCSWorkers } from './tickets/requestCSWorkers';
+import { requestHotlineWorkers } from './tickets/requestHotlineWorkers';
+import { requestReportOOSWorkers } from './tickets/requestReportOOSWorkers';
+import { requestWHWorkers } from './tickets/requestWHWorkers';
+import { requestWorkers } from './tickets/requestWorkers';
 import { userWorkers } from './userWorkers';
 
 /** Starts every worker of the app; they wait for their actions until the app ends. */
 export function* rootWorker(): SagaIterator<void> {
-  yield all([...userWorkers, ...stockCountWorkers, ...errorWorkers]);
+  yield all([
+    ...userWorkers,
+    ...stockCountWorkers,
+    ...requestWorkers,
+    ...checkHistoryWorkers,
+    ...qaqcWorkers,
+    ...requestWHWorkers,
+    ...requestHotlineWorkers,
+    ...requestReportOOSWorkers,
+    ...requestCSWorkers,
+    ...auditQaqcWorkers,
+    ...asmQaqcWorkers,
+    ...errorWorkers,
+    ...auditNSOWorkers,
+    ...aspQaqcWorkers,
+    ...nsoQaqcWorkers,
+  ]);
 }

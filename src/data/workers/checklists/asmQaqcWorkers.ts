@@ -1,0 +1,57 @@
+import { graphql } from 'relay-runtime';
+
+import type { EndAsmQAQCMutation } from '@/__generated__/EndAsmQAQCMutation.graphql';
+import type { startAsmQAQC } from '@/__generated__/startAsmQAQC.graphql';
+import { asmCheck } from '@/store/checklists/runSlices';
+
+import { postForField } from '../../graphql/postOperation';
+import { runWorkers } from './runWorkers';
+
+const start = postForField<startAsmQAQC>(graphql`
+  mutation startAsmQAQC($store_id: Int!) {
+    startStoreASMQualityControl(store: $store_id) {
+      db_id
+      storeQualityControlRacks {
+        db_id
+        file_name
+        file
+      }
+      storeQualityControlQuestions {
+        db_id
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const end = postForField<EndAsmQAQCMutation>(graphql`
+  mutation EndAsmQAQCMutation(
+    $store: Int!
+    $check_id: Int!
+    $questions: [StoreQualityControlCheckItemInput!]
+    $racks: [StoreQualityControlCheckItemInput!]
+    $description: String
+  ) {
+    endStoreASMQualityControl(
+      store: $store
+      check_id: $check_id
+      questions: $questions
+      racks: $racks
+      description: $description
+    ) {
+      storeQualityControlQuestions {
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const asmQaqcWorkers = runWorkers(asmCheck.common, { start, end });

@@ -1,0 +1,57 @@
+import { graphql } from 'relay-runtime';
+
+import type { EndAspQAQCMutation } from '@/__generated__/EndAspQAQCMutation.graphql';
+import type { startAspQAQC } from '@/__generated__/startAspQAQC.graphql';
+import { aspCheck } from '@/store/checklists/runSlices';
+
+import { postForField } from '../../graphql/postOperation';
+import { runWorkers } from './runWorkers';
+
+const start = postForField<startAspQAQC>(graphql`
+  mutation startAspQAQC($store_id: Int!) {
+    startStoreASPQualityControl(store: $store_id) {
+      db_id
+      storeQualityControlRacks {
+        db_id
+        file_name
+        file
+      }
+      storeQualityControlQuestions {
+        db_id
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const end = postForField<EndAspQAQCMutation>(graphql`
+  mutation EndAspQAQCMutation(
+    $store: Int!
+    $check_id: Int!
+    $questions: [StoreQualityControlCheckItemInput!]
+    $racks: [StoreQualityControlCheckItemInput!]
+    $description: String
+  ) {
+    endStoreASPQualityControl(
+      store: $store
+      check_id: $check_id
+      questions: $questions
+      racks: $racks
+      description: $description
+    ) {
+      storeQualityControlQuestions {
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const aspQaqcWorkers = runWorkers(aspCheck.common, { start, end });

@@ -1,0 +1,60 @@
+import { graphql } from 'relay-runtime';
+
+import type { EndAuditNSOMutation } from '@/__generated__/EndAuditNSOMutation.graphql';
+import type { startAuditNSO } from '@/__generated__/startAuditNSO.graphql';
+import { nsoAudit } from '@/store/checklists/runSlices';
+
+import { postForField } from '../../graphql/postOperation';
+import { runWorkers } from './runWorkers';
+
+const start = postForField<startAuditNSO>(graphql`
+  mutation startAuditNSO($store_id: Int!) {
+    startStoreNSOQualityControl(store: $store_id) {
+      db_id
+      storeQualityControlRacks {
+        db_id
+        file_name
+        file
+      }
+      storeQualityControlQuestions {
+        id
+        db_id
+        name
+        category_id
+        code
+        point
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const end = postForField<EndAuditNSOMutation>(graphql`
+  mutation EndAuditNSOMutation(
+    $store: Int!
+    $check_id: Int!
+    $questions: [StoreQualityControlCheckItemInput!]
+    $racks: [StoreQualityControlCheckItemInput!]
+    $description: String
+  ) {
+    endStoreNSOQualityControl(
+      store: $store
+      check_id: $check_id
+      questions: $questions
+      racks: $racks
+      description: $description
+    ) {
+      storeQualityControlQuestions {
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const auditNSOWorkers = runWorkers(nsoAudit.common, { start, end });

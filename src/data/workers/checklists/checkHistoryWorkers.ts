@@ -1,0 +1,118 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import type { SagaIterator } from 'redux-saga';
+import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { graphql } from 'relay-runtime';
+
+import type { getHistoryDetailQAQCQuery } from '@/__generated__/getHistoryDetailQAQCQuery.graphql';
+import type { storeQualityControlQuery } from '@/__generated__/storeQualityControlQuery.graphql';
+import { actions, types } from '@/store/actions';
+import { CHECK_DATE_FORMAT } from '@/store/checklists/hasDraft';
+import type { ActionRecord } from '@/store/kit/createSliceKit';
+
+import { postForField } from '../../graphql/postOperation';
+import { present } from '../present';
+import { serve } from '../serve';
+
+dayjs.extend(customParseFormat);
+
+graphql`
+  fragment StoreCheckRow on StoreQualityControl {
+    db_id
+    code
+    end_time
+    user {
+      name
+      avatar
+      position
+    }
+    correct_item_quantity
+    disabled_item_quantity
+    store {
+      code
+    }
+    item_quantity
+    description
+  }
+`;
+
+graphql`
+  fragment StoreCheckDetail on StoreQualityControl {
+    db_id
+    description
+    storeQualityControlCheckQuestions {
+      db_status
+      description
+      storeQualityControlQuestion {
+        name
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+    storeQualityControlCheckRacks {
+      db_status
+      file_name
+      file
+    }
+  }
+`;
+
+const getHistory = postForField<storeQualityControlQuery>(graphql`
+  query storeQualityControlQuery(
+    $limit: Int
+    $page: Int
+    $id: Int
+    $code: String
+    $store_id: [Int]
+    $end_time_not_null: Int
+  ) {
+    storeQualityControl(
+      limit: $limit
+      page: $page
+      id: $id
+      code: $code
+      end_time_not_null: $end_time_not_null
+      store_id: $store_id
+    ) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`);
+
+const getDetail = postForField<getHistoryDetailQAQCQuery>(graphql`
+  query getHistoryDetailQAQCQuery($id: Int!) {
+    storeQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`);
+
+/** Answers of an earlier day are not for today's check. */
+function* dropOldDraft({ payload }: ActionRecord<{ checkDate?: string | null }>): SagaIterator<void> {
+  if (!payload.checkDate) return;
+  const day = dayjs(payload.checkDate, CHECK_DATE_FORMAT);
+  if (day.isBefore(dayjs(), 'day')) yield put(actions.qaqcResetStateByKey({ key: 'cache' }));
+}
+
+export const checkHistoryWorkers = [
+  takeEvery(types.NAV_HISTORY_QAQC, dropOldDraft),
+  takeLatest(
+    types.QAQC_GET_HISTORY_REQUEST,
+    serve({
+      call: getHistory,
+      success: (data) => actions.qaqcGetHistorySuccess({ data: data ?? [] }),
+      failure: (data) => actions.qaqcGetHistoryFailure({ data }),
+      unknownError: 'Xảy ra lỗi',
+    }),
+  ),
+  takeLatest(
+    types.QAQC_GET_HISTORY_DETAIL_REQUEST,
+    serve({
+      call: async (request: { id: number }) => present((await getDetail(request))?.[0]),
+      success: (data) => actions.qaqcGetHistoryDetailSuccess({ data }),
+      failure: (data) => actions.qaqcGetHistoryDetailFailure({ data }),
+      unknownError: 'Xảy ra lỗi',
+    }),
+  ),
+];

@@ -1,0 +1,60 @@
+import { graphql } from 'relay-runtime';
+
+import type { EndNsoQAQCMutation } from '@/__generated__/EndNsoQAQCMutation.graphql';
+import type { startNsoQAQC } from '@/__generated__/startNsoQAQC.graphql';
+import { NSO_QAQC_CUSTOM } from '@/config/NSO_QAQC_CUSTOM';
+import { nsoTaskCheck } from '@/store/checklists/runSlices';
+
+import { postForField } from '../../graphql/postOperation';
+import { runWorkers } from './runWorkers';
+
+const start = postForField<startNsoQAQC>(graphql`
+  mutation startNsoQAQC($store_id: Int!) {
+    startStoreNSOTaskQualityControl(store: $store_id) {
+      db_id
+      storeQualityControlRacks {
+        db_id
+        file_name
+        file
+      }
+      storeQualityControlQuestions {
+        db_id
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const end = postForField<EndNsoQAQCMutation>(graphql`
+  mutation EndNsoQAQCMutation(
+    $store: Int!
+    $check_id: Int!
+    $questions: [StoreQualityControlCheckItemInput!]
+    $racks: [StoreQualityControlCheckItemInput!]
+    $description: String
+    $custom_questions: [StoreQualityControlCustomItemInput!]
+  ) {
+    endStoreNSOTaskQualityControl(
+      store: $store
+      check_id: $check_id
+      questions: $questions
+      racks: $racks
+      description: $description
+      custom_questions: $custom_questions
+    ) {
+      storeQualityControlQuestions {
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const nsoQaqcWorkers = runWorkers(nsoTaskCheck.common, { start, end, ownQuestions: NSO_QAQC_CUSTOM });

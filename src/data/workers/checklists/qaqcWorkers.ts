@@ -1,0 +1,57 @@
+import { graphql } from 'relay-runtime';
+
+import type { EndQAQCMutation } from '@/__generated__/EndQAQCMutation.graphql';
+import type { startQAQC } from '@/__generated__/startQAQC.graphql';
+import { storeCheck } from '@/store/checklists/runSlices';
+
+import { postForField } from '../../graphql/postOperation';
+import { runWorkers } from './runWorkers';
+
+const start = postForField<startQAQC>(graphql`
+  mutation startQAQC($store_id: Int!) {
+    startStoreQualityControl(store: $store_id) {
+      db_id
+      storeQualityControlRacks {
+        db_id
+        file_name
+        file
+      }
+      storeQualityControlQuestions {
+        db_id
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+const end = postForField<EndQAQCMutation>(graphql`
+  mutation EndQAQCMutation(
+    $store: Int!
+    $check_id: Int!
+    $questions: [StoreQualityControlCheckItemInput!]
+    $racks: [StoreQualityControlCheckItemInput!]
+    $description: String
+  ) {
+    endStoreQualityControl(
+      store: $store
+      check_id: $check_id
+      questions: $questions
+      racks: $racks
+      description: $description
+    ) {
+      storeQualityControlQuestions {
+        name
+        category_id
+        storeQualityControlCategory {
+          name
+        }
+      }
+    }
+  }
+`);
+
+export const qaqcWorkers = runWorkers(storeCheck.common, { start, end });

@@ -1,0 +1,53 @@
+import { takeLatest } from 'redux-saga/effects';
+
+import type { ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
+import type { FinishedCheck, RunGroup } from '@/store/checklists/createRunSlice';
+
+import { present } from '../present';
+import { serve } from '../serve';
+
+interface StartAnswer {
+  db_id: number;
+  storeQualityControlQuestions?: readonly ChecklistQuestion[] | null;
+  storeQualityControlRacks?: readonly ChecklistRack[] | null;
+}
+
+interface ChecklistService {
+  start: (variables: { store_id: number }) => Promise<StartAnswer | null | undefined>;
+  end: (check: FinishedCheck) => Promise<object | null | undefined>;
+  /** Criteria that follow those of the service. */
+  ownQuestions?: readonly ChecklistQuestion[];
+}
+
+/** The workers of one kind of checklist. */
+export const runWorkers = (
+  { actions: run, actionTypes: types }: RunGroup,
+  { start, end, ownQuestions = [] }: ChecklistService,
+) => [
+  takeLatest(
+    types.START_REQUEST,
+    serve({
+      call: async (request: { store_id: number }) => {
+        const check = present(await start(request));
+        return {
+          check_id: check.db_id,
+          data: [...present(check.storeQualityControlQuestions), ...ownQuestions],
+          racks: present(check.storeQualityControlRacks),
+        };
+      },
+      success: run.startSuccess,
+      failure: (data) => run.startFailure({ data }),
+      unknownError: 'Xảy ra lỗi',
+    }),
+  ),
+  takeLatest(
+    types.END_REQUEST,
+    serve({
+      call: async (check: FinishedCheck) => present(await end(check)),
+      success: () => run.endSuccess({ data: true }),
+      failure: (data) => run.endFailure({ data }),
+      unknownError: 'Xảy ra lỗi',
+      isBusy: true,
+    }),
+  ),
+];

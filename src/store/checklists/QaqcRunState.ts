@@ -1,0 +1,61 @@
+import type { OutcomeRecord } from '../OutcomeRecord';
+
+/** A criterion as the service hands it out. */
+export interface ChecklistQuestion {
+  readonly db_id: number;
+  readonly name: string;
+  readonly category_id?: number | null;
+  readonly storeQualityControlCategory: { readonly name: string };
+  readonly id?: string;
+  readonly code?: string | null;
+  /** The highest score that may be given. */
+  readonly point?: number | null;
+}
+
+/** A criterion of the running check, with what the inspector says of it. */
+export interface RunQuestion extends ChecklistQuestion {
+  /** The criterion is met. */
+  readonly check: boolean;
+  /** The criterion applies here. */
+  readonly enable: boolean;
+  readonly note: string;
+  /** The score given; 0 means not scored yet. */
+  readonly pointChange?: number;
+}
+
+/** A planogram document of the store. */
+export interface ChecklistRack {
+  readonly db_id: number;
+  readonly file_name?: string | null;
+  readonly file?: string | null;
+}
+
+export interface RunRack extends ChecklistRack {
+  readonly check: boolean;
+  readonly type: 'rack';
+}
+
+/** One kind of checklist: the check that runs now, and the draft of an interrupted one. */
+export interface QaqcRunState {
+  data: readonly RunQuestion[];
+  racks: readonly RunRack[];
+  curentCheck: { db_id: number } | null;
+  /** The store of the running check. */
+  store_id: number | null;
+  errorStart: OutcomeRecord | null;
+  /** How the last check ended. */
+  error: OutcomeRecord | null;
+  isLoading: boolean;
+  /** The closing dialog is open. */
+  showModal: boolean;
+
+  /** The draft: everything as the last edit left it. Whether it may be resumed, `hasDraft` tells. */
+  dataCache: readonly RunQuestion[];
+  racksCache: readonly RunRack[];
+  /** The day of the last edit or of the last finished check, as DD-MM-YYYY. */
+  checkDate: string | null;
+  /** The store where the draft was made. */
+  cacheStore: number | null;
+  /** The employee who made it. */
+  cacheEmployee: number | null;
+}

@@ -1,0 +1,149 @@
+import { chainReducers } from '../kit/chainReducers';
+import { payload } from '../kit/createActionGroup';
+import { createGroupFamily } from '../kit/createGroupFamily';
+import { userGroup } from '../user/userSlice';
+import { hasDraft, today } from './hasDraft';
+import type { ChecklistQuestion, ChecklistRack, QaqcRunState, RunQuestion, RunRack } from './QaqcRunState';
+
+type Verdict = 'Yes' | 'No' | 'Disabled';
+
+interface CheckItem {
+  item_id: number;
+  description: string;
+  status: Verdict;
+  point?: number;
+}
+
+export interface FinishedCheck {
+  store: number;
+  check_id: number;
+  questions: readonly CheckItem[];
+  racks: readonly CheckItem[];
+  description: string;
+  custom_questions?: readonly { question: string; description: string; status: Verdict }[];
+}
+
+export interface StartedCheck {
+  data: readonly ChecklistQuestion[];
+  racks: readonly ChecklistRack[];
+  check_id: number;
+}
+
+const runGroup = createGroupFamily({
+  startRequest: ['START_REQUEST', payload<{ store_id: number }>],
+  startSuccess: ['START_SUCCESS', payload<StartedCheck>],
+  startFailure: ['START_FAILURE', payload<{ data: string }>],
+  endRequest: ['END_REQUEST', payload<FinishedCheck>],
+  endSuccess: ['END_SUCCESS', payload<{ data: true }>],
+  endFailure: ['END_FAILURE', payload<{ data: string }>],
+  checkQuestion: ['CHECK_QUESTION', payload<{ db_id: number; value: boolean }>],
+  checkRack: ['CHECK_RACK', payload<{ db_id: number; value: boolean }>],
+  enableQuestion: ['ENABLE_QUESTION', payload<{ db_id: number; value: boolean }>],
+  onValueChange: ['ON_VALUE_CHANGE', payload<{ db_id: number; text: string }>],
+  resetStateByKey: [
+    'RESET_STATE_BY_KEY',
+    payload<{ key: 'state' | 'cache' } | (Partial<QaqcRunState> & { key?: never })>,
+  ],
+});
+
+export type RunGroup = ReturnType<typeof runGroup>['common'];
+
+const noRun = {
+  data: [],
+  racks: [],
+  curentCheck: null,
+  store_id: null,
+  errorStart: null,
+  error: null,
+  isLoading: false,
+  showModal: false,
+} satisfies Partial<QaqcRunState>;
+
+const noDraft = { dataCache: [], racksCache: [] } satisfies Partial<QaqcRunState>;
+
+export const initialRun: QaqcRunState = {
+  ...noRun,
+  ...noDraft,
+  checkDate: null,
+  cacheStore: null,
+  cacheEmployee: null,
+};
+
+/** After a restart no check runs, but its draft is still there. */
+export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...initialRun, ...run, ...noRun });
+
+/** Every edit is kept in the draft, and dates it. */
+const edit = (run: QaqcRunState, lists: Partial<Pick<QaqcRunState, 'data' | 'racks'>>): QaqcRunState => {
+  const edited = { ...run, ...lists };
+  return {
+    ...edited,
+    dataCache: edited.data,
+    racksCache: edited.racks,
+    checkDate: today(),
+    cacheStore: run.store_id,
+  };
+};
+
+const change = <Row extends { db_id: number }>(rows: readonly Row[], db_id: number, fields: Partial<Row>) =>
+  rows.map((row) => (row.db_id === db_id ? { ...row, ...fields } : row));
+
+export const editQuestion = (run: QaqcRunState, db_id: number, fields: Partial<RunQuestion>) =>
+  edit(run, { data: change(run.data, db_id, fields) });
+
+const cachedOr = <Row extends { db_id: number }, Cached extends Row>(
+  rows: readonly Row[],
+  cache: readonly Cached[],
+  fresh: Omit<Cached, keyof Row>,
+) => rows.map((row) => cache.find(({ db_id }) => db_id === row.db_id) ?? ({ ...row, ...fresh } as Cached));
+
+/** A draft is its employee's own; the same one may go on with it after signing in again. */
+const draftReducer = userGroup.createSlice<QaqcRunState>(initialRun, {
+  SAVE_USER: (run, { db_id }) =>
+    db_id === undefined || db_id === run.cacheEmployee ? run : { ...run, ...noDraft, cacheEmployee: db_id },
+});
+
+/** The actions and the state of one kind of checklist; the patterns tell its names from the others'. */
+export function createRunSlice<
+  const Prefix extends string,
+  const CreatorName extends `${string}*${string}`,
+  const TypeName extends `${string}*${string}`,
+>(prefix: Prefix, creatorName: CreatorName, typeName: TypeName, ownAnswers: Partial<RunQuestion> = {}) {
+  const group = runGroup(prefix, creatorName, typeName);
+
+  const runReducer = group.common.createSlice<QaqcRunState>(initialRun, {
+    START_REQUEST: (run, { store_id }) => ({ ...run, store_id, isLoading: true, errorStart: null }),
+    START_SUCCESS: (run, { data, racks, check_id }) => {
+      if (!run.isLoading) return run;
+      const { dataCache, racksCache } = hasDraft(run, run.store_id) ? run : noDraft;
+      return {
+        ...run,
+        data: cachedOr<ChecklistQuestion, RunQuestion>(data, dataCache, {
+          check: false,
+          enable: true,
+          note: '',
+          ...ownAnswers,
+        }),
+        racks: cachedOr<ChecklistRack, RunRack>(racks, racksCache, { check: false, type: 'rack' }),
+        curentCheck: { db_id: check_id },
+        errorStart: null,
+        isLoading: false,
+      };
+    },
+    START_FAILURE: (run, { data: message }) =>
+      run.isLoading ? { ...run, isLoading: false, errorStart: { hasError: true, message } } : run,
+    END_REQUEST: (run) => ({ ...run, showModal: false, error: null }),
+    END_SUCCESS: (run) => ({ ...run, ...noDraft, checkDate: today(), error: { hasError: false } }),
+    END_FAILURE: (run, { data: message }) => ({ ...run, error: { hasError: true, message } }),
+    CHECK_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { check: value }),
+    ENABLE_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { enable: value }),
+    ON_VALUE_CHANGE: (run, { db_id, text }) => editQuestion(run, db_id, { note: text }),
+    CHECK_RACK: (run, { db_id, value }) => edit(run, { racks: change(run.racks, db_id, { check: value }) }),
+    RESET_STATE_BY_KEY: (run, fields) => {
+      if (fields.key === 'state') return { ...run, ...noRun };
+      if (fields.key === 'cache') return { ...run, ...noDraft };
+      return { ...run, ...fields };
+    },
+  });
+
+  return { ...group, reducer: chainReducers(runReducer, draftReducer) };
+}

@@ -1,0 +1,97 @@
+import { actions } from '../actions';
+import type { ActionRecord } from '../kit/createSliceKit';
+import { restoreRun } from './createRunSlice';
+import { hasDraft } from './hasDraft';
+import { nsoAudit, nsoTaskCheck, storeCheck } from './runSlices';
+
+const STORE = 4;
+const question = (db_id: number) => ({
+  db_id,
+  name: `Tiêu chí ${db_id}`,
+  category_id: 1,
+  storeQualityControlCategory: { name: 'Vệ sinh' },
+});
+const start = (store_id: number) => [
+  actions.qaqcStartRequest({ store_id }),
+  actions.qaqcStartSuccess({
+    check_id: 90,
+    data: [question(1), question(2)],
+    racks: [{ db_id: 5, file_name: 'Kệ A', file: 'a.pdf' }],
+  }),
+];
+const signIn = (db_id: number) => actions.saveUser({ db_id });
+const leave = actions.qaqcResetStateByKey({ key: 'state' });
+
+const { reducer } = storeCheck;
+const play = (...records: ActionRecord[]) => records.reduce(reducer, reducer(undefined));
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 31, 9) }));
+afterEach(() => jest.useRealTimers());
+
+const interrupted = () =>
+  play(
+    signIn(1),
+    ...start(STORE),
+    actions.qaqcCheckQuestion({ db_id: 2, value: true }),
+    actions.qaqcOnValueChange({ db_id: 2, text: 'Sạch' }),
+    leave,
+  );
+
+describe('an interrupted check', () => {
+  const goesOn = { check: true, note: 'Sạch' };
+  const startsAnew = { check: false, enable: true, note: '' };
+
+  test.each([
+    ['goes on at the same store on the same day', () => {}, [], STORE, goesOn],
+    ['goes on after the same employee signed in again', () => {}, [signIn(1)], STORE, goesOn],
+    ['starts anew at another store', () => {}, [], STORE + 1, startsAnew],
+    ['starts anew for another employee', () => {}, [signIn(2)], STORE, startsAnew],
+    ['starts anew on another day', () => jest.setSystemTime(new Date(2026, 1, 1)), [], STORE, startsAnew],
+    ['starts anew once it was sent', () => {}, [actions.qaqcEndSuccess({ data: true })], STORE, startsAnew],
+  ])('%s', (_, wait, between, store, answers) => {
+    const left = between.reduce(reducer, interrupted());
+    wait();
+    expect(hasDraft(left, store)).toBe(answers === goesOn);
+    expect(start(store).reduce(reducer, left).data[1]).toMatchObject(answers);
+  });
+
+  test('goes on after the app was closed, without the flags of the last run', () => {
+    const running = play(...start(STORE), actions.qaqcCheckQuestion({ db_id: 1, value: true }));
+    const saved = { ...running, isLoading: true, showModal: true };
+    const restored = restoreRun(JSON.parse(JSON.stringify(saved)) as typeof saved);
+    expect(restored).toMatchObject({ isLoading: false, showModal: false, data: [], curentCheck: null });
+    expect(start(STORE).reduce(reducer, restored).data[0]).toMatchObject({ check: true });
+  });
+});
+
+test.each([
+  ['a tick', storeCheck, actions.qaqcCheckQuestion({ db_id: 1, value: true })],
+  ['a criterion that does not apply', storeCheck, actions.qaqcEnableQuestion({ db_id: 1, value: false })],
+  ['a note', storeCheck, actions.qaqcOnValueChange({ db_id: 1, text: 'Bụi' })],
+  ['a rack', storeCheck, actions.qaqcCheckRack({ db_id: 5, value: true })],
+  ['a score', nsoAudit, actions.auditNSOChangePoint({ db_id: 1, value: 3 })],
+  ['an own criterion', nsoTaskCheck, actions.nsoQaqcOnValueChangeItemCustom({ db_id: 1, name: 'Đèn' })],
+])('%s is kept in the draft, which bears the day', (_, { reducer }, edit) => {
+  const running = play(...start(STORE));
+  const edited = reducer(running, edit);
+  expect([edited.data, edited.racks]).not.toEqual([running.data, running.racks]);
+  expect(edited).toMatchObject({
+    dataCache: edited.data,
+    racksCache: edited.racks,
+    checkDate: '31-01-2026',
+  });
+});
+
+test('a failed end keeps every answer', () => {
+  const running = play(...start(STORE), actions.qaqcCheckQuestion({ db_id: 1, value: true }));
+  expect(reducer(running, actions.qaqcEndFailure({ data: 'Mất kết nối' }))).toEqual({
+    ...running,
+    error: { hasError: true, message: 'Mất kết nối' },
+  });
+});
+
+test('a start that is answered after its screen closed opens no check', () => {
+  const [request, success] = start(STORE);
+  const closed = play(request!, leave);
+  expect(reducer(closed, success!)).toBe(closed);
+});
