@@ -6,6 +6,15 @@ export interface Position {
   longitude: number;
 }
 
+interface CovidLevel {
+  db_id: number;
+  name: string;
+  rank: number;
+  color: string;
+  description: string;
+  content: string;
+}
+
 export interface Store extends Position {
   id: string;
   db_id: number;
@@ -18,7 +27,7 @@ export interface Store extends Position {
   open_time: string;
   close_time: string;
   priority: number;
-  covidLevel: number;
+  covidLevel: CovidLevel | null;
 }
 
 /** About 0.1 mm a step would be false precision: a phone's fix has five places at best. */
@@ -38,7 +47,7 @@ export function createStores(random: Random): Store[] {
         db_id,
         code: `${code}${String(index + 1).padStart(3, '0')}`,
         name: `${number} ${street}`,
-        address: `${number} ${street}, ${district}, ${province}`,
+        address: `${number} ${street}`,
         district,
         province,
         latitude: rounded(latitude + (random.next() - 0.5) / 50),
@@ -47,7 +56,7 @@ export function createStores(random: Random): Store[] {
         open_time: '06:30',
         close_time: '22:30',
         priority: random.whole(1, 3),
-        covidLevel: 1,
+        covidLevel: null,
       };
     });
   });
@@ -58,8 +67,25 @@ export function createStores(random: Random): Store[] {
     second.latitude = rounded(first.latitude + 0.0003);
     second.longitude = first.longitude;
   }
+  const [, , , alerted] = stores;
+  if (alerted) alerted.covidLevel = orangeZone;
   return stores;
 }
+
+const orangeZone: CovidLevel = {
+  db_id: 3,
+  name: 'Vùng cam',
+  rank: 3,
+  color: '#f99930',
+  description: 'Nguy cơ cao. Đeo khẩu trang và giữ khoảng cách khi tư vấn cho khách hàng.',
+  content: [
+    'Khu vực đang ở cấp độ 3 (nguy cơ cao).',
+    '• Nhân viên đo thân nhiệt trước khi vào ca và đeo khẩu trang suốt ca làm.',
+    '• Khử khuẩn quầy, bút ký và máy quét mỗi 2 giờ.',
+    '• Mỗi lượt không quá 5 khách trong cửa hàng, đứng cách nhau 2 mét.',
+    '• Khi có triệu chứng, báo ngay cho cửa hàng trưởng và ở nhà theo dõi.',
+  ].join('\n'),
+};
 
 /** Metres between two positions; good enough within a country. */
 export function distance(a: Position, b: Position) {

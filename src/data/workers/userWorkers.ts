@@ -71,7 +71,12 @@ const getStore = postOperation<getStoreQuery>(graphql`
       open_time
       close_time
       priority
-      covidLevel
+      covidLevel {
+        name
+        color
+        description
+        content
+      }
     }
   }
 `);

@@ -1,3 +1,11 @@
+/** How dangerous an epidemic is where a store stands. */
+export interface CovidLevel {
+  name: string | null;
+  color: string | null;
+  description: string | null;
+  content: string | null;
+}
+
 export interface StoreRecord {
   id?: string;
   db_id: number;
@@ -12,7 +20,7 @@ export interface StoreRecord {
   open_time?: string | null;
   close_time?: string | null;
   priority?: number | null;
-  covidLevel?: number | null;
+  covidLevel?: CovidLevel | null;
 }
 
 export interface Employee {
