@@ -2,15 +2,22 @@ import { useFonts } from 'expo-font';
 import type { ComponentType } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 
+import { RouteContext } from '@/app/useRoute';
 import { Colors } from '@/components/theme/Colors';
 import { fontFiles } from '@/components/theme/fontFiles';
 
+import { Frames } from './pages/Frames';
 import { Icons } from './pages/Icons';
 
-const pages: Record<string, ComponentType> = { Icons };
+const pages: Record<string, ComponentType> = { Icons, Frames };
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
+
+const store = createStore(() => ({}));
+const openRoute = { route: { key: 'gallery', routeName: 'Home' }, isOnTop: true };
 
 /** Shows one page of the kit, named in the address. */
 export function Gallery() {
@@ -19,10 +26,14 @@ export function Gallery() {
   const Page = pages[name ?? 'Icons'];
   if (!loaded || !Page) return null;
   return (
-    <SafeAreaProvider>
-      <ScrollView id="gallery" style={{ backgroundColor: Colors.bgRoot }}>
-        <Page />
-      </ScrollView>
-    </SafeAreaProvider>
+    <Provider store={store}>
+      <RouteContext value={openRoute}>
+        <SafeAreaProvider>
+          <ScrollView id="gallery" style={{ backgroundColor: Colors.bgRoot }}>
+            <Page />
+          </ScrollView>
+        </SafeAreaProvider>
+      </RouteContext>
+    </Provider>
   );
 }

@@ -1,0 +1,11 @@
+import { useRoute } from '@/app/useRoute';
+
+import type { IconButtonProps } from '../buttons/IconButton';
+import { IconButton } from '../buttons/IconButton';
+import { Colors } from '../theme/Colors';
+
+/** The way back from the current screen. */
+export function BackButton(props: Omit<IconButtonProps, 'onPress'>) {
+  const { goBack } = useRoute();
+  return <IconButton icon="arrow-left" size={24} color={Colors.white} {...props} onPress={goBack} />;
+}

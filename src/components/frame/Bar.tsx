@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StatusBar } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { useInsets } from '../theme/useInsets';
+import { ElevatedView } from './ElevatedView';
+
+export interface BarProps {
+  leftButton?: ReactNode;
+  body?: ReactNode;
+  rightView?: ReactNode;
+  backgroundColor?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+interface BareBarProps extends Pick<BarProps, 'backgroundColor' | 'style'> {
+  elevation?: number;
+  children: ReactNode;
+}
+
+/** The strip at the top of a screen, clear of the status bar. It grows with what it holds. */
+export function Bar({ backgroundColor = Colors.primaryKeyColor, elevation, style, children }: BareBarProps) {
+  const { top, left, right } = useInsets();
+  return (
+    <ElevatedView
+      elevation={elevation}
+      style={[
+        { backgroundColor, paddingTop: top, paddingLeft: left, paddingRight: right, minHeight: top + 56 },
+        style,
+      ]}
+    >
+      <StatusBar barStyle="light-content" />
+      {children}
+    </ElevatedView>
+  );
+}

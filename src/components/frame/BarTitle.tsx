@@ -1,0 +1,15 @@
+import { Text, type TextProps } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+
+export const BarTitle = (props: TextProps) => (
+  <Text
+    accessibilityRole="header"
+    face="demiBold"
+    size={FontSizes.h18}
+    color={Colors.whiteColor}
+    numberOfLines={2}
+    maxFontSizeMultiplier={1.3}
+    {...props}
+  />
+);

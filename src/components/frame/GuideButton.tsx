@@ -1,0 +1,19 @@
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { IconButton } from '../buttons/IconButton';
+import { Colors } from '../theme/Colors';
+import type { GuideData, GuideParams } from './GuideData';
+
+interface GuideButtonProps {
+  guide: GuideData;
+  showCamera?: GuideParams['showCamera'];
+  color?: string;
+}
+
+export function GuideButton({ guide, showCamera, color = Colors.white }: GuideButtonProps) {
+  const dispatch = useAppDispatch();
+  const params: GuideParams = { data: guide, showCamera };
+  const openGuide = () => dispatch(actions.navChangeScreen({ screenName: 'GUIDE_SCREEN', ...params }));
+  return <IconButton materialIcon="help-circle-outline" size={30} color={color} onPress={openGuide} />;
+}
