@@ -7,6 +7,7 @@ const env = {
   main: process.env.EXPO_PUBLIC_API_URL,
   mainTest: process.env.EXPO_PUBLIC_API_TEST_URL,
   mainLive: process.env.EXPO_PUBLIC_API_LIVE_URL,
+  clusters: process.env.EXPO_PUBLIC_API_GET_CLUSTER_URL,
   cash: process.env.EXPO_PUBLIC_API_CASH_COLLECTION,
   pog: process.env.EXPO_PUBLIC_API_POG_URL,
   notification: process.env.EXPO_PUBLIC_API_NOTIFICATION_URL,
@@ -47,6 +48,8 @@ const address = (setting: string | undefined, localPath: string) => setting || `
 export const APIConstants = {
   API_TEST_URL: address(env.mainTest, ''),
   API_LIVE_URL: env.mainLive ?? '',
+  /** The whole address of the list of store clusters. */
+  API_GET_CLUSTER_URL: address(env.clusters, '/clusters'),
 };
 
 /** The main service's address in use; it can change while the app runs. */

@@ -1,15 +1,22 @@
 import { appGroup } from './app/appSlice';
+import { cashGroup } from './cash/cashSlice';
 import { checkInGroup } from './checkIn/checkInGroup';
 import { checkHistoryGroup } from './checklists/checkHistorySlices';
 import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
+import { clusterGroup } from './cluster/clusterSlice';
+import { pogGroup } from './cluster/pogSlice';
 import { customErrorGroup } from './customErrorGroup';
 import { dayOffGroup } from './dayOff/dayOffSlice';
 import { menuHomeGroup } from './home/menuHomeSlice';
 import { permissionOverlayGroup } from './home/permissionOverlaySlice';
 import { navActions, navTypes } from './nav/navSlice';
 import { notificationGroup } from './notifications/notificationSlice';
-import { checkSumNewGroup } from './stockCount/checksumNewSlice';
+import { orderGroup } from './orders/orderSlice';
+import { reportGroup } from './reports/reportSlice';
 import { checkSumGroup } from './stockCount/checkSumGroup';
+import { checkSumNewGroup } from './stockCount/checksumNewSlice';
+import { productSurveyGroup } from './surveys/productSurveySlice';
+import { surveysGroup } from './surveys/surveysGroup';
 import {
   customerServiceTickets,
   hotlineTickets,
@@ -33,7 +40,10 @@ export const actions = {
   ...checkHistoryGroup.actions,
   ...financeAudit.actions,
   ...notificationGroup.actions,
+  ...orderGroup.actions,
   ...checkInGroup.actions,
+  ...surveysGroup.actions,
+  ...reportGroup.actions,
   ...dayOffGroup.actions,
   ...trainingGroup.actions,
   ...warehouseTickets.actions,
@@ -49,7 +59,11 @@ export const actions = {
   ...aspCheck.actions,
   ...nsoTaskCheck.actions,
   ...customerServiceTickets.actions,
+  ...productSurveyGroup.actions,
   ...menuHomeGroup.actions,
+  ...cashGroup.actions,
+  ...clusterGroup.actions,
+  ...pogGroup.actions,
 };
 
 /** Every action type that workers listen to, by name. */
@@ -63,7 +77,10 @@ export const types = {
   ...checkHistoryGroup.actionTypes,
   ...financeAudit.actionTypes,
   ...notificationGroup.actionTypes,
+  ...orderGroup.actionTypes,
   ...checkInGroup.actionTypes,
+  ...surveysGroup.actionTypes,
+  ...reportGroup.actionTypes,
   ...dayOffGroup.actionTypes,
   ...trainingGroup.actionTypes,
   ...warehouseTickets.actionTypes,
@@ -79,5 +96,9 @@ export const types = {
   ...aspCheck.actionTypes,
   ...nsoTaskCheck.actionTypes,
   ...customerServiceTickets.actionTypes,
+  ...productSurveyGroup.actionTypes,
   ...menuHomeGroup.actionTypes,
+  ...cashGroup.actionTypes,
+  ...clusterGroup.actionTypes,
+  ...pogGroup.actionTypes,
 };

@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 
 import { restoreRun } from './checklists/createRunSlice';
+import { restoreCash } from './cash/cashSlice';
 import type { RootState } from './rootReducer';
 
 type Restore<Slice> = (saved: Slice) => Slice;
@@ -14,6 +15,8 @@ const asSaved = <Slice>(saved: Slice) => saved;
 const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   user: (user) => ({ ...user, isLoading: false }),
   qaqc: restoreRun,
+  survey: (survey) => ({ ...survey, isLoading: false, isRefreshing: false }),
+  surveyDetail: (detail) => ({ ...detail, isLoading: false, isSubmiting: false }),
   dayOff: asSaved,
   training: asSaved,
   auditQaqc: restoreRun,
@@ -25,7 +28,11 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   checksumNew: asSaved,
   transposter: asSaved,
   nsoQaqc: restoreRun,
+  productSurvey: asSaved,
   menuHome: asSaved,
+  cashReducer: restoreCash,
+  cluster: (cluster) => ({ ...cluster, isLoading: false }),
+  pog: (pog) => ({ ...pog, isLoading: false, isRefreshing: false, page: 1 }),
 };
 
 const keys = Object.keys(persisted) as (keyof RootState)[];

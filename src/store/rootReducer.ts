@@ -1,16 +1,24 @@
 import { appReducer } from './app/appSlice';
+import { cashReducer } from './cash/cashSlice';
 import { checkHistoryDetailReducer, checkHistoryReducer } from './checklists/checkHistorySlices';
 import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
+import { clusterReducer } from './cluster/clusterSlice';
+import { pogReducer } from './cluster/pogSlice';
 import { dayOffReducer } from './dayOff/dayOffSlice';
 import { menuHomeReducer } from './home/menuHomeSlice';
 import { permissionOverlayReducer } from './home/permissionOverlaySlice';
 import type { ActionRecord } from './kit/createSliceKit';
 import { navReducer } from './nav/navSlice';
 import { notificationReducer } from './notifications/notificationSlice';
+import { orderReducer } from './orders/orderSlice';
+import { reportReducer } from './reports/reportSlice';
 import { checksumNewReducer } from './stockCount/checksumNewSlice';
 import { checksumReducer } from './stockCount/checksumSlice';
 import { checksumUpdateReducer } from './stockCount/checksumUpdateSlice';
 import { productDetailReducer } from './stockCount/productDetailSlice';
+import { productSurveyReducer } from './surveys/productSurveySlice';
+import { surveyDetailReducer } from './surveys/surveyDetailSlice';
+import { surveyReducer } from './surveys/surveySlice';
 import {
   customerServiceTickets,
   hotlineTickets,
@@ -35,6 +43,10 @@ const reducers = {
   qaqcHistory: checkHistoryReducer,
   qaqcHistoryDetail: checkHistoryDetailReducer,
   notification: notificationReducer,
+  order: orderReducer,
+  survey: surveyReducer,
+  surveyDetail: surveyDetailReducer,
+  report: reportReducer,
   dayOff: dayOffReducer,
   training: trainingReducer,
   requestWH: warehouseTickets.reducer,
@@ -50,7 +62,11 @@ const reducers = {
   transposter: transposterReducer,
   nsoQaqc: nsoTaskCheck.reducer,
   requestCS: customerServiceTickets.reducer,
+  productSurvey: productSurveyReducer,
   menuHome: menuHomeReducer,
+  cashReducer,
+  cluster: clusterReducer,
+  pog: pogReducer,
 };
 
 export type RootState = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

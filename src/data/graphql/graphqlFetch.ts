@@ -52,6 +52,6 @@ export interface GraphqlAnswer<Data = Record<string, unknown>> {
 export const parseResult = <Data = Record<string, unknown>>(answer: Response) =>
   answer.json() as Promise<GraphqlAnswer<Data>>;
 
-/** Success means that every asked field came back: a null field beside errors is a failure. */
+/** Success means that every asked field came back: a null or a "no" beside errors is a failure. */
 export const hasFailed = ({ data, errors }: GraphqlAnswer): boolean =>
-  !data || (Boolean(errors?.length) && Object.values(data).some((field) => field == null));
+  !data || (Boolean(errors?.length) && Object.values(data).some((field) => field == null || field === false));

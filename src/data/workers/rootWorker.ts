@@ -8,13 +8,20 @@ import { auditQaqcWorkers } from './checklists/auditQaqcWorkers';
 import { checkHistoryWorkers } from './checklists/checkHistoryWorkers';
 import { nsoQaqcWorkers } from './checklists/nsoQaqcWorkers';
 import { qaqcWorkers } from './checklists/qaqcWorkers';
+import { cashWorkers } from './cashWorkers';
+import { clusterWorkers } from './clusterWorkers';
 import { errorWorkers } from './errorWorkers';
+import { notificationWorkers } from './notificationWorkers';
+import { orderWorkers } from './orderWorkers';
+import { pogWorkers } from './pogWorkers';
+import { reportWorkers } from './reportWorkers';
 import { stockCountWorkers } from './stockCountWorkers';
 import { requestCSWorkers } from './tickets/requestCSWorkers';
 import { requestHotlineWorkers } from './tickets/requestHotlineWorkers';
 import { requestReportOOSWorkers } from './tickets/requestReportOOSWorkers';
 import { requestWHWorkers } from './tickets/requestWHWorkers';
 import { requestWorkers } from './tickets/requestWorkers';
+import { surveyWorkers } from './surveyWorkers';
 import { userWorkers } from './userWorkers';
 
 /** Starts every worker of the app; they wait for their actions until the app ends. */
@@ -25,6 +32,10 @@ export function* rootWorker(): SagaIterator<void> {
     ...requestWorkers,
     ...checkHistoryWorkers,
     ...qaqcWorkers,
+    ...notificationWorkers,
+    ...orderWorkers,
+    ...surveyWorkers,
+    ...reportWorkers,
     ...requestWHWorkers,
     ...requestHotlineWorkers,
     ...requestReportOOSWorkers,
@@ -35,5 +46,8 @@ export function* rootWorker(): SagaIterator<void> {
     ...auditNSOWorkers,
     ...aspQaqcWorkers,
     ...nsoQaqcWorkers,
+    ...cashWorkers,
+    ...clusterWorkers,
+    ...pogWorkers,
   ]);
 }

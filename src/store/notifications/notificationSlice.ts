@@ -1,6 +1,6 @@
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import { mergeFields, type Changes } from '../kit/resetByKey';
-import type { OutcomeRecord } from '../OutcomeRecord';
+import { emptyList, type ListSliceState } from '../lists/createListSlice';
 
 /** A notification that the phone received while the app was open. */
 export interface PushNotification {
@@ -10,16 +10,7 @@ export interface PushNotification {
   additionalData?: { action_type?: number | string };
 }
 
-export interface NotificationState {
-  initList: boolean;
-  data: object[];
-  error: OutcomeRecord | null;
-  isLoading: boolean;
-  isRefreshing: boolean;
-  outOfStock: boolean;
-  emptyData: boolean;
-  limit: number;
-  page: number;
+export interface NotificationState extends ListSliceState<{ db_id: number }> {
   /** Unread notifications, shown as the badge. */
   count: number;
   newNotify: PushNotification | null;
@@ -42,15 +33,7 @@ export const notificationGroup = createActionGroup(
 );
 
 const initialState: NotificationState = {
-  initList: false,
-  data: [],
-  error: null,
-  isLoading: false,
-  isRefreshing: false,
-  outOfStock: false,
-  emptyData: false,
-  limit: 20,
-  page: 0,
+  ...emptyList,
   count: 0,
   newNotify: null,
 };

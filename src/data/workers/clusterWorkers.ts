@@ -1,0 +1,36 @@
+import { takeLatest } from 'redux-saga/effects';
+
+import { APIConstants } from '@/config/settings';
+import { storage } from '@/platform/storage';
+import { actions, types } from '@/store/actions';
+import type { Cluster } from '@/store/cluster/clusterSlice';
+
+import { isAuthStatus } from '../AlreadyShownError';
+import { authFailure } from '../authFailure';
+import { ServiceError } from '../ServiceError';
+import { serve } from './serve';
+
+async function getClusterList(): Promise<Cluster[]> {
+  const answer = await fetch(APIConstants.API_GET_CLUSTER_URL, {
+    headers: {
+      Authorization: `Bearer ${storage.get('token') ?? ''}`,
+      Accept: 'application/json',
+      'content-type': 'application/json',
+    },
+  });
+  if (isAuthStatus(answer.status)) throw authFailure(answer.status);
+  const { data } = (await answer.json()) as { data?: unknown };
+  if (!Array.isArray(data)) throw new ServiceError();
+  return data as Cluster[];
+}
+
+export const clusterWorkers = [
+  takeLatest(
+    types.CLUSTER_GET_LIST_REQUEST,
+    serve({
+      call: getClusterList,
+      success: (data) => actions.clusterGetListSuccess({ data }),
+      failure: (data) => actions.clusterGetListFailure({ data }),
+    }),
+  ),
+];

@@ -1,0 +1,85 @@
+import { takeLatest } from 'redux-saga/effects';
+import { graphql } from 'relay-runtime';
+
+import type { answerSurveyFormMutation } from '@/__generated__/answerSurveyFormMutation.graphql';
+import type { getSurveyQuery } from '@/__generated__/getSurveyQuery.graphql';
+import { actions, types } from '@/store/actions';
+
+import { postOperation } from '../graphql/postOperation';
+import { ServiceError } from '../ServiceError';
+import { serve } from './serve';
+
+const getSurveyFormList = postOperation<getSurveyQuery>(graphql`
+  query getSurveyQuery($id: Int, $code: String) {
+    surveyForm(id: $id, code: $code) {
+      db_id
+      answered
+      name
+      start_time
+      end_time
+      description
+      created_at
+      surveyQuestions {
+        type
+        max_answer
+        min_answer
+        max_custom_answer
+        max_answer_point
+        custom_answer_description
+        db_id
+        name
+        surveyAnswers {
+          db_id
+          name
+        }
+      }
+    }
+  }
+`);
+
+const putanswerSurveyForm = postOperation<answerSurveyFormMutation>(graphql`
+  mutation answerSurveyFormMutation($survey: Int!, $questions: [SurveyFormAnswerInput!]!) {
+    answerSurveyForm(survey: $survey, questions: $questions)
+  }
+`);
+
+async function findSurvey({ id }: { id: number }) {
+  const survey = (await getSurveyFormList({ id })).surveyForm?.[0];
+  if (!survey) throw new ServiceError();
+  return survey;
+}
+
+async function sendAnswers(answers: answerSurveyFormMutation['variables']) {
+  const { answerSurveyForm } = await putanswerSurveyForm(answers);
+  if (!answerSurveyForm) throw new ServiceError();
+  return answerSurveyForm;
+}
+
+export const surveyWorkers = [
+  takeLatest(
+    types.SURVEYS_FORM_GETLIST_REQUEST,
+    serve({
+      call: getSurveyFormList,
+      success: ({ surveyForm }) => actions.surveysFormGetListSuccess({ data: surveyForm ?? [] }),
+      failure: (data) => actions.surveysFormGetListFailure({ data }),
+    }),
+  ),
+  takeLatest(
+    types.SURVEYS_FORM_DETAIL_REQUEST,
+    serve({
+      call: findSurvey,
+      success: (data) => actions.surveysFormDetailSuccess({ data }),
+      failure: (data) => actions.surveysFormDetailFailure({ data }),
+    }),
+  ),
+  takeLatest(
+    types.SURVEYS_ANSWERS_REQUEST,
+    serve({
+      call: sendAnswers,
+      success: (data) => actions.surveysAnswersSuccess({ data }),
+      failure: (data) => actions.surveysAnswersFailure({ data }),
+      // The layer over the form must not outlast the dialog.
+      denied: () => actions.surveysAnswersFailure(),
+    }),
+  ),
+];
