@@ -1,7 +1,7 @@
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/store/createAppStore';
 
-jest.mock('@/platform/storage', () => ({ storage: { get: () => null, set: () => {}, remove: () => {} } }));
+jest.mock('@/platform/storage');
 
 interface Call {
   name: string;

@@ -1,0 +1,134 @@
+import { defineFeature, type Call } from '../../defineFeature';
+import { Refusal } from '../../replies';
+import { checksOf, TIME, type Check, type Verdict } from './createChecks';
+import type { CheckKind } from './criteria';
+
+interface Item {
+  item_id: number;
+  description?: string;
+  status: Verdict['status'];
+  point?: number;
+}
+
+interface Ending {
+  store: number;
+  check_id: number;
+  questions?: Item[];
+  description?: string;
+  custom_questions?: { question: string; description?: string; status: Verdict['status'] }[];
+}
+
+interface Search {
+  limit?: number;
+  page?: number;
+  id?: number;
+  code?: string;
+  store_id?: number[];
+  end_time_not_null?: number;
+}
+
+export default defineFeature((world) => {
+  const { checks, questions, begin } = checksOf(world);
+
+  /** A check that was left open at the store goes on; else a new one begins. */
+  const start =
+    (kind: CheckKind) =>
+    ({ store: storeId }: { store: number }, { employee }: Call) => {
+      const store = world.stores.find(({ db_id }) => db_id === storeId);
+      if (!store) throw new Refusal('Không tìm thấy cửa hàng');
+      const open = checks.find(
+        (check) => check.kind === kind && check.store === store && check.user === employee && !check.end_time,
+      );
+      if (open) return open;
+      const check = begin(kind, store, employee);
+      checks.unshift(check);
+      return check;
+    };
+
+  const end =
+    (kind: CheckKind) =>
+    ({ check_id, questions: items = [], description = '', custom_questions = [] }: Ending, call: Call) => {
+      const check = checks.find(({ db_id, user }) => db_id === check_id && user === call.employee);
+      if (!check || check.end_time) throw new Refusal('Lượt kiểm tra này đã kết thúc');
+      check.verdicts = [
+        ...items.flatMap(({ item_id, ...verdict }) => {
+          const question = questions[kind].find(({ db_id }) => db_id === item_id);
+          return question ? [{ ...verdict, question }] : [];
+        }),
+        ...custom_questions.map(({ question: name, ...verdict }) => ({
+          ...verdict,
+          question: {
+            ...world.newId('StoreQualityControlQuestion'),
+            code: '',
+            name,
+            category_id: -1,
+            storeQualityControlCategory: { name: 'Bổ sung' },
+            point: 0,
+          },
+        })),
+      ];
+      check.description = description;
+      check.end_time = world.now().format(TIME);
+      return check;
+    };
+
+  const racksOf = ({ store }: Check) =>
+    ['Kệ thuốc không kê đơn', 'Kệ thực phẩm chức năng'].map((name, index) => ({
+      db_id: index + 1,
+      db_status: 1,
+      file_name: `${name} - ${store.code}`,
+      file: world.picture(name),
+    }));
+
+  const countOf = (status: Verdict['status']) => (check: Check) =>
+    check.verdicts.filter((verdict) => verdict.status === status).length;
+
+  return {
+    query: {
+      storeQualityControl: (search: Search, { employee }) => {
+        const { id, page = 1, limit = 20, code = '', store_id = [], end_time_not_null } = search;
+        return checks
+          .filter(
+            (check) =>
+              check.kind === 'store' &&
+              (employee.stores.length === 0 || employee.stores.includes(check.store)) &&
+              (id == null || check.db_id === id) &&
+              (!end_time_not_null || check.end_time) &&
+              check.code.toLowerCase().includes(code.toLowerCase()) &&
+              (store_id.length === 0 || store_id.includes(check.store.db_id)),
+          )
+          .slice((page - 1) * limit, page * limit);
+      },
+    },
+    mutation: {
+      startStoreQualityControl: start('store'),
+      startFinanceQualityControl: start('finance'),
+      startStoreASMQualityControl: start('asm'),
+      startStoreASPQualityControl: start('asp'),
+      startStoreNSOQualityControl: start('nso'),
+      startStoreNSOTaskQualityControl: start('nsoTask'),
+      endStoreQualityControl: end('store'),
+      endFinanceQualityControl: end('finance'),
+      endStoreASMQualityControl: end('asm'),
+      endStoreASPQualityControl: end('asp'),
+      endStoreNSOQualityControl: end('nso'),
+      endStoreNSOTaskQualityControl: end('nsoTask'),
+    },
+    types: {
+      StoreQualityControl: {
+        item_quantity: ({ verdicts }: Check) => verdicts.length,
+        disabled_item_quantity: countOf('Disabled'),
+        correct_item_quantity: countOf('Yes'),
+        storeQualityControlQuestions: ({ kind }: Check) => questions[kind],
+        storeQualityControlRacks: racksOf,
+        storeQualityControlCheckRacks: racksOf,
+        storeQualityControlCheckQuestions: ({ verdicts }: Check) =>
+          verdicts.map(({ question, status, ...verdict }) => ({
+            ...verdict,
+            db_status: Number(status === 'Yes'),
+            storeQualityControlQuestion: question,
+          })),
+      },
+    },
+  };
+});
