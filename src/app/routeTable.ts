@@ -1,3 +1,5 @@
+import type { MediaRoutes } from '@/components/media/routes';
+import { mediaRoutes } from '@/components/media/routes';
 import type { AccountRoutes } from '@/features/account/routes';
 import { accountRoutes } from '@/features/account/routes';
 import type { HomeRoutes } from '@/features/home/routes';
@@ -15,7 +17,7 @@ type UnbuiltRoutes = {
 };
 
 /** Every route of the app with the parameters that its screen reads. */
-export interface RouteParams extends ShellRoutes, AccountRoutes, HomeRoutes, UnbuiltRoutes {}
+export interface RouteParams extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, UnbuiltRoutes {}
 
 export type RouteName = keyof RouteParams;
 
@@ -23,6 +25,7 @@ const openPlaceholder: ScreenLoader = async () => (await import('./PlaceholderSc
 
 export const routeTable: RouteTable<RouteParams> = {
   Splash: async () => (await import('./SplashScreen')).SplashScreen,
+  ...mediaRoutes,
   ...accountRoutes,
   ...homeRoutes,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),

@@ -2,12 +2,6 @@
 export const unbuiltRoutes = [
   // Shell
   'PlaceholderScreen',
-  // Pictures and scanners
-  'CashCamera',
-  'ImageBrowser',
-  'MyCamera',
-  'QRScanScreen',
-  'ReceiptScanScreen',
   // Sign-in and account
   'ChangePasswordScreen',
   'DocumentEmployeeScreen',

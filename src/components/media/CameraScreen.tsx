@@ -1,0 +1,163 @@
+import type { CameraView } from 'expo-camera';
+import { useRef, useState, type ReactNode } from 'react';
+import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
+
+import { useRoute } from '@/app/useRoute';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Colors } from '@/components/theme/Colors';
+import { useInsets } from '@/components/theme/useInsets';
+import { Touchable } from '@/components/Touchable';
+import { Camera } from '@/platform/Camera';
+import { shrinkPhoto } from '@/platform/shrinkPhoto';
+import { systemAlert } from '@/platform/systemAlert';
+import { useCameraAccess } from '@/platform/useCameraAccess';
+import { useIsForeground } from '@/platform/useIsForeground';
+
+import { CameraRefused } from './CameraRefused';
+import type { PickedImage } from './PickedImage';
+
+type Shot = Required<Omit<PickedImage, 'filename'>>;
+
+interface Props {
+  /** Gets the picture when the screen that asked for it is on top again. */
+  onSelectImage: (image: PickedImage) => void;
+  /** Stands at the left of the shutter. */
+  leftButton?: ReactNode;
+}
+
+const LARGEST_SIDE = 500;
+
+async function smallEnough(shot: Shot): Promise<PickedImage> {
+  if (Math.max(shot.width, shot.height) < LARGEST_SIDE) return shot;
+  try {
+    const size = { width: LARGEST_SIDE, height: LARGEST_SIDE };
+    const { uri, name } = await shrinkPhoto(shot.uri, size, { format: 'png', quality: 1 });
+    return { uri, filename: name };
+  } catch {
+    return shot;
+  }
+}
+
+/** Takes one photo, shows it, and hands it over once the user has agreed to it. */
+export function CameraScreen({ onSelectImage, leftButton }: Props) {
+  const { goBack, isOnTop } = useRoute();
+  const { bottom } = useInsets();
+  const isForeground = useIsForeground();
+  const access = useCameraAccess();
+  const camera = useRef<CameraView>(null);
+  const [isReady, setIsReady] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [shot, setShot] = useState<Shot | null>(null);
+  const isLive = access === 'granted' && isForeground && isOnTop;
+  const canShoot = isLive && isReady && !isBusy;
+
+  async function takePicture() {
+    setIsBusy(true);
+    try {
+      const picture = await camera.current?.takePictureAsync({ quality: 0.5, base64: true });
+      if (picture) setShot({ base64: '', ...picture });
+    } catch {
+      systemAlert('Thông báo', 'Không chụp được ảnh. Vui lòng thử lại');
+    }
+    setIsBusy(false);
+  }
+
+  async function select(chosen: Shot) {
+    setIsBusy(true);
+    const image = await smallEnough(chosen);
+    goBack();
+    onSelectImage(image);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.picture}>
+        {isLive && (
+          <Camera
+            ref={camera}
+            mute
+            style={StyleSheet.absoluteFill}
+            onCameraReady={() => setIsReady(true)}
+            onMountError={() => setIsReady(false)}
+          />
+        )}
+        {access === 'refused' && <CameraRefused />}
+      </View>
+      <View style={[styles.controls, { marginBottom: bottom }]}>
+        <View style={styles.side}>{leftButton}</View>
+        <Touchable
+          label="Chụp ảnh"
+          disabled={!canShoot}
+          onPress={takePicture}
+          style={[styles.ring, isBusy && styles.dimRing]}
+        >
+          <View style={[styles.disc, !canShoot && styles.dimDisc]} />
+        </Touchable>
+        <View style={styles.side}>
+          <IconButton materialIcon="close" size={40} color={Colors.white} onPress={goBack} />
+        </View>
+      </View>
+
+      <Modal visible={shot !== null} animationType="fade" onRequestClose={() => setShot(null)}>
+        {shot && (
+          <View style={styles.screen}>
+            <Image
+              source={shot}
+              resizeMode="contain"
+              style={styles.picture}
+              accessibilityLabel="Ảnh vừa chụp"
+            />
+            <View style={[styles.controls, styles.choice, { marginBottom: bottom }]}>
+              <IconButton
+                materialIcon="close"
+                label="Chụp lại"
+                size={50}
+                color={Colors.white}
+                disabled={isBusy}
+                onPress={() => setShot(null)}
+              />
+              {isBusy ? (
+                <ActivityIndicator size={50} color={Colors.white} style={styles.waiting} />
+              ) : (
+                <IconButton
+                  materialIcon="check"
+                  label="Dùng ảnh này"
+                  size={50}
+                  color={Colors.white}
+                  onPress={() => select(shot)}
+                />
+              )}
+            </View>
+          </View>
+        )}
+      </Modal>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.black },
+  picture: { flex: 1 },
+  controls: {
+    height: 80,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+  },
+  side: { width: 70, alignItems: 'center' },
+  ring: {
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    borderWidth: 4,
+    borderColor: Colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  dimRing: { borderColor: 'rgba(255,255,255,0.3)' },
+  disc: { width: 48, height: 48, borderRadius: 24, backgroundColor: Colors.white },
+  dimDisc: { backgroundColor: 'rgba(255,255,255,0.3)' },
+  choice: { justifyContent: 'center', gap: 60 },
+  waiting: { width: 70 },
+});

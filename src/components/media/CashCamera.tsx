@@ -1,0 +1,9 @@
+import { useRoute } from '@/app/useRoute';
+
+import { CameraScreen } from './CameraScreen';
+
+/** The camera alone. */
+export function CashCamera() {
+  const { params } = useRoute<'CashCamera'>();
+  return <CameraScreen onSelectImage={params.onSelectImage} />;
+}

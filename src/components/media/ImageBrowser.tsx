@@ -1,0 +1,77 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useRoute } from '@/app/useRoute';
+import { HeaderBar } from '@/components/frame/HeaderBar';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { Touchable } from '@/components/Touchable';
+import { newestPhotos, type LibraryPhoto } from '@/platform/photoLibrary';
+
+import { askForSettings } from './askForSettings';
+
+const COLUMNS = 3;
+
+/** The phone's newest photos, of which one is handed back. */
+export function ImageBrowser() {
+  const { params, goBack } = useRoute<'ImageBrowser'>();
+  const { width } = useWindowDimensions();
+  const [photos, setPhotos] = useState<readonly LibraryPhoto[]>();
+  const side = width / COLUMNS - 4;
+
+  useEffect(() => {
+    newestPhotos(100).then(
+      (found) => {
+        setPhotos(found ?? []);
+        if (!found) askForSettings('Bạn vui lòng cấp quyền truy cập ảnh cho ứng dụng');
+      },
+      () => setPhotos([]),
+    );
+  }, []);
+
+  function choose(photo: LibraryPhoto) {
+    goBack();
+    params.onPickImage?.(photo);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <HeaderBar
+        backgroundColor={Colors.black}
+        leftButton={
+          <Touchable style={styles.close} onPress={goBack}>
+            <Text face="medium" size={18} color={Colors.white}>
+              Close
+            </Text>
+          </Touchable>
+        }
+        body={
+          <Text face="medium" size={18} color={Colors.white} style={styles.title}>
+            {' Camera Roll'}
+          </Text>
+        }
+        rightView={<View style={{ width: 50 }} />}
+      />
+      <FlatList
+        data={photos}
+        numColumns={COLUMNS}
+        keyExtractor={({ node }) => node.image.uri}
+        contentContainerStyle={{ paddingTop: 5 }}
+        ListEmptyComponent={photos && <Text style={styles.empty}>Chưa có ảnh nào</Text>}
+        renderItem={({ item, index }) => (
+          <Touchable label={`Ảnh ${index + 1}`} onPress={() => choose(item)}>
+            <Image source={item.node.image} style={{ width: side, height: side, margin: 2 }} />
+          </Touchable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.white },
+  close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
+  title: { textAlign: 'center' },
+  empty: { marginTop: 40, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { useInsets } from '@/components/theme/useInsets';
+
+import { ZoomableImage } from './ZoomableImage';
+
+/** One page of the gallery. */
+export interface GalleryImage {
+  source: { uri: string };
+  name: string;
+}
+
+interface Props {
+  Data: readonly GalleryImage[];
+  /** Counted from 0; past the end it means the last picture. */
+  initialPage?: number;
+  onClose: () => void;
+}
+
+/** Pictures on the whole screen, one beside the other: swiped, zoomed and turned. */
+export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
+  const insets = useInsets();
+  const firstPage = Math.max(0, Math.min(initialPage, Data.length - 1));
+  const [page, setPage] = useState(firstPage);
+  const [angle, setAngle] = useState(0);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+
+  return (
+    <View style={styles.screen} onLayout={(event) => setSize(event.nativeEvent.layout)}>
+      {size.width > 0 && (
+        <FlatList
+          horizontal
+          pagingEnabled
+          scrollEnabled={!isZoomed}
+          showsHorizontalScrollIndicator={false}
+          data={Data}
+          keyExtractor={({ source }, index) => `${index} ${source.uri}`}
+          initialScrollIndex={firstPage}
+          getItemLayout={(_, index) => ({ length: size.width, offset: size.width * index, index })}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / size.width))}
+          renderItem={({ item }) => (
+            <ZoomableImage
+              uri={item.source.uri}
+              {...size}
+              angle={angle}
+              onZoom={setIsZoomed}
+              onSwipeDown={onClose}
+            />
+          )}
+        />
+      )}
+      <View style={[styles.bar, { paddingTop: insets.top }]}>
+        <IconButton icon="no" size={20} color={Colors.white} onPress={onClose} style={styles.close} />
+        <Text size={15} face="lightItalic" color={Colors.white} accessibilityLiveRegion="polite">
+          {page + 1} / {Data.length}
+        </Text>
+        <View style={styles.close} />
+      </View>
+      <View style={[styles.turns, { bottom: insets.bottom + 10 }]}>
+        <IconButton
+          materialIcon="rotate-left-variant"
+          label="Xoay theo chiều kim đồng hồ"
+          size={30}
+          color={Colors.white}
+          style={styles.turn}
+          onPress={() => setAngle(angle + 45)}
+        />
+        <IconButton
+          materialIcon="rotate-right-variant"
+          label="Xoay ngược chiều kim đồng hồ"
+          size={30}
+          color={Colors.white}
+          style={styles.turn}
+          onPress={() => setAngle(angle - 45)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Colors.charcoal_grey },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: 'rgba(0,0,0,0.2)',
+  },
+  close: { width: 60, height: 60 },
+  turns: { position: 'absolute', right: 10, flexDirection: 'row', gap: 10 },
+  turn: { width: 70, height: 70, borderRadius: 35, backgroundColor: 'rgba(0,0,0,0.1)' },
+});

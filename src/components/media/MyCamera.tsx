@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { useEffect, useState } from 'react';
+
+import { useRoute } from '@/app/useRoute';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Colors } from '@/components/theme/Colors';
+import { Touchable } from '@/components/Touchable';
+import { newestPhotos, showsNewestPhoto } from '@/platform/photoLibrary';
+
+import { addOneFromLibrary } from './addPhotos';
+import { CameraScreen } from './CameraScreen';
+
+/** The camera, with a way to the phone's library. */
+export function MyCamera() {
+  const { params, goBack } = useRoute<'MyCamera'>();
+  const [thumbnail, setThumbnail] = useState<string>();
+
+  useEffect(() => {
+    if (!showsNewestPhoto) return;
+    newestPhotos(1).then(
+      (photos) => setThumbnail(photos?.[0]?.node.image.uri),
+      () => {},
+    );
+  }, []);
+
+  async function pick() {
+    const [photo] = await addOneFromLibrary({ within: 700 });
+    if (!photo) return;
+    goBack();
+    params.onSelectImage({ uri: photo.uri, filename: photo.name });
+  }
+
+  return (
+    <CameraScreen
+      onSelectImage={params.onSelectImage}
+      leftButton={
+        thumbnail ? (
+          <Touchable label="Thư viện ảnh" onPress={pick}>
+            <Image source={{ uri: thumbnail }} style={{ width: 40, height: 40, borderRadius: 4 }} />
+          </Touchable>
+        ) : (
+          <IconButton
+            materialIcon="image"
+            label="Thư viện ảnh"
+            size={40}
+            color={Colors.white}
+            onPress={pick}
+          />
+        )
+      }
+    />
+  );
+}

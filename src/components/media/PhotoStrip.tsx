@@ -1,0 +1,25 @@
+import type { UploadFile } from '@/data/UploadFile';
+
+import { addPhotos } from './addPhotos';
+import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';
+
+interface Props extends Pick<PhotoTilesProps, 'limit' | 'emptyText' | 'isGrid'> {
+  photos: readonly UploadFile[];
+  /** A state's setter, or anything that takes a change in its manner. */
+  onChange: (change: (photos: readonly UploadFile[]) => UploadFile[]) => void;
+  /** Where new photos come from: the camera or the library, unless told otherwise. */
+  add?: () => Promise<UploadFile[]>;
+}
+
+/** The photos of a form, which go with it when it is sent. New ones come first. */
+export const PhotoStrip = ({ photos, onChange, add = () => addPhotos({ within: 800 }), ...tiles }: Props) => (
+  <PhotoTiles
+    {...tiles}
+    images={photos.map(({ uri }) => uri)}
+    onAdd={async () => {
+      const added = await add();
+      if (added.length > 0) onChange((held) => [...added, ...held]);
+    }}
+    onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
+  />
+);

@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { MyIcon } from '@/components/icons/MyIcon';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { Touchable } from '@/components/Touchable';
+
+import { ImageProgress } from './ImageProgress';
+import { PhotoViewer } from './PhotoViewer';
+
+export interface PhotoTilesProps {
+  /** The pictures' addresses. */
+  images: readonly string[];
+  /** Without it nothing can be added. */
+  onAdd?: () => void;
+  /** Without it nothing can be removed. */
+  onRemove?: (image: string) => void;
+  /** Pictures that did not get through, after the others. A tap tries again. */
+  failed?: readonly string[];
+  onRetry?: (image: string) => void;
+  /** From this many pictures on, the tile that adds more is gone. */
+  limit?: number;
+  /** Says on the wide tile what it is for, while there is no picture. */
+  emptyText?: string;
+  /** In rows below each other, not in one that scrolls. */
+  isGrid?: boolean;
+}
+
+/** Small pictures with a tile that adds more. A tap shows them large. */
+export function PhotoTiles({
+  images,
+  onAdd,
+  onRemove,
+  failed = [],
+  onRetry,
+  limit = 5,
+  emptyText = 'Bấm vào đây để đăng hình yêu cầu',
+  isGrid = false,
+}: PhotoTilesProps) {
+  const [openPage, setOpenPage] = useState<number | null>(null);
+  const count = images.length + failed.length;
+
+  if (count === 0) {
+    if (!onAdd) return null;
+    return (
+      <Touchable style={styles.empty} onPress={onAdd}>
+        <MyIcon name="camera" size={64} color={Colors.gray_187_187_187} />
+        <Text size={16} color={Colors.gray_text_rgba}>
+          {emptyText}
+        </Text>
+      </Touchable>
+    );
+  }
+
+  const removeButton = (image: string) =>
+    onRemove && (
+      <Touchable label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
+        <View style={styles.cross}>
+          <Icon materialIcon="close" size={18} color={Colors.white} />
+        </View>
+      </Touchable>
+    );
+
+  const tiles = (
+    <>
+      {onAdd && count < limit && (
+        <Touchable label="Thêm ảnh" style={[styles.tile, styles.add]} onPress={onAdd}>
+          <MyIcon name="camera" size={40} color={Colors.gray_187_187_187} />
+        </Touchable>
+      )}
+      {images.map((image, index) => (
+        <View key={image} style={styles.tile}>
+          <Touchable label={`Xem ảnh ${index + 1}`} onPress={() => setOpenPage(index)}>
+            <ImageProgress source={{ uri: image }} style={styles.picture} />
+          </Touchable>
+          {removeButton(image)}
+        </View>
+      ))}
+      {failed.map((image) => (
+        <View key={image} style={styles.tile}>
+          <Touchable label="Tải lại ảnh" onPress={() => onRetry?.(image)}>
+            <ImageProgress source={{ uri: image }} style={styles.picture} />
+            <View style={styles.failure}>
+              <Icon materialIcon="refresh" size={30} color={Colors.white} />
+              <Text size={12} color={Colors.white}>
+                Thử lại
+              </Text>
+            </View>
+          </Touchable>
+          {removeButton(image)}
+        </View>
+      ))}
+    </>
+  );
+
+  return (
+    <>
+      {isGrid ? (
+        <View style={[styles.tiles, styles.grid]}>{tiles}</View>
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+          {tiles}
+        </ScrollView>
+      )}
+      <PhotoViewer images={images} page={openPage} onClose={() => setOpenPage(null)} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  empty: {
+    minHeight: 120,
+    padding: 12,
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 6,
+    borderStyle: 'dashed',
+    borderColor: Colors.gray_187_187_187,
+    backgroundColor: Colors.white,
+  },
+  tiles: { flexDirection: 'row', gap: 10 },
+  grid: { flexWrap: 'wrap' },
+  tile: { width: 90, height: 120, borderRadius: 6, overflow: 'hidden' },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: Colors.gray_187_187_187,
+    backgroundColor: Colors.white,
+  },
+  picture: { width: 90, height: 120 },
+  failure: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  remove: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 44,
+    height: 44,
+    padding: 4,
+    alignItems: 'flex-end',
+  },
+  cross: { padding: 3, borderRadius: 12, backgroundColor: 'rgba(0,0,0,0.6)' },
+});

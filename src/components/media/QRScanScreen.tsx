@@ -1,0 +1,20 @@
+import { useRoute } from '@/app/useRoute';
+import { BarFrame } from '@/components/frame/BarFrame';
+
+import { ScannerFrame } from './ScannerFrame';
+
+/** Reads one code and hands it back as the camera reported it. */
+export function QRScanScreen() {
+  const { params, goBack } = useRoute<'QRScanScreen'>();
+  return (
+    <BarFrame title="Quét mã">
+      <ScannerFrame
+        isVerbatim
+        onCode={(_, read) => {
+          goBack();
+          params.onScanQRCode(read);
+        }}
+      />
+    </BarFrame>
+  );
+}

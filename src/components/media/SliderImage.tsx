@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+import { Touchable } from '@/components/Touchable';
+
+import { ImageProgress } from './ImageProgress';
+import { PhotoViewer } from './PhotoViewer';
+
+interface Props {
+  /** The pictures' addresses. */
+  images: readonly string[];
+  imageStyle?: StyleProp<ViewStyle>;
+  height?: number;
+  width?: number;
+}
+
+/** A strip of pictures, swiped sideways. A tap shows them on the whole screen. */
+export function SliderImage({ images, imageStyle, height = 210, width = 370 }: Props) {
+  const [page, setPage] = useState(0);
+  const [openPage, setOpenPage] = useState<number | null>(null);
+
+  return (
+    <View style={[styles.area, { height }]}>
+      <FlatList
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        style={{ width, height, marginBottom: 10 }}
+        data={images}
+        keyExtractor={(uri, index) => `${index} ${uri}`}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
+        renderItem={({ item: uri, index }) => (
+          <Touchable label={`Xem ảnh ${index + 1}`} style={{ width }} onPress={() => setOpenPage(index)}>
+            <ImageProgress source={{ uri }} style={[{ width, height }, imageStyle]} />
+          </Touchable>
+        )}
+      />
+      {images.length > 1 && (
+        <View style={styles.dots} pointerEvents="none">
+          {images.map((uri, index) => (
+            <View key={`${index} ${uri}`} style={[styles.dot, index === page && styles.current]} />
+          ))}
+        </View>
+      )}
+      <PhotoViewer images={images} page={openPage} onClose={() => setOpenPage(null)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { alignItems: 'center', justifyContent: 'center' },
+  dots: {
+    position: 'absolute',
+    bottom: 18,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 3,
+  },
+  dot: {
+    height: 3,
+    maxWidth: 40,
+    flex: 1,
+    borderRadius: 6,
+    backgroundColor: Colors.gray_txt_transparent_4,
+  },
+  current: { backgroundColor: Colors.white },
+});

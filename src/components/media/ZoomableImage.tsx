@@ -1,0 +1,117 @@
+import { Image } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+
+import { LoadingRing } from './LoadingRing';
+
+interface Props {
+  uri: string;
+  width: number;
+  height: number;
+  /** How far the picture is turned clockwise, in degrees. */
+  angle: number;
+  /** Told whether the picture is larger than its page, so that a finger moves the picture and not the pages. */
+  onZoom: (isZoomed: boolean) => void;
+  onSwipeDown: () => void;
+}
+
+const LARGEST = 5;
+const DOUBLE_TAP = 2.5;
+
+/** One picture that fits its page until two fingers, or a double tap, make it larger. */
+export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }: Props) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [isZoomed, setIsZoomed] = useState(false);
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const start = useSharedValue({ scale: 1, x: 0, y: 0 });
+
+  function tellZoom(zoomed: boolean) {
+    setIsZoomed(zoomed);
+    onZoom(zoomed);
+  }
+
+  const remember = () => {
+    'worklet';
+    start.set({ scale: scale.get(), x: x.get(), y: y.get() });
+  };
+  const settle = (target: number) => {
+    'worklet';
+    const next = target < 1.05 ? 1 : Math.min(target, LARGEST);
+    const limit = (size: number, offset: number) => {
+      const most = ((next - 1) * size) / 2;
+      return Math.min(Math.max(offset, -most), most);
+    };
+    scale.set(withTiming(next));
+    x.set(withTiming(limit(width, x.get())));
+    y.set(withTiming(limit(height, y.get())));
+    scheduleOnRN(tellZoom, next > 1);
+  };
+
+  const pinch = Gesture.Pinch()
+    .onStart(remember)
+    .onUpdate((event) => scale.set(start.get().scale * event.scale))
+    .onEnd(() => settle(scale.get()));
+
+  const doubleTap = Gesture.Tap()
+    .numberOfTaps(2)
+    .onEnd(() => settle(scale.get() > 1 ? 1 : DOUBLE_TAP));
+
+  const moveZoomed = Gesture.Pan()
+    .enabled(isZoomed)
+    .onStart(remember)
+    .onUpdate((event) => {
+      x.set(start.get().x + event.translationX);
+      y.set(start.get().y + event.translationY);
+    })
+    .onEnd(() => settle(scale.get()));
+
+  const swipeDown = Gesture.Pan()
+    .enabled(!isZoomed)
+    .activeOffsetY(20)
+    .failOffsetX([-20, 20])
+    .onUpdate((event) => y.set(Math.max(0, event.translationY)))
+    .onEnd((event) => {
+      if (event.translationY > 120) scheduleOnRN(onSwipeDown);
+      else y.set(withTiming(0));
+    });
+
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }));
+
+  if (state === 'failed') {
+    return (
+      <View style={[styles.page, { width, height }]}>
+        <Icon materialIcon="image-off-outline" size={64} color={Colors.grayIcon} />
+        <Text color={Colors.white}>Không thể hiển thị ảnh</Text>
+      </View>
+    );
+  }
+  return (
+    <GestureDetector gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}>
+      <Animated.View style={[styles.page, { width, height }, moved]}>
+        <Image
+          source={{ uri }}
+          contentFit="contain"
+          style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${angle}deg` }] }]}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+        {state === 'loading' && <LoadingRing size={32} />}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { alignItems: 'center', justifyContent: 'center', gap: 12, overflow: 'hidden' },
+});

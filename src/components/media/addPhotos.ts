@@ -1,0 +1,36 @@
+import type { UploadFile } from '@/data/UploadFile';
+import { CameraRefusedError, pickPhotos, takePhoto, type PhotoOptions } from '@/platform/photoPicker';
+import { systemAlert } from '@/platform/systemAlert';
+
+import { askForSettings } from './askForSettings';
+
+/** No photos where the user gave none; what went wrong is shown. */
+async function orNone(photos: Promise<UploadFile[]>): Promise<UploadFile[]> {
+  try {
+    return await photos;
+  } catch (error) {
+    if (error instanceof CameraRefusedError) {
+      askForSettings('Bạn vui lòng cấp quyền truy cập ảnh và camera cho ứng dụng');
+    } else systemAlert('Thông báo', 'Không lấy được ảnh. Vui lòng thử lại');
+    return [];
+  }
+}
+
+/** One new photo, or none. */
+export const addFromCamera = (options?: PhotoOptions) => orNone(takePhoto(options));
+
+/** Any number of photos of the phone's library. */
+export const addFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos({ ...options, several: true }));
+
+/** One photo of the phone's library, or none. */
+export const addOneFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos(options));
+
+/** Lets the user choose where the photos come from. */
+export const addPhotos = (options?: PhotoOptions) =>
+  new Promise<UploadFile[]>((resolve) =>
+    systemAlert('Tuỳ chọn', '', [
+      { text: 'Máy ảnh', onPress: () => resolve(addFromCamera(options)) },
+      { text: 'Thư viện', onPress: () => resolve(addFromLibrary(options)) },
+      { text: 'Đóng', style: 'cancel', onPress: () => resolve([]) },
+    ]),
+  );

@@ -1,0 +1,21 @@
+import type { RouteTable } from '@/app/ScreenLoader';
+import type { LibraryPhoto } from '@/platform/photoLibrary';
+
+import type { BarcodeRead } from './BarcodeRead';
+import type { PickedImage } from './PickedImage';
+
+export interface MediaRoutes {
+  QRScanScreen: { onScanQRCode: (read: BarcodeRead) => void };
+  ReceiptScanScreen: { onScanReceipt: (result: { sku: string }) => void; type?: string };
+  CashCamera: { onSelectImage: (image: PickedImage) => void };
+  MyCamera: { onSelectImage: (image: PickedImage) => void };
+  ImageBrowser: { onPickImage?: (photo: LibraryPhoto) => void } | undefined;
+}
+
+export const mediaRoutes: RouteTable<MediaRoutes> = {
+  QRScanScreen: async () => (await import('./QRScanScreen')).QRScanScreen,
+  ReceiptScanScreen: async () => (await import('./ReceiptScanScreen')).ReceiptScanScreen,
+  CashCamera: async () => (await import('./CashCamera')).CashCamera,
+  MyCamera: async () => (await import('./MyCamera')).MyCamera,
+  ImageBrowser: async () => (await import('./ImageBrowser')).ImageBrowser,
+};
