@@ -1,5 +1,6 @@
 import { registerRootComponent } from 'expo';
 
 import { AppRoot } from '@/app/AppRoot';
+import { isSignInWindow } from '@/platform/signInWindow';
 
-registerRootComponent(AppRoot);
+if (!isSignInWindow()) registerRootComponent(AppRoot);

@@ -103,13 +103,21 @@ export const VariableConstants = {
   talvenoriaEcomerceApiRefreshToken: 'talvenoria-ecomerce-api-refresh-token',
 };
 
-/** The company directory, where employees sign in. */
+const tenantId = process.env.EXPO_PUBLIC_DIRECTORY_TENANT_ID || 'local';
+const directory = process.env.EXPO_PUBLIC_DIRECTORY_URL || `${localBackend}/directory`;
+
+/** The company directory, where employees sign in. An address to return to that isn't set is the app's own. */
 export const OutLookConstants = {
-  tenantId: process.env.EXPO_PUBLIC_DIRECTORY_TENANT_ID || 'local',
+  tenantId,
   clientId: process.env.EXPO_PUBLIC_DIRECTORY_CLIENT_ID || 'talvenoria-employee',
-  issuer: process.env.EXPO_PUBLIC_DIRECTORY_ISSUER || `${localBackend}/directory`,
-  redirectUrl: process.env.EXPO_PUBLIC_DIRECTORY_REDIRECT_URL,
-  logoutUrl: process.env.EXPO_PUBLIC_DIRECTORY_LOGOUT_URL,
+  issuer: `${directory}/${tenantId}/v2.0`,
+  scope: process.env.EXPO_PUBLIC_DIRECTORY_SCOPE || 'openid',
+  redirectUrl: {
+    ios: process.env.EXPO_PUBLIC_DIRECTORY_REDIRECT_URL_IOS,
+    android: process.env.EXPO_PUBLIC_DIRECTORY_REDIRECT_URL_ANDROID,
+  },
+  /** Where the directory leads after a sign-out; on Android as after a sign-in. */
+  logoutUrlIos: process.env.EXPO_PUBLIC_DIRECTORY_LOGOUT_URL_IOS,
 };
 
 export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || `${localBackend}/privacy`;

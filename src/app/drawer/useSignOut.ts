@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { LogoutMutation } from '@/__generated__/LogoutMutation.graphql';
 import { Colors } from '@/components/theme/Colors';
 import { RemoveDeviceTokenApi } from '@/data/calls/RemoveDeviceTokenApi';
+import { endDirectorySession } from '@/data/directory/endDirectorySession';
 import { runOperation } from '@/data/graphql/runOperation';
 import { os } from '@/platform/os';
 import { actions } from '@/store/actions';
@@ -19,7 +20,7 @@ const mutation = graphql`
 
 /** Asks, tells the services that this phone is nobody's any more, and signs out whatever they answer. */
 export function useSignOut() {
-  const deviceToken = useAppSelector((state) => state.user.deviceToken) ?? '';
+  const { deviceToken = '', hasDirectorySession } = useAppSelector((state) => state.user);
   const dispatch = useAppDispatch();
   const { busy, ask } = useOverlay();
 
@@ -31,6 +32,7 @@ export function useSignOut() {
 
   async function signOut() {
     dispatch(actions.menuClearRequest());
+    if (hasDirectorySession) void endDirectorySession().catch(() => {});
     await busy(tellServices());
     dispatch(actions.removeUser());
   }

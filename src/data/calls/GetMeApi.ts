@@ -3,7 +3,6 @@ import { graphql } from 'relay-runtime';
 import type { GetMeQuery } from '@/__generated__/GetMeQuery.graphql';
 
 import { postOperation } from '../graphql/postOperation';
-import { ServiceError } from '../ServiceError';
 
 const query = graphql`
   query GetMeQuery {
@@ -38,15 +37,9 @@ const query = graphql`
   }
 `;
 
-/** Sign-in asks this before there is a session that could end: it has words of its own for a refusal. */
-const getMe = postOperation<GetMeQuery>(
-  query,
-  () => new ServiceError('Hiện đang xảy ra lỗi khi đăng nhập, vui lòng báo về IT'),
-);
-
-/** The whole record of the employee whose token was just stored. */
-export async function GetMeApi() {
-  const { user } = await getMe({});
-  if (!user) throw new ServiceError();
-  return user;
-}
+/**
+ * The signed-in employee's whole record. An ended session raises its dialog, unless the caller
+ * makes a failure of its own of it.
+ */
+export const GetMeApi = async (refused?: (status: 401 | 403) => Error) =>
+  (await postOperation<GetMeQuery>(query, refused)({})).user;

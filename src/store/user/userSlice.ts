@@ -48,6 +48,8 @@ export type UserState = Partial<Employee> &
     canChooseStoreInHome: boolean;
     errorChangePass: { hasError: boolean; message?: string } | null;
     username: string;
+    /** Signed in at the company directory, whose own session is to be ended too. */
+    hasDirectorySession: boolean;
     errorGetStore: { hasError: boolean } | false | null;
     couchDBUserContext: CouchDBUserContext;
     store: StoreRecord | null;
@@ -65,7 +67,11 @@ interface StoreFound<Data> {
   canChooseStoreInHome?: boolean;
 }
 
-export type SignedInUser = Partial<Employee> & { access_token?: string; username?: string };
+export type SignedInUser = Partial<Employee> & {
+  access_token?: string;
+  username?: string;
+  hasDirectorySession?: boolean;
+};
 
 export const userGroup = createActionGroup('User', {
   removeUser: ['REMOVE_USER'],
@@ -127,6 +133,7 @@ const initialState: UserState = {
   canChooseStoreInHome: false,
   errorChangePass: null,
   username: '',
+  hasDirectorySession: false,
   errorGetStore: null,
   couchDBUserContext: { username: null, roles: null, token: null, host: null, port: null },
   store: null,

@@ -26,6 +26,9 @@ export function LoginScreen() {
       <Pressable role="button" onPress={submit}>
         <Text>ĐĂNG NHẬP</Text>
       </Pressable>
+      <Pressable role="button" onPress={() => void signIn.withDirectory()}>
+        <Text>ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL</Text>
+      </Pressable>
     </ScrollView>
   );
 }

@@ -1,8 +1,9 @@
 import { isAuthStatus } from '@/data/AlreadyShownError';
-import { gatewayClient } from '@/data/rest/clients';
-import type { RestAnswer } from '@/data/rest/createRestClient';
-import { os } from '@/platform/os';
 import type { Coordinates } from '@/data/location/getLocation';
+import { gatewayClient } from '@/data/rest/clients';
+import { os } from '@/platform/os';
+
+import { SignInFailure } from './SignInFailure';
 
 export interface SignInAnswer {
   access_token?: string;
@@ -12,36 +13,38 @@ export interface SignInAnswer {
   employee?: { employee_id?: string; email?: string };
 }
 
-/** The gateway let nobody in. Without a message it did not say why. */
-export class SignInFailure extends Error {
-  constructor(message = '') {
-    super(message);
-    this.name = 'SignInFailure';
-  }
+interface SignInBody extends Record<string, string | number> {
+  lat: number;
+  long: number;
+  source: typeof os;
 }
 
-/** A refusal here concerns what was typed, not a session: there is none yet. */
-async function signInAnswer(call: Promise<RestAnswer>): Promise<SignInAnswer> {
-  const { status, data } = await call;
+/** A refusal is no ended session here: what the employee gave is wrong, and there is no session yet. */
+async function signIn(path: string, variables: SignInBody, unexplained: string): Promise<SignInAnswer> {
+  const { status, data } = await gatewayClient.post({ query: path, variables });
   if (isAuthStatus(status)) throw new SignInFailure('Tài khoản hoặc mật khẩu không chính xác');
   const body = (typeof data === 'object' && data ? data : {}) as { data?: SignInAnswer; error?: string };
-  if (!body.data) throw new SignInFailure(body.error);
+  if (!body.data) throw new SignInFailure(body.error || unexplained);
   return body.data;
 }
 
-const whereAndWhat = ({ latitude, longitude }: Coordinates) => ({
+const from = ({ latitude, longitude }: Coordinates): SignInBody => ({
   lat: latitude,
   long: longitude,
   source: os,
 });
 
-interface Credentials {
-  employee_id: string;
-  password: string;
-}
+export const LoginApi = (credentials: { employee_id: string; password: string }, position: Coordinates) =>
+  signIn(
+    '/users/login',
+    { ...credentials, ...from(position) },
+    'App đang có lỗi, bạn vui lòng thử lại lần sau',
+  );
 
-/** Signs in with employee ID and password. */
-export const LoginApi = (credentials: Credentials, position: Coordinates) =>
-  signInAnswer(
-    gatewayClient.post({ query: '/users/login', variables: { ...credentials, ...whereAndWhat(position) } }),
+/** Signs in with what the company directory gave for the employee. */
+export const LoginAzureApi = (directoryToken: string, position: Coordinates) =>
+  signIn(
+    '/users/azure-login',
+    { social_source: 2, grant_type: 'access_token', code: directoryToken, ...from(position) },
+    'Đăng nhập Azure bị lỗi',
   );

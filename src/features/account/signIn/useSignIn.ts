@@ -1,39 +1,85 @@
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { errorLocation } from '@/data/location/errorLocation';
-import { getLocation } from '@/data/location/getLocation';
+import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { storage } from '@/platform/storage';
+import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import type { SignedInUser } from '@/store/user/userSlice';
 
-import { LoginApi, type SignInAnswer } from './signInCalls';
+import { AuthorizationCancelled, authorize } from './authorize';
+import { LoginApi, LoginAzureApi, type SignInAnswer } from './signInCalls';
+import { SignInFailure } from './SignInFailure';
 
-export function useSignIn() {
-  const dispatch = useAppDispatch();
-  const { busy, tell } = useOverlay();
+const messageOf = (error: unknown) =>
+  error instanceof SignInFailure ? error.message : 'Không thể lấy thông tin người dùng, vui lòng báo về IT';
 
-  async function enter(answer: SignInAnswer, username: string) {
+const refused = () => new SignInFailure('Hiện đang xảy ra lỗi khi đăng nhập, vui lòng báo về IT');
+
+function keepTokens(answer: SignInAnswer) {
+  try {
     storage.set({
       token: answer.access_token ?? '',
       ecomerce_access_token: answer.ecomerce_access_token ?? '',
       ecomerce_refresh_token: answer.ecomerce_refresh_token ?? '',
       ecomerce_token_id: answer.ecomerce_token_id ?? '',
     });
-    const record = await GetMeApi();
-    dispatch(actions.saveUser({ ...answer, ...record, username } as Parameters<typeof actions.saveUser>[0]));
-    storage.set({ user: JSON.stringify(record) });
+  } catch {
+    throw new SignInFailure('Xảy ra lỗi khi lưu thông tin người dùng');
+  }
+}
+
+/** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
+export function useSignIn() {
+  const dispatch = useAppDispatch();
+  const { busy, tell, ask } = useOverlay();
+
+  async function attempt(signIn: (position: Coordinates) => Promise<void>) {
+    try {
+      await busy(getLocation().then(signIn));
+    } catch (error) {
+      if (error instanceof AuthorizationCancelled) return;
+      tell(error instanceof LocationFailure ? errorLocation(error) : { message: messageOf(error) });
+    }
   }
 
-  async function withEmployeeId(employee_id: string, password: string) {
-    const position = await getLocation();
-    await enter(await LoginApi({ employee_id, password }, position), employee_id);
+  /** The employee is known to the services now; only the record is missing, and can be asked for again. */
+  async function enter(answer: SignInAnswer, way: SignedInUser) {
+    try {
+      const record = await busy(GetMeApi(refused));
+      if (!record) throw refused();
+      dispatch(actions.saveUser({ ...answer, ...(record as SignedInUser), ...way }));
+      storage.set({ user: JSON.stringify(record) });
+    } catch (error) {
+      ask({
+        title: 'Thông báo',
+        message: messageOf(error),
+        no: 'Đóng',
+        yes: 'Thử lại',
+        onYes: () => void enter(answer, way),
+      });
+    }
   }
 
   return {
     withEmployeeId: (employee_id: string, password: string) =>
-      busy(withEmployeeId(employee_id, password)).catch((error: unknown) =>
-        tell(error instanceof LocationFailure ? errorLocation(error) : { message: (error as Error).message }),
-      ),
+      attempt(async (position) => {
+        if (!employee_id || !password) throw new SignInFailure('Vui lòng nhập đầy đủ thông tin');
+        const answer = await LoginApi({ employee_id, password }, position);
+        keepTokens(answer);
+        await enter(answer, { username: employee_id, hasDirectorySession: false });
+      }),
+
+    withDirectory: () =>
+      attempt(async (position) => {
+        const directoryToken = await authorize();
+        if (!directoryToken) return systemAlert('authorize return result null');
+        const answer = await LoginAzureApi(directoryToken, position);
+        if (!answer.access_token) return systemAlert('LoginAzureApi return response null');
+        keepTokens(answer);
+        await enter(answer, { hasDirectorySession: true });
+      }),
   };
 }

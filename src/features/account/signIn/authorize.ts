@@ -1,0 +1,48 @@
+import {
+  AuthRequest,
+  exchangeCodeAsync,
+  fetchDiscoveryAsync,
+  Prompt,
+  type ResponseError,
+} from 'expo-auth-session';
+
+import { OutLookConstants } from '@/config/settings';
+import { returnAddress } from '@/data/directory/returnAddress';
+
+import { SignInFailure } from './SignInFailure';
+
+const { issuer, clientId, scope } = OutLookConstants;
+
+/** The employee turned back at the directory's page, which is no failure. */
+export class AuthorizationCancelled extends Error {}
+
+async function askDirectory() {
+  const redirectUri = returnAddress();
+  const discovery = await fetchDiscoveryAsync(issuer);
+  if (!discovery.authorizationEndpoint) throw new Error('The directory names no page to sign in at');
+  // Handsets are shared, so the directory asks for the account every time.
+  const request = new AuthRequest({ clientId, redirectUri, scopes: [scope], prompt: Prompt.SelectAccount });
+
+  const result = await request.promptAsync(discovery);
+  if (result.type === 'cancel' || result.type === 'dismiss') throw new AuthorizationCancelled();
+  if (result.type === 'error') throw result.error ?? new Error();
+  if (result.type !== 'success') return undefined;
+
+  const proof = {
+    code: result.params.code ?? '',
+    extraParams: { code_verifier: request.codeVerifier ?? '' },
+  };
+  return (await exchangeCodeAsync({ clientId, redirectUri, ...proof }, discovery)).accessToken;
+}
+
+/** Lets the employee sign in at the company directory, and gives the directory's token for them. */
+export async function authorize() {
+  try {
+    return await askDirectory();
+  } catch (error) {
+    const { code, message } = error as Partial<ResponseError>;
+    const isRefused = code === 'access_denied' || code === 'authentication_failed';
+    if (error instanceof AuthorizationCancelled || isRefused) throw new AuthorizationCancelled();
+    throw new SignInFailure((code && message) || 'Đăng nhập Azure bị lỗi');
+  }
+}
