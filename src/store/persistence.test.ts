@@ -45,6 +45,15 @@ test('a restart loses nothing that was changed right before it', () => {
   expect(readSavedState().user?.token).toBe('newest');
 });
 
+test('a paged list does not come back half loaded', () => {
+  const { dispatch, flush } = runningStore();
+  dispatch(actions.resetStateByKeyWH({ key: 'initList', value: true }));
+  dispatch(actions.qaqcGetHistoryResetStateByKey({ key: 'page', value: 2 }));
+  flush();
+  const restored = rootReducer(readSavedState(), { type: '', payload: {} });
+  expect([restored.requestWH.initList, restored.qaqcHistory.page]).toEqual([false, 0]);
+});
+
 test.each(['{"user":', 'null', '"text"', '[]', '{"user":7}'])('a saved state of %s starts fresh', (root) => {
   storage.set({ root });
   expect(readSavedState()).toEqual({});

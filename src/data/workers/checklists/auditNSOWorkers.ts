@@ -10,22 +10,11 @@ import { runWorkers } from './runWorkers';
 const start = postForField<startAuditNSO>(graphql`
   mutation startAuditNSO($store_id: Int!) {
     startStoreNSOQualityControl(store: $store_id) {
-      db_id
-      storeQualityControlRacks {
-        db_id
-        file_name
-        file
-      }
+      ...StartedCheck @relay(mask: false)
       storeQualityControlQuestions {
         id
-        db_id
-        name
-        category_id
         code
         point
-        storeQualityControlCategory {
-          name
-        }
       }
     }
   }
@@ -46,13 +35,7 @@ const end = postForField<EndAuditNSOMutation>(graphql`
       racks: $racks
       description: $description
     ) {
-      storeQualityControlQuestions {
-        name
-        category_id
-        storeQualityControlCategory {
-          name
-        }
-      }
+      ...EndedCheck @relay(mask: false)
     }
   }
 `);

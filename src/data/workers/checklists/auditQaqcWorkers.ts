@@ -10,20 +10,7 @@ import { runWorkers } from './runWorkers';
 const start = postForField<startAuditQAQC>(graphql`
   mutation startAuditQAQC($store_id: Int!) {
     startFinanceQualityControl(store: $store_id) {
-      db_id
-      storeQualityControlRacks {
-        db_id
-        file_name
-        file
-      }
-      storeQualityControlQuestions {
-        db_id
-        name
-        category_id
-        storeQualityControlCategory {
-          name
-        }
-      }
+      ...StartedCheck @relay(mask: false)
     }
   }
 `);
@@ -43,13 +30,7 @@ const end = postForField<EndAuditQAQCMutation>(graphql`
       racks: $racks
       description: $description
     ) {
-      storeQualityControlQuestions {
-        name
-        category_id
-        storeQualityControlCategory {
-          name
-        }
-      }
+      ...EndedCheck @relay(mask: false)
     }
   }
 `);

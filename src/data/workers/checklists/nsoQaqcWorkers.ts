@@ -11,20 +11,7 @@ import { runWorkers } from './runWorkers';
 const start = postForField<startNsoQAQC>(graphql`
   mutation startNsoQAQC($store_id: Int!) {
     startStoreNSOTaskQualityControl(store: $store_id) {
-      db_id
-      storeQualityControlRacks {
-        db_id
-        file_name
-        file
-      }
-      storeQualityControlQuestions {
-        db_id
-        name
-        category_id
-        storeQualityControlCategory {
-          name
-        }
-      }
+      ...StartedCheck @relay(mask: false)
     }
   }
 `);
@@ -46,13 +33,7 @@ const end = postForField<EndNsoQAQCMutation>(graphql`
       description: $description
       custom_questions: $custom_questions
     ) {
-      storeQualityControlQuestions {
-        name
-        category_id
-        storeQualityControlCategory {
-          name
-        }
-      }
+      ...EndedCheck @relay(mask: false)
     }
   }
 `);

@@ -1,10 +1,42 @@
 import { takeLatest } from 'redux-saga/effects';
+import { graphql } from 'relay-runtime';
 
 import type { ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
 import type { FinishedCheck, RunGroup } from '@/store/checklists/createRunSlice';
 
 import { present } from '../present';
 import { serve } from '../serve';
+
+graphql`
+  fragment StartedCheck on StoreQualityControl {
+    db_id
+    storeQualityControlRacks {
+      db_id
+      file_name
+      file
+    }
+    storeQualityControlQuestions {
+      db_id
+      name
+      category_id
+      storeQualityControlCategory {
+        name
+      }
+    }
+  }
+`;
+
+graphql`
+  fragment EndedCheck on StoreQualityControl {
+    storeQualityControlQuestions {
+      name
+      category_id
+      storeQualityControlCategory {
+        name
+      }
+    }
+  }
+`;
 
 interface StartAnswer {
   db_id: number;

@@ -22,10 +22,7 @@ const update = postForField<CSEditWarehouseIssueRequest>(graphql`
       note: $note
       priority: $priority
     ) {
-      storeMaintenanceCategory {
-        name
-        db_id
-      }
+      ...EditedTicket @relay(mask: false)
     }
   }
 `);

@@ -59,10 +59,7 @@ const update = postForField<HotlineEditWarehouseIssueRequest>(graphql`
       note: $note
       priority: $priority
     ) {
-      storeMaintenanceCategory {
-        name
-        db_id
-      }
+      ...EditedTicket @relay(mask: false)
     }
   }
 `);

@@ -57,10 +57,7 @@ const update = postForField<WHEditWarehouseIssueRequest>(graphql`
       note: $note
       priority: $priority
     ) {
-      storeMaintenanceCategory {
-        name
-        db_id
-      }
+      ...EditedTicket @relay(mask: false)
     }
   }
 `);

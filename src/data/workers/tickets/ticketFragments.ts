@@ -1,7 +1,9 @@
 import { graphql } from 'relay-runtime';
 
+// Nothing imports this file: the compiler puts its fragments into the documents of the workers beside it.
+
 /** What a card of the ticket lists shows. */
-export const requestTicketRow = graphql`
+graphql`
   fragment RequestTicketRow on StoreMaintenanceRequest {
     db_id
     code
@@ -23,7 +25,7 @@ export const requestTicketRow = graphql`
 `;
 
 /** What the detail screens and the dialogs over them show and change. */
-export const requestTicketDetail = graphql`
+graphql`
   fragment RequestTicketDetail on StoreMaintenanceRequest {
     db_id
     code
@@ -93,6 +95,15 @@ export const requestTicketDetail = graphql`
       }
       rate
       description
+    }
+  }
+`;
+
+graphql`
+  fragment EditedTicket on StoreMaintenanceRequest {
+    storeMaintenanceCategory {
+      name
+      db_id
     }
   }
 `;
