@@ -1,15 +1,22 @@
 import { defineFeature } from '../../defineFeature';
-import { record, records, Refusal, Reply } from '../../replies';
+import { pageOf, record, records, Refusal, Reply } from '../../replies';
 import { drawPicture } from '../../world/drawPicture';
 import type { Employee } from '../../world/employees';
 import { keptFile } from '../../world/files';
 import type { Position, Store } from '../../world/stores';
 
+type StoreSearch = Partial<Position> & { page?: number; limit?: number; code_like?: string };
+
 /** What every screen needs: the employee, the stores, photos and the error log. */
 export default defineFeature((world) => ({
   query: {
     user: (_, { employee }) => employee,
-    store: (position: Position) => world.storesAt(position),
+    store: ({ latitude, longitude, page = 1, limit, code_like }: StoreSearch) => {
+      if (latitude != null && longitude != null) return world.storesAt({ latitude, longitude });
+      const code = (code_like ?? '').toUpperCase();
+      const found = world.stores.filter((store) => store.code.includes(code));
+      return pageOf(found, { page: page - 1, limit });
+    },
     appVersion: () => '2.7.04',
     erpUserEmailVerify: (_, { employee }) => ({ ...employee, verified: true }),
   },
