@@ -9,10 +9,12 @@ import { RouteContext } from '@/app/useRoute';
 import { Colors } from '@/components/theme/Colors';
 import { fontFiles } from '@/components/theme/fontFiles';
 
+import { Buttons } from './pages/Buttons';
 import { Frames } from './pages/Frames';
 import { Icons } from './pages/Icons';
+import { Inputs } from './pages/Inputs';
 
-const pages: Record<string, ComponentType> = { Icons, Frames };
+const pages: Record<string, ComponentType> = { Icons, Frames, Buttons, Inputs };
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
 

@@ -1,0 +1,20 @@
+import { shadow } from '../frame/shadow';
+import { Colors } from '../theme/Colors';
+import type { IconButtonProps } from './IconButton';
+import { IconButton } from './IconButton';
+
+interface ButtonIconProps extends Omit<IconButtonProps, 'style'> {
+  containerStyle?: IconButtonProps['style'];
+}
+
+export const ButtonIcon = ({ containerStyle, ...button }: ButtonIconProps) => (
+  <IconButton
+    color={Colors.white}
+    style={[
+      shadow(3),
+      { width: 44, paddingHorizontal: 0, borderRadius: 6, backgroundColor: Colors.blue_52_89_151 },
+      containerStyle,
+    ]}
+    {...button}
+  />
+);

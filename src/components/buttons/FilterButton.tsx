@@ -1,0 +1,14 @@
+import { shadow } from '../frame/shadow';
+import { Colors } from '../theme/Colors';
+import { IconButton } from './IconButton';
+
+/** Opens a list's filter from beside its search bar. */
+export const FilterButton = ({ onPress }: { onPress?: () => void }) => (
+  <IconButton
+    materialIcon="filter-variant"
+    size={30}
+    color={Colors.blue}
+    onPress={onPress}
+    style={[shadow(5), { width: 50, height: 50, borderRadius: 5 }]}
+  />
+);

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { shadow } from '../frame/shadow';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+
+export interface FieldCardProps {
+  /** What is wrong with the value. */
+  error?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The white card that a form's field stands on, with what is wrong with it below. */
+export const FieldCard = ({ error, containerStyle, children }: FieldCardProps) => (
+  <View style={styles.field}>
+    <View style={[styles.card, error ? styles.wrong : null, containerStyle]}>{children}</View>
+    {error ? (
+      <Text role="alert" color={Colors.red2} style={styles.error}>
+        {error}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  field: { marginBottom: 10 },
+  card: {
+    ...shadow(0.3),
+    padding: 10,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: Colors.white,
+  },
+  wrong: { borderColor: Colors.red2 },
+  error: { marginTop: 4, marginHorizontal: 10 },
+});

@@ -1,0 +1,69 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef } from 'react';
+import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
+import { Pressable, TextInput } from 'react-native';
+
+import { Colors } from '../theme/Colors';
+import { Fonts, FontSizes } from '../theme/Fonts';
+import type { FieldCardProps } from './FieldCard';
+import { FieldCard } from './FieldCard';
+import type { FieldTitleProps } from './FieldTitle';
+import { FieldTitle, spokenTitle } from './FieldTitle';
+
+interface InputTitleProps extends FieldTitleProps, Omit<FieldCardProps, 'children'> {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  onPress?: () => void;
+  styleInput?: StyleProp<TextStyle>;
+  /** Anything else of the text field, such as a placeholder or a keyboard. */
+  inputProps?: TextInputProps;
+  ref2?: Ref<TextInput>;
+}
+
+/** A titled text field. A touch anywhere on its card puts the cursor into it. */
+export function InputTitle({
+  value,
+  onChangeText,
+  onPress,
+  styleInput,
+  inputProps,
+  ref2,
+  error,
+  containerStyle,
+  ...title
+}: InputTitleProps) {
+  const input = useRef<TextInput>(null);
+  const press = () => {
+    input.current?.focus();
+    onPress?.();
+  };
+  useImperativeHandle<TextInput | null, TextInput | null>(ref2, () => input.current);
+  return (
+    <FieldCard error={error} containerStyle={containerStyle}>
+      <Pressable accessible={false} onPress={press}>
+        <FieldTitle {...title} />
+        <TextInput
+          ref={input}
+          value={value}
+          onChangeText={onChangeText}
+          accessibilityLabel={spokenTitle(title)}
+          placeholderTextColor={Colors.gray_150_154_167}
+          underlineColorAndroid="transparent"
+          style={[
+            {
+              minHeight: 40,
+              marginLeft: 5,
+              paddingVertical: 8,
+              fontFamily: Fonts.demiBold,
+              fontSize: FontSizes.medium,
+              color: Colors.dark,
+              textAlignVertical: inputProps?.multiline ? 'top' : 'center',
+            },
+            styleInput,
+          ]}
+          {...inputProps}
+        />
+      </Pressable>
+    </FieldCard>
+  );
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import type { TextInputProps } from 'react-native';
+import { KeyboardAvoidingView, Modal, StyleSheet, TextInput, View } from 'react-native';
+
+import { Button } from '../buttons/Button';
+import { IconButton } from '../buttons/IconButton';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { Fonts, FontSizes } from '../theme/Fonts';
+
+interface ModalInputProps {
+  visible: boolean;
+  title?: string;
+  onSubmit: (text: string) => void;
+  onClose: () => void;
+  inputProps?: TextInputProps;
+}
+
+/** Asks for one short text. What was typed is still there when it is shown again. */
+export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: ModalInputProps) {
+  const [text, setText] = useState('');
+  return (
+    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <View style={styles.card}>
+          <View style={styles.head}>
+            <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
+              {title}
+            </Text>
+            <IconButton materialIcon="close" size={25} color={Colors.blue_50_104_173} onPress={onClose} />
+          </View>
+          <TextInput
+            autoFocus
+            value={text}
+            onChangeText={setText}
+            onSubmitEditing={() => onSubmit(text)}
+            placeholder="Nhap ma code"
+            accessibilityLabel={title}
+            placeholderTextColor={Colors.gray_150_154_167}
+            style={styles.input}
+            {...inputProps}
+          />
+          <Button
+            text="Ok"
+            color={Colors.primaryKeyColor}
+            style={styles.button}
+            onPress={() => onSubmit(text)}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 10,
+    backgroundColor: '#00000099',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    padding: 20,
+    gap: 12,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  input: {
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: Colors.greyBorder,
+    fontFamily: Fonts.medium,
+    fontSize: FontSizes.h18,
+    color: Colors.dark,
+  },
+  button: { minWidth: 200, margin: 0, alignSelf: 'center', borderRadius: 14 },
+});

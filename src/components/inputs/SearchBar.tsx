@@ -1,0 +1,73 @@
+import type { Ref } from 'react';
+import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import { TextInput } from 'react-native';
+
+import { Button } from '../buttons/Button';
+import { IconButton } from '../buttons/IconButton';
+import { ElevatedView } from '../frame/ElevatedView';
+import { textStyle } from '../theme/CommonStyles';
+import { Colors } from '../theme/Colors';
+
+interface SearchBarProps extends Pick<
+  TextInputProps,
+  'placeholder' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
+> {
+  value?: string;
+  onChangeText: (text: string) => void;
+  onClearText?: () => void;
+  onSubmitEditing?: () => void;
+  reference?: Ref<TextInput>;
+  showBtnSearch?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SearchBar({
+  value = '',
+  placeholder = 'Tìm kiếm',
+  onClearText,
+  onSubmitEditing,
+  reference,
+  showBtnSearch = false,
+  style,
+  ...input
+}: SearchBarProps) {
+  return (
+    <ElevatedView
+      elevation={5}
+      style={[
+        {
+          flex: 1,
+          minHeight: 50,
+          flexDirection: 'row',
+          alignItems: 'center',
+          borderRadius: 5,
+          paddingRight: 8,
+        },
+        style,
+      ]}
+    >
+      <IconButton
+        materialIcon={value ? 'close' : 'magnify'}
+        label={value ? 'Xoá tìm kiếm' : 'Tìm kiếm'}
+        size={25}
+        color={Colors.step_grey}
+        onPress={onClearText}
+      />
+      <TextInput
+        ref={reference}
+        value={value}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        placeholderTextColor={Colors.gray_150_154_167}
+        autoCorrect={false}
+        underlineColorAndroid="transparent"
+        onSubmitEditing={onSubmitEditing}
+        style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
+        {...input}
+      />
+      {showBtnSearch && (
+        <Button text="Tìm kiếm" look="compact" color={Colors.primaryKeyColor} onPress={onSubmitEditing} />
+      )}
+    </ElevatedView>
+  );
+}

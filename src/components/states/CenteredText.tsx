@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+
+import { Text } from '../Text';
+import { FontSizes } from '../theme/Fonts';
+
+interface CenteredTextProps {
+  text?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export const CenteredText = ({ text, style, children }: CenteredTextProps) => (
+  <View style={[{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 }, style]}>
+    {children ?? (
+      <Text size={FontSizes.larg} style={{ textAlign: 'center' }}>
+        {text}
+      </Text>
+    )}
+  </View>
+);
