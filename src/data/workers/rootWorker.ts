@@ -8,7 +8,7 @@ import { auditQaqcWorkers } from './checklists/auditQaqcWorkers';
 import { checkHistoryWorkers } from './checklists/checkHistoryWorkers';
 import { nsoQaqcWorkers } from './checklists/nsoQaqcWorkers';
 import { qaqcWorkers } from './checklists/qaqcWorkers';
-import { cashWorkers } from './cashWorkers';
+import { cashWorkers } from './cash/cashWorkers';
 import { clusterWorkers } from './clusterWorkers';
 import { errorWorkers } from './errorWorkers';
 import { notificationWorkers } from './notificationWorkers';

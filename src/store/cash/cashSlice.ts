@@ -17,11 +17,11 @@ import type {
 type CashOrder = Pick<CashCollection, 'id' | 'status'>;
 
 /**
- * How the screen that changed an order learns of the outcome: once, with the service's answer, or with null
- * when there is none or the dialog of an ended session is up. `failure` says why it was not done.
+ * How the screen that changed an order learns of the outcome: once, with the service's answer, or with null when
+ * there is none. `message` says why it was not done; null without a message: the session's dialog is up.
  */
 interface Reported<Answer> {
-  onCheckResult?: (answer: Answer | null, failure?: unknown) => void;
+  onCheckResult?: (answer: Answer | null, message?: string) => void;
 }
 
 interface CashPage {

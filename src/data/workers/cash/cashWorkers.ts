@@ -1,111 +1,16 @@
-import type { SagaIterator } from 'redux-saga';
-import { call, put, takeLatest } from 'redux-saga/effects';
+import { takeLatest } from 'redux-saga/effects';
 import { graphql, type GraphQLTaggedNode } from 'relay-runtime';
 
 import type { cashOrderQuery } from '@/__generated__/cashOrderQuery.graphql';
 import { actions, types } from '@/store/actions';
-import { nextJob } from '@/store/app/nextJob';
-import type { CashCollection, CashDriver, CashPartner, NewCashCollection } from '@/store/cash/CashCollection';
-import type { ActionRecord } from '@/store/kit/createSliceKit';
+import type { CashDriver, NewCashCollection } from '@/store/cash/CashCollection';
 
-import { isAlreadyShown, isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
-import { cashCollectionApi, type CashListPage } from '../calls/cashCollectionApi';
-import { get, textOf } from '../graphql/graphqlFetch';
-import { postOperation } from '../graphql/postOperation';
-import type { RestAnswer } from '../rest/createRestClient';
-import { messageOf, ServiceError } from '../ServiceError';
-import { serve } from './serve';
-
-type CashOrder = Pick<CashCollection, 'id' | 'status'>;
-
-interface CashBody {
-  data?: {
-    cashCollection?: CashCollection;
-    cashCollections?: CashCollection[];
-    partners?: CashPartner[];
-    createBilledOrder?: { order?: CashOrder | null } | null;
-    completeOrder?: CashOrder | null;
-    markIssuedOrder?: CashOrder | null;
-  } | null;
-  driver?: CashDriver;
-  /** Messages by field, or a list of records with a message. */
-  errors?: Record<string, string | { message: string }>;
-  meta?: { message?: string };
-}
-
-type Answer = Pick<RestAnswer, 'status' | 'data'>;
-
-const bodyOf = ({ data }: Answer) => (typeof data === 'object' && data ? (data as CashBody) : undefined);
-
-function refusalOf(body: CashBody = {}) {
-  const [first] = Object.values(body.errors ?? {});
-  return new ServiceError((typeof first === 'object' ? first.message : first) ?? body.meta?.message);
-}
-
-/** What the service did or found; without it the answer is a refusal. */
-function read<Result>(
-  answer: Answer,
-  pick: (body: CashBody) => Result | null | undefined,
-  isDenied: typeof isAuthStatus = isAuthStatus,
-): Result {
-  if (isDenied(answer.status)) throw authFailure(answer.status);
-  const body = bodyOf(answer);
-  const result = body && pick(body);
-  if (!result) throw refusalOf(body);
-  return result;
-}
-
-interface Reported {
-  onCheckResult?: (answer: never, failure?: unknown) => void;
-}
-
-interface Change<Payload extends object, Result> {
-  ask: (payload: Payload) => Promise<Answer>;
-  pick: (body: CashBody) => Result | null | undefined;
-  success?: (result: Result) => ActionRecord;
-  failure?: (message: string) => ActionRecord;
-  isDenied?: typeof isAuthStatus;
-  /** What the screen is told: the whole answer, or only its body. */
-  tells?: 'answer' | 'body';
-}
-
-/** Changes something at the service while the app is dimmed; then the store learns of it, and the screen. */
-function change<Payload extends object, Result>({
-  ask,
-  pick,
-  success,
-  failure,
-  isDenied,
-  tells = 'answer',
-}: Change<Payload, Result>) {
-  return function* run({ payload }: ActionRecord<Payload & Reported>): SagaIterator<void> {
-    const id = nextJob();
-    yield put(actions.beginBusy({ id }));
-    let answer: Answer;
-    try {
-      answer = (yield call(ask, payload)) as Answer;
-    } finally {
-      yield put(actions.endBusy({ id }));
-    }
-
-    let reason: unknown;
-    try {
-      const result = read(answer, pick, isDenied);
-      if (success) yield put(success(result));
-    } catch (error) {
-      reason = error;
-      if (failure && !isAlreadyShown(error)) yield put(failure(messageOf(error)));
-    }
-
-    const body = isAlreadyShown(reason) ? undefined : bodyOf(answer);
-    try {
-      payload.onCheckResult?.((body ? (tells === 'body' ? body : answer) : null) as never, reason);
-    } catch (error) {
-      console.error(error);
-    }
-  };
-}
+import { cashCollectionApi, type CashListPage } from '../../calls/cashCollectionApi';
+import { get, textOf } from '../../graphql/graphqlFetch';
+import { postOperation } from '../../graphql/postOperation';
+import { serve } from '../serve';
+import { bodyOf, readCashAnswer, type CashAnswer } from './readCashAnswer';
+import { serveChange } from './serveChange';
 
 const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
   query cashOrderQuery($id: Int!) {
@@ -123,7 +28,7 @@ const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
 /** Asks the main service, which answers in the same form as the cash service. */
 const askMain =
   <Variables extends object>(operation: GraphQLTaggedNode) =>
-  async (variables: Variables): Promise<Answer> => {
+  async (variables: Variables): Promise<CashAnswer> => {
     try {
       const answer = await get({ query: textOf(operation), variables });
       return { status: answer.status, data: await answer.json() };
@@ -175,14 +80,14 @@ export const cashWorkers = [
     types.CASH_GET_LIST_REQUEST,
     serve({
       call: async (page: CashListPage) =>
-        read(await cashCollectionApi.getCashCollectionOrders(page), ({ data }) => data),
+        readCashAnswer(await cashCollectionApi.getCashCollectionOrders(page), { pick: ({ data }) => data }),
       success: (data) => actions.cashGetListSuccess({ data }),
       failure: (data) => actions.cashGetListFailure({ data }),
     }),
   ),
   takeLatest(
     types.ADD_DRIVER_REQUEST,
-    change({
+    serveChange({
       ask: ({ input }: { input: CashDriver }) => cashCollectionApi.addNewDriver(input),
       pick: ({ driver }) => driver,
       tells: 'body',
@@ -191,7 +96,8 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_GET_PARTNER_REQUEST,
     serve({
-      call: async () => read(await cashCollectionApi.getPartners(), ({ data }) => data?.partners),
+      call: async () =>
+        readCashAnswer(await cashCollectionApi.getPartners(), { pick: ({ data }) => data?.partners }),
       success: (data) => actions.cashGetPartnersSuccess({ data }),
       failure: (data) => actions.cashGetPartnersFailure({ data }),
     }),
@@ -206,7 +112,7 @@ export const cashWorkers = [
   ),
   takeLatest(
     types.CASH_CANCEL_REQUEST,
-    change({
+    serveChange({
       ask: cashCollectionApi.cancelCashCollectOrder,
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashCancelSuccess({ data }),
@@ -215,7 +121,7 @@ export const cashWorkers = [
   ),
   takeLatest(
     types.CASH_CREATE_REQUEST,
-    change({
+    serveChange({
       ask: cashCollectionApi.createCashCollectOrder,
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashCreateSuccess({ data }),
@@ -226,7 +132,7 @@ export const cashWorkers = [
   ),
   takeLatest(
     types.CASH_CREATE_COMPLETE_REQUEST,
-    change({
+    serveChange({
       ask: createAndComplete,
       pick: ({ data }) => data?.createBilledOrder?.order,
       success: (data) => actions.cashCreateCompleteSuccess({ data }),
@@ -236,7 +142,7 @@ export const cashWorkers = [
   ),
   takeLatest(
     types.CASH_CONTINUE_COMPLETE_REQUEST,
-    change({
+    serveChange({
       ask: cashCollectionApi.continueCompleteOrder,
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashContinueCompleteSuccess({ data }),
@@ -245,7 +151,7 @@ export const cashWorkers = [
   ),
   takeLatest(
     types.MARK_ISSUED_ORDER_REQUEST,
-    change({
+    serveChange({
       ask: ({ id, input }: { id: number; input: { reason: string } }) => markIssuedOrder({ id, input }),
       pick: ({ data }) => data?.markIssuedOrder,
       failure: (data) => actions.markIssuedOrderFailure({ data }),

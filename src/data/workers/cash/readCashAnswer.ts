@@ -1,0 +1,46 @@
+import type { CashCollection, CashDriver, CashPartner } from '@/store/cash/CashCollection';
+
+import { isAuthStatus } from '../../AlreadyShownError';
+import { authFailure } from '../../authFailure';
+import type { RestAnswer } from '../../rest/createRestClient';
+import { ServiceError } from '../../ServiceError';
+
+export type CashAnswer = Pick<RestAnswer, 'status' | 'data'>;
+
+type CashOrder = Pick<CashCollection, 'id' | 'status'>;
+
+interface CashBody {
+  data?: {
+    cashCollection?: CashCollection;
+    cashCollections?: CashCollection[];
+    partners?: CashPartner[];
+    createBilledOrder?: { order?: CashOrder | null } | null;
+    completeOrder?: CashOrder | null;
+    markIssuedOrder?: CashOrder | null;
+  } | null;
+  driver?: CashDriver;
+  /** Messages by field, or a list of records with a message. */
+  errors?: Record<string, string | { message: string }>;
+  meta?: { message?: string };
+}
+
+export interface Reading<Result> {
+  /** Finds in the body what the service did or holds; without it, the answer is a refusal. */
+  pick: (body: CashBody) => Result | null | undefined;
+  isDenied?: typeof isAuthStatus;
+}
+
+export const bodyOf = ({ data }: CashAnswer) =>
+  typeof data === 'object' && data ? (data as CashBody) : undefined;
+
+export function readCashAnswer<Result>(
+  answer: CashAnswer,
+  { pick, isDenied = isAuthStatus }: Reading<Result>,
+): Result {
+  if (isDenied(answer.status)) throw authFailure(answer.status);
+  const body = bodyOf(answer);
+  const result = body && pick(body);
+  if (result) return result;
+  const [reason] = Object.values(body?.errors ?? {});
+  throw new ServiceError((typeof reason === 'object' ? reason.message : reason) ?? body?.meta?.message);
+}
