@@ -1,7 +1,8 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, RefreshControl, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { RefreshControl } from '@/platform/RefreshControl';
 
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
