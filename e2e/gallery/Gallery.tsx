@@ -12,9 +12,10 @@ import { fontFiles } from '@/components/theme/fontFiles';
 import { Buttons } from './pages/Buttons';
 import { Frames } from './pages/Frames';
 import { Icons } from './pages/Icons';
+import { Lists } from './pages/Lists';
 import { Inputs } from './pages/Inputs';
 
-const pages: Record<string, ComponentType> = { Icons, Frames, Buttons, Inputs };
+const pages: Record<string, ComponentType> = { Icons, Frames, Buttons, Inputs, Lists };
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
 

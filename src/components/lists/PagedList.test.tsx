@@ -138,6 +138,7 @@ test('a failed refresh ends, keeps the rows and says so', async () => {
 test('a list that could not be loaded is no empty list', async () => {
   const list = openList();
   await list.last().fail();
+  list.reachEnd();
   expect(screen.getByText('Lỗi kết nối')).toBeTruthy();
   expect(screen.queryByText('Chưa có dòng nào')).toBeNull();
   fireEvent.press(screen.getByText('Thử lại'));

@@ -162,7 +162,9 @@ export function usePagedList<Row, Variables extends object = object>({
     failure: held.failed && { of: held.failed.load.kind, error: held.failed.error },
     loadNext: () =>
       setHeld((last) =>
-        last.load || last.failed?.load.kind === 'next' ? last : { ...last, load: last.next, failed: null },
+        !last.next || last.load || last.failed?.load.kind === 'next'
+          ? last
+          : { ...last, load: last.next, failed: null },
       ),
     refresh: () =>
       setHeld((last) =>
