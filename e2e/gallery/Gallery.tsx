@@ -14,8 +14,18 @@ import { Frames } from './pages/Frames';
 import { Icons } from './pages/Icons';
 import { Lists } from './pages/Lists';
 import { Inputs } from './pages/Inputs';
+import { Sheet } from './pages/Sheet';
+import { States } from './pages/States';
 
-const pages: Record<string, ComponentType> = { Icons, Frames, Buttons, Inputs, Lists };
+const pages: Record<string, ComponentType> = {
+  Icons,
+  Frames,
+  Buttons,
+  Inputs,
+  Lists,
+  States,
+  Sheet,
+};
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
 

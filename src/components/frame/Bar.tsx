@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StatusBar } from 'react-native';
 
 import { Colors } from '../theme/Colors';
 import { useInsets } from '../theme/useInsets';
@@ -30,7 +29,6 @@ export function Bar({ backgroundColor = Colors.primaryKeyColor, elevation, style
         style,
       ]}
     >
-      <StatusBar barStyle="light-content" />
       {children}
     </ElevatedView>
   );

@@ -1,0 +1,65 @@
+import Feather from '@expo/vector-icons/Feather';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '../buttons/IconButton';
+import { ElevatedView } from '../frame/ElevatedView';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+
+interface ResultNoticeDialogProps {
+  message: string;
+  onPressClose: () => void;
+}
+
+/** Says that something went well. */
+export const ResultNoticeDialog = ({ message, onPressClose }: ResultNoticeDialogProps) => (
+  <View role="alertdialog" aria-label="Thông báo" style={styles.card}>
+    <View style={styles.head}>
+      <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
+        Thông báo
+      </Text>
+      <IconButton materialIcon="close" size={30} color={Colors.blue_50_104_173} onPress={onPressClose} />
+    </View>
+    <ElevatedView elevation={2} style={styles.box}>
+      <View style={styles.circle}>
+        <Feather name="check" size={37} color={Colors.blue_50_104_173} />
+      </View>
+      <Text face="demiBold" size={FontSizes.h18} color={Colors.blue_50_104_173} style={styles.message}>
+        {message}
+      </Text>
+    </ElevatedView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    marginHorizontal: 14,
+    paddingHorizontal: 15,
+    paddingTop: 12,
+    borderRadius: 10,
+    backgroundColor: Colors.pale_grey,
+  },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  box: {
+    minHeight: 192,
+    marginTop: 12,
+    marginBottom: 20,
+    padding: 16,
+    gap: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7,
+  },
+  circle: {
+    width: 72,
+    height: 72,
+    borderRadius: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgb(237,245,255)',
+  },
+  message: { textAlign: 'center' },
+});

@@ -1,0 +1,24 @@
+import { Button } from '../buttons/Button';
+import { Colors } from '../theme/Colors';
+import { EmptyView } from './EmptyView';
+
+interface EmptyRetryViewProps {
+  description?: string;
+  onRetryPress: () => void;
+}
+
+/** Stands where a load has found nothing or has failed, and tries it again. */
+export const EmptyRetryView = ({ description, onRetryPress }: EmptyRetryViewProps) => (
+  <EmptyView
+    text={description || undefined}
+    action={
+      <Button
+        text="Thử lại"
+        outlined
+        color={Colors.primaryKeyColor}
+        style={{ minWidth: 150, minHeight: 45, borderRadius: 30 }}
+        onPress={onRetryPress}
+      />
+    }
+  />
+);

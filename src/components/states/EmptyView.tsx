@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, View } from 'react-native';
+
+import type { MaterialIconName } from '../icons/Icon';
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+
+export interface EmptyViewProps {
+  icon?: MaterialIconName;
+  text?: string;
+  onPress?: () => void;
+  /** What can be done about it, below the text. */
+  action?: ReactNode;
+}
+
+/** Says that there is nothing here, or why. */
+export function EmptyView({
+  icon = 'information-outline',
+  text = 'Không có dữ liệu',
+  onPress,
+  action,
+}: EmptyViewProps) {
+  const Area = onPress ? Pressable : View;
+  return (
+    <Area
+      onPress={onPress}
+      style={{
+        flex: 1,
+        minHeight: 160,
+        padding: 24,
+        gap: 12,
+        alignItems: 'center',
+        justifyContent: 'center',
+      }}
+    >
+      <Icon materialIcon={icon} size={64} color={Colors.grayIcon} />
+      <Text color={Colors.warm_grey} style={{ textAlign: 'center' }}>
+        {text}
+      </Text>
+      {action}
+    </Area>
+  );
+}

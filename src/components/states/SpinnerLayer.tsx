@@ -1,0 +1,21 @@
+import type { ActivityIndicatorProps, StyleProp, ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+export interface SpinnerProps {
+  color?: string;
+  size?: ActivityIndicatorProps['size'];
+}
+
+interface SpinnerLayerProps extends SpinnerProps {
+  backgroundColor: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Covers what its parent shows, and keeps touches from it. */
+export const SpinnerLayer = ({ backgroundColor, style, color, size = 'large' }: SpinnerLayerProps) => (
+  <View style={[StyleSheet.absoluteFill, styles.layer, { backgroundColor }, style]}>
+    <ActivityIndicator color={color} size={size} accessibilityLabel="Đang tải" />
+  </View>
+);
+
+const styles = StyleSheet.create({ layer: { zIndex: 1, alignItems: 'center', justifyContent: 'center' } });
