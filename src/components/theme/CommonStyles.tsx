@@ -55,7 +55,7 @@ function toolbarTop() {
   return Math.max(known, initialWindowMetrics?.insets.top ?? 0);
 }
 
-const text = (fontSize: number, fontFamily: string, color: string): TextStyle => ({
+export const textLook = (fontSize: number, fontFamily: string, color: string): TextStyle => ({
   fontSize,
   fontFamily,
   color,
@@ -73,19 +73,19 @@ export const ApplicationStyles = StyleSheet.create({
     backgroundColor: Colors.primaryKeyColor,
   },
   viewWrapTitleToolbar: { flex: 5, alignItems: 'center', justifyContent: 'center' },
-  titleToolbar: text(FontSizes.h18, Fonts.demiBold, Colors.whiteColor),
+  titleToolbar: textLook(FontSizes.h18, Fonts.demiBold, Colors.whiteColor),
   viewWrapIcLeft: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   viewWrapIcRight: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   icLeft: { width: 23, height: 23, tintColor: Colors.white },
   icRight: { width: 23, height: 23, tintColor: Colors.white },
-  textRight: text(FontSizes.h18, Fonts.regular, Colors.whiteColor),
+  textRight: textLook(FontSizes.h18, Fonts.regular, Colors.whiteColor),
   tag_export: { height: 44, margin: 0, padding: 0, backgroundColor: Colors.whiteColor },
   lable_tab: { flex: 1, width: 100, alignItems: 'center', justifyContent: 'center' },
-  txt_14_medium_blue: text(14, Fonts.medium, Colors.blue),
-  txt_14_medium_black: text(14, Fonts.medium, Colors.dark),
-  txt_14_medium_white: text(14, Fonts.medium, Colors.white),
-  txt_14_regular_grey: text(14, Fonts.regular, Colors.warm_grey),
-  txt_14_regular_white: text(14, Fonts.regular, Colors.white),
-  txt_16_regular_white: text(16, Fonts.regular, Colors.white),
-  txt_18_demibold_white: text(18, Fonts.demiBold, Colors.white),
+  txt_14_medium_blue: textLook(14, Fonts.medium, Colors.blue),
+  txt_14_medium_black: textLook(14, Fonts.medium, Colors.dark),
+  txt_14_medium_white: textLook(14, Fonts.medium, Colors.white),
+  txt_14_regular_grey: textLook(14, Fonts.regular, Colors.warm_grey),
+  txt_14_regular_white: textLook(14, Fonts.regular, Colors.white),
+  txt_16_regular_white: textLook(16, Fonts.regular, Colors.white),
+  txt_18_demibold_white: textLook(18, Fonts.demiBold, Colors.white),
 });
