@@ -10,7 +10,6 @@ export const unbuiltRoutes = [
   'ProfileScreen',
   'RegisterScreen',
   'SearchStoreSimpleScreen',
-  'StoreList',
   'UPDATE_PASS_NOT_LOGIN_SCREEN',
   // Home and notifications
   'ListModuleScreen',

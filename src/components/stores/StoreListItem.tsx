@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { shadow } from '../frame/shadow';
+import { Icon } from '../icons/Icon';
+import { ColorCircleView } from '../media/ColorCircleView';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+import { Touchable } from '../Touchable';
+
+export interface ListedStore {
+  code?: string | null;
+  address?: string | null;
+  district?: string | null;
+  /** Marked as chosen. */
+  select?: boolean;
+}
+
+interface Props {
+  item: ListedStore;
+  onPress: () => void;
+}
+
+export const storePlace = ({ address, district }: ListedStore) =>
+  [address, district].filter(Boolean).join(', ');
+
+/** A store in a list to choose from. */
+export function StoreListItem({ item, onPress }: Props) {
+  const { code, select = false } = item;
+  return (
+    <Touchable
+      onPress={onPress}
+      accessibilityState={{ selected: select }}
+      style={[styles.card, select && styles.chosen]}
+    >
+      <ColorCircleView size={50} color="rgba(50, 104, 173, 0.5)">
+        <ColorCircleView size={45} color={Colors.primaryKeyColor}>
+          <Icon materialIcon="storefront-outline" size={26} color={Colors.white} />
+        </ColorCircleView>
+      </ColorCircleView>
+      <View style={styles.texts}>
+        <Text face="demiBold" size={FontSizes.h18}>
+          {code}
+        </Text>
+        <Text color={Colors.warm_grey}>{storePlace(item)}</Text>
+      </View>
+      {select ? <Icon materialIcon="check-circle" size={24} color={Colors.blue} /> : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    ...shadow(2),
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 12,
+    marginVertical: 5,
+    padding: 10,
+    borderWidth: 2,
+    borderColor: Colors.transparent,
+    backgroundColor: Colors.white,
+    borderRadius: 10,
+  },
+  chosen: { borderColor: Colors.blue },
+  texts: { flex: 1, gap: 2 },
+});
