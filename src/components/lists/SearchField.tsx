@@ -1,14 +1,12 @@
-import { useEffect, useEffectEvent, useState, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '../icons/Icon';
-import { textStyle } from '../theme/CommonStyles';
-import { Colors } from '../theme/Colors';
-import { Touchable } from '../Touchable';
+import { FilterButton } from '../buttons/FilterButton';
+import { SearchBar } from '../inputs/SearchBar';
 
-interface Props extends Pick<
-  TextInputProps,
-  'placeholder' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
+interface Props extends Omit<
+  ComponentProps<typeof SearchBar>,
+  'value' | 'onChangeText' | 'onClearText' | 'onSubmitEditing'
 > {
   /** The text that is searched for. */
   value: string;
@@ -16,11 +14,12 @@ interface Props extends Pick<
   onSearch: (text: string) => void;
   /** How long a pause is, in milliseconds. */
   delay?: number;
-  ref?: Ref<TextInput>;
+  /** Opens the list's filter, by a button beside the field. */
+  onFilter?: () => void;
 }
 
-/** A search text that is handed on when its typist pauses. */
-export function SearchField({ value, onSearch, delay = 500, placeholder = 'Tìm kiếm', ...input }: Props) {
+/** The search text above a list, handed on when its typist pauses. */
+export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: Props) {
   const [typed, setTyped] = useState<string | null>(null);
   const text = typed ?? value;
 
@@ -37,38 +36,18 @@ export function SearchField({ value, onSearch, delay = 500, placeholder = 'Tìm 
   }, [typed, delay]);
 
   return (
-    <View style={styles.box}>
-      <Icon materialIcon="magnify" size={24} color={Colors.step_grey} />
-      <TextInput
-        {...input}
+    <View style={styles.row}>
+      <SearchBar
+        returnKeyType="search"
+        {...bar}
         value={text}
         onChangeText={(next) => (next ? setTyped(next) : search(''))}
+        onClearText={() => search('')}
         onSubmitEditing={() => search(text)}
-        placeholder={placeholder}
-        aria-label={placeholder}
-        placeholderTextColor={Colors.warm_grey}
-        returnKeyType="search"
-        autoCorrect={false}
-        style={[textStyle, styles.input]}
       />
-      {text ? (
-        <Touchable label="Xoá tìm kiếm" hitSlop={8} onPress={() => search('')}>
-          <Icon materialIcon="close-circle" size={22} color={Colors.step_grey} />
-        </Touchable>
-      ) : null}
+      {onFilter ? <FilterButton onPress={onFilter} /> : null}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  box: {
-    minHeight: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 12,
-    borderRadius: 5,
-    backgroundColor: Colors.white,
-  },
-  input: { flex: 1, minWidth: 0, height: '100%', fontSize: 16 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10, padding: 10 } });

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { ServiceError } from '@/data/ServiceError';
+import type { ListSliceState } from '@/store/lists/createListSlice';
+
+import { idOf, type ListSource } from './ListSource';
+
+interface Actions {
+  /** The screen opens: the slice is told to start. */
+  open: () => void;
+  /** The screen closes: the slice is emptied. */
+  close: () => void;
+  /** Asks the worker for a page, with the filter and the search of the slice. */
+  request: (page: number) => void;
+  /** Tells the slice to start again. */
+  restart: () => void;
+}
+
+/** A list that a slice of the store holds and a worker loads, as `PagedList` draws it. */
+export function useSliceList<Row extends { db_id?: number | null; id?: number | string | null }>(
+  slice: ListSliceState<Row>,
+  { open, close, request, restart }: Actions,
+): ListSource<Row> {
+  const { data: rows, page, error } = slice;
+  const wantsFirstPage = (slice.initList || slice.isRefreshing) && !slice.isLoading;
+  const isLoading = slice.isLoading || wantsFirstPage;
+  const kind = rows.length > 0 ? 'next' : 'first';
+
+  const onOpen = useEffectEvent(open);
+  const onClose = useEffectEvent(close);
+  useEffect(() => {
+    onOpen();
+    return () => onClose();
+  }, []);
+
+  const requestFirst = useEffectEvent(() => request(1));
+  useEffect(() => {
+    if (wantsFirstPage) requestFirst();
+  }, [wantsFirstPage]);
+
+  return {
+    rows,
+    keyOf: idOf,
+    loading: isLoading ? kind : null,
+    failure: error?.hasError ? { of: kind, error: new ServiceError(error.message) } : null,
+    isLoaded: error?.hasError === false,
+    loadNext: () => {
+      if (!isLoading && !error?.hasError && !slice.outOfStock && page > 0) request(page + 1);
+    },
+    refresh: restart,
+    retry: () => (rows.length > 0 ? request(page + 1) : restart()),
+  };
+}
