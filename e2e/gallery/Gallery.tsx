@@ -12,6 +12,7 @@ import { fontFiles } from '@/components/theme/fontFiles';
 import { Buttons } from './pages/Buttons';
 import { Frames } from './pages/Frames';
 import { Icons } from './pages/Icons';
+import { Filters } from './pages/Filters';
 import { Lists } from './pages/Lists';
 import { Inputs } from './pages/Inputs';
 import { Sheet } from './pages/Sheet';
@@ -25,6 +26,7 @@ const pages: Record<string, ComponentType> = {
   Lists,
   States,
   Sheet,
+  Filters,
 };
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });

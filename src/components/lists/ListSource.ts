@@ -10,6 +10,8 @@ export interface ListSource<Row> {
   failure: { of: 'first' | 'refresh' | 'next'; error: unknown } | null;
   /** The first page has arrived, so a list without rows is an empty one. */
   isLoaded: boolean;
+  /** There is no further page. */
+  isWhole: boolean;
   /** Asks for the next page, if there is one and nothing else is under way. */
   loadNext: () => void;
   /** Starts again from the first page; the rows stay until it arrives. */

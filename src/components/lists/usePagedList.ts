@@ -158,6 +158,7 @@ export function usePagedList<Row, Variables extends object = object>({
     keyOf,
     edition: held.edition,
     isLoaded: held.isLoaded,
+    isWhole: held.isLoaded && !held.next,
     loading: held.load?.kind ?? null,
     failure: held.failed && { of: held.failed.load.kind, error: held.failed.error },
     loadNext: () =>

@@ -44,6 +44,7 @@ export function useSliceList<Row extends { db_id?: number | null; id?: number | 
     loading: isLoading ? kind : null,
     failure: error?.hasError ? { of: kind, error: new ServiceError(error.message) } : null,
     isLoaded: error?.hasError === false,
+    isWhole: slice.outOfStock,
     loadNext: () => {
       if (!isLoading && !error?.hasError && !slice.outOfStock && page > 0) request(page + 1);
     },

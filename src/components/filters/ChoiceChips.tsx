@@ -1,0 +1,107 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { idOf, type RowKey } from '../lists/ListSource';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { Touchable } from '../Touchable';
+
+interface One<Option> {
+  /** None stands for all. */
+  value: Option | null | undefined;
+  onChange: (value: Option | null) => void;
+}
+interface Several<Option> {
+  values: readonly Option[];
+  onChange: (values: readonly Option[]) => void;
+}
+
+type Props<Option> = (One<Option> | Several<Option>) & {
+  options: readonly Option[];
+  labelOf: (option: Option) => string;
+  keyOf?: (option: Option) => RowKey;
+  /** The chip for no choice; null leaves it out. */
+  allText?: string | null;
+  /** One scrolling line above a list, instead of a field of a filter. */
+  isLine?: boolean;
+};
+
+/** Options to choose one or several of, matched by id. */
+export function ChoiceChips<Option>({
+  options,
+  labelOf,
+  keyOf = idOf as (option: Option) => RowKey,
+  allText = 'Tất cả',
+  isLine = false,
+  ...choice
+}: Props<Option>) {
+  const isSeveral = 'values' in choice;
+  const chosen = isSeveral ? choice.values : choice.value == null ? [] : [choice.value];
+  const isChosen = (option: Option) => chosen.some((other) => keyOf(other) === keyOf(option));
+
+  function press(option: Option) {
+    if (!isSeveral) choice.onChange(option);
+    else if (isChosen(option)) choice.onChange(chosen.filter((other) => keyOf(other) !== keyOf(option)));
+    else choice.onChange([...chosen, option]);
+  }
+
+  const look = isLine ? tab : pill;
+  const chip = (text: string, isOn: boolean, onPress: () => void, key: RowKey) => (
+    <Touchable
+      key={key}
+      accessibilityRole={isSeveral ? 'checkbox' : 'radio'}
+      accessibilityState={{ checked: isOn }}
+      onPress={onPress}
+      style={[styles.chip, look.box, isOn && look.on]}
+    >
+      <Text face="medium" color={isOn ? Colors.white : look.color}>
+        {text}
+      </Text>
+    </Touchable>
+  );
+
+  const chips = (
+    <>
+      {allText === null
+        ? null
+        : chip(
+            allText,
+            chosen.length === 0,
+            () => (isSeveral ? choice.onChange([]) : choice.onChange(null)),
+            'all',
+          )}
+      {options.map((option) => chip(labelOf(option), isChosen(option), () => press(option), keyOf(option)))}
+    </>
+  );
+
+  return isLine ? (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.line}
+      contentContainerStyle={styles.tabs}
+    >
+      {chips}
+    </ScrollView>
+  ) : (
+    <View style={styles.chips}>{chips}</View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 20 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  line: { flexGrow: 0 },
+  tabs: { gap: 8, paddingHorizontal: 10, paddingVertical: 6 },
+});
+
+const pill = {
+  box: { backgroundColor: Colors.white, borderWidth: 1, borderColor: Colors.greyBorder },
+  on: { backgroundColor: Colors.charcoal_grey, borderColor: Colors.charcoal_grey },
+  color: Colors.charcoal_grey,
+};
+const tab = {
+  box: { backgroundColor: Colors.greyBorder },
+  on: { backgroundColor: Colors.primaryKeyColor },
+  color: Colors.primaryKeyColor,
+};

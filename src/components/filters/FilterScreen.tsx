@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+
+import { useRoute } from '@/app/useRoute';
+
+import { TextButton } from '../buttons/TextButton';
+import { BackButton } from '../frame/BackButton';
+import { BarTitle } from '../frame/BarTitle';
+import { HeaderBar } from '../frame/HeaderBar';
+import { Page } from '../frame/Page';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+import { Touchable } from '../Touchable';
+
+interface Props {
+  title?: string;
+  /** Puts the choices back; the screen stays. */
+  onClear: () => void;
+  /** Hands the filter over. The screen has gone back by then. */
+  onApply: () => void;
+  /** `FilterSection`s. */
+  children: ReactNode;
+}
+
+/** The frame of a filter that has a screen of its own. */
+export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, children }: Props) {
+  const { goBack } = useRoute();
+  const apply = () => {
+    goBack();
+    onApply();
+  };
+  return (
+    <Page backgroundColor={Colors.f7f7f9}>
+      <HeaderBar
+        backgroundColor={Colors.white}
+        elevation={2}
+        leftButton={<BackButton color={Colors.dark} />}
+        body={
+          <>
+            <StatusBar barStyle="dark-content" />
+            <BarTitle color={Colors.dark}>{title}</BarTitle>
+          </>
+        }
+        rightView={
+          <Touchable onPress={onClear} style={styles.clear}>
+            <Text size={FontSizes.medium} color={Colors.dark}>
+              Xoá hết
+            </Text>
+          </Touchable>
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
+        {children}
+      </ScrollView>
+      <TextButton text="Áp dụng bộ lọc" onPress={apply} style={styles.apply} />
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  clear: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  sections: { padding: 16, gap: 24 },
+  apply: { marginVertical: 0, borderRadius: 0 },
+});

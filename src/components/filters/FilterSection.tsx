@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+
+import { LoadFailed } from '../lists/LoadFailed';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+
+interface Props {
+  title: string;
+  /** The query that brings the section's options: its load and its failure show here. */
+  query?: Pick<GraphQuery<unknown>, 'isLoading' | 'error' | 'reload'>;
+  children: ReactNode;
+}
+
+/** One titled choice of a filter. */
+export const FilterSection = ({ title, query, children }: Props) => (
+  <View style={styles.section}>
+    <Text face="medium" color={Colors.dark} accessibilityRole="header">
+      {title}
+    </Text>
+    {query?.isLoading ? (
+      <ActivityIndicator color={Colors.primaryKeyColor} style={styles.spinner} />
+    ) : (
+      children
+    )}
+    {query?.error && !isAlreadyShown(query.error) ? <LoadFailed isRow onRetry={query.reload} /> : null}
+  </View>
+);
+
+const styles = StyleSheet.create({ section: { gap: 10 }, spinner: { alignSelf: 'flex-start', height: 40 } });

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+import { Touchable } from '../Touchable';
+
+interface Props {
+  label: string | null | undefined;
+  /** Stands beside the label, in red. */
+  note?: string | null;
+  isPicked: boolean;
+  /** Rows that can be picked together show an empty tick too. */
+  isSeveral?: boolean;
+  onPress: () => void;
+}
+
+export const PickerRow = ({ label, note, isPicked, isSeveral = false, onPress }: Props) => (
+  <Touchable
+    accessibilityRole={isSeveral ? 'checkbox' : 'button'}
+    accessibilityState={isSeveral ? { checked: isPicked } : { selected: isPicked }}
+    onPress={onPress}
+    style={styles.row}
+  >
+    <Text size={FontSizes.medium} style={styles.label}>
+      {label}
+      {note ? <Text size={FontSizes.medium} color={Colors.red2}>{` - ${note}`}</Text> : null}
+    </Text>
+    {isPicked || isSeveral ? (
+      <Icon
+        materialIcon={isPicked ? 'check-circle' : 'circle-outline'}
+        size={24}
+        color={isPicked ? Colors.blue : Colors.gray_187_187_187}
+      />
+    ) : null}
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Colors.grayBorder,
+    backgroundColor: Colors.white,
+  },
+  label: { flex: 1 },
+});

@@ -1,0 +1,83 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+
+import { RouteContext } from '@/app/useRoute';
+
+import { idOf, type ListSource } from './ListSource';
+import { PickerScreen } from './PickerScreen';
+
+const employees = [
+  { db_id: 1, name: 'Trần Đức Anh' },
+  { db_id: 2, name: 'Nguyễn Thị Hoa' },
+  { db_id: 3, name: 'Lê Nguyên' },
+];
+type Employee = (typeof employees)[number];
+
+const source: ListSource<Employee> = {
+  rows: employees,
+  keyOf: idOf,
+  loading: null,
+  failure: null,
+  isLoaded: true,
+  isWhole: true,
+  loadNext: () => {},
+  refresh: () => {},
+  retry: () => {},
+};
+
+/** What happened, in its order: 'back', and whatever was handed over. */
+function open(several: boolean, picked: Employee[] = []) {
+  const events: unknown[] = [];
+  const store = createStore((state: object = {}, { type }: { type: string }) => {
+    if (type === 'Navigation/BACK') events.push('back');
+    return state;
+  });
+  const hand = (choice: unknown) => events.push(choice);
+  render(
+    <Provider store={store}>
+      <RouteContext value={{ route: { key: 'picker', routeName: 'Picker' }, isOnTop: true }}>
+        <PickerScreen
+          title="Chọn nhân viên"
+          source={source}
+          labelOf={({ name }) => name}
+          searchHint="Nhập tên"
+          picked={picked}
+          {...(several ? { onPickSeveral: hand } : { onPick: hand })}
+        />
+      </RouteContext>
+    </Provider>,
+  );
+  return events;
+}
+
+const type = async (text: string) => {
+  fireEvent.changeText(screen.getByPlaceholderText('Nhập tên'), text);
+  fireEvent(screen.getByPlaceholderText('Nhập tên'), 'submitEditing');
+};
+
+test('goes back, then hands the choice over', () => {
+  const events = open(false);
+  fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
+  expect(events).toEqual(['back', employees[1]]);
+});
+
+test.each([
+  ['nguyen', ['Nguyễn Thị Hoa', 'Lê Nguyên']],
+  ['DUC', ['Trần Đức Anh']],
+  ['.', []],
+])('a search for "%s" finds names in any case and with any diacritics', (text, names) => {
+  open(false);
+  type(text);
+  expect(employees.filter(({ name }) => screen.queryByText(name)).map(({ name }) => name)).toEqual(names);
+});
+
+test('hands over what was ticked, also when the search hides it', () => {
+  const events = open(true, [employees[2]!]);
+  fireEvent.press(screen.getByText('Trần Đức Anh'));
+  type('hoa');
+  fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
+  fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
+  fireEvent.press(screen.getByLabelText('Xong'));
+  expect(events).toEqual(['back', [employees[2], employees[0]]]);
+});

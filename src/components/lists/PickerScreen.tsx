@@ -1,0 +1,139 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRoute } from '@/app/useRoute';
+
+import { IconButton } from '../buttons/IconButton';
+import { BarFrame } from '../frame/BarFrame';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { Touchable } from '../Touchable';
+import { foldText } from './foldText';
+import type { ListSource } from './ListSource';
+import { PagedList } from './PagedList';
+import { PickerRow } from './PickerRow';
+import { SearchField } from './SearchField';
+
+interface PickOne<Row> {
+  /** Gets the row that was pressed. The screen has gone back by then. */
+  onPick: (row: Row) => void;
+}
+interface PickSeveral<Row> {
+  /** Gets the ticked rows, in the order of the list. The screen has gone back by then. */
+  onPickSeveral: (rows: readonly Row[]) => void;
+}
+
+type Props<Row> = (PickOne<Row> | PickSeveral<Row>) & {
+  title: string;
+  source: ListSource<Row>;
+  labelOf: (row: Row) => string | null | undefined;
+  noteOf?: (row: Row) => string | null | undefined;
+  /** Draws a row whose label is not enough. */
+  renderRow?: (row: Row, isPicked: boolean, onPress: () => void) => ReactNode;
+  /** What was chosen before; it stands first. */
+  picked?: readonly Row[];
+  /** The search field's placeholder: rows are found by their label, in any case and without diacritics. */
+  searchHint?: string;
+  emptyText?: string;
+};
+
+/** A screen to choose one or several rows of a list. The way back hands nothing over. */
+export function PickerScreen<Row>({
+  title,
+  source,
+  labelOf,
+  noteOf,
+  renderRow,
+  picked: pickedBefore = [],
+  searchHint,
+  emptyText,
+  ...choice
+}: Props<Row>) {
+  const { goBack } = useRoute();
+  const [search, setSearch] = useState('');
+  const [pickedKeys, setPickedKeys] = useState(() => new Set(pickedBefore.map(source.keyOf)));
+
+  const { keyOf } = source;
+  const isSeveral = 'onPickSeveral' in choice;
+  const isPicked = (row: Row) => pickedKeys.has(keyOf(row));
+
+  const byKey = new Map(source.rows.map((row) => [keyOf(row), row]));
+  const first = pickedBefore.flatMap((row) => byKey.get(keyOf(row)) ?? (source.isWhole ? [] : [row]));
+  first.forEach((row) => byKey.delete(keyOf(row)));
+  const listed = [...first, ...byKey.values()];
+
+  const wanted = foldText(search.trim());
+  const found = listed.filter((row) => foldText(labelOf(row) ?? '').includes(wanted));
+
+  function press(row: Row) {
+    if (isSeveral) {
+      const keys = new Set(pickedKeys);
+      if (!keys.delete(keyOf(row))) keys.add(keyOf(row));
+      setPickedKeys(keys);
+    } else {
+      goBack();
+      choice.onPick(row);
+    }
+  }
+
+  function finish() {
+    goBack();
+    // Before anything has arrived there was nothing to choose from.
+    if (isSeveral && source.isLoaded) choice.onPickSeveral(listed.filter(isPicked));
+  }
+
+  return (
+    <BarFrame
+      title={title}
+      rightView={
+        isSeveral ? (
+          <IconButton materialIcon="check" label="Xong" size={30} color={Colors.white} onPress={finish} />
+        ) : null
+      }
+    >
+      <View style={styles.tools}>
+        {searchHint ? (
+          <View style={styles.search}>
+            <SearchField value={search} onSearch={setSearch} delay={0} placeholder={searchHint} />
+          </View>
+        ) : null}
+        {isSeveral ? (
+          <Touchable
+            disabled={pickedKeys.size === 0}
+            onPress={() => setPickedKeys(new Set())}
+            style={styles.clear}
+          >
+            <Text face="medium" color={pickedKeys.size > 0 ? Colors.blue : Colors.warm_grey}>
+              Bỏ chọn
+            </Text>
+          </Touchable>
+        ) : null}
+      </View>
+      <PagedList
+        // What is found starts at the top, however far down the list stood.
+        key={wanted}
+        source={{ ...source, rows: found }}
+        emptyText={wanted ? 'Không tìm thấy kết quả' : emptyText}
+        renderItem={(row) =>
+          renderRow ? (
+            renderRow(row, isPicked(row), () => press(row))
+          ) : (
+            <PickerRow
+              label={labelOf(row)}
+              note={noteOf?.(row)}
+              isPicked={isPicked(row)}
+              isSeveral={isSeveral}
+              onPress={() => press(row)}
+            />
+          )
+        }
+      />
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  tools: { flexDirection: 'row', alignItems: 'center', backgroundColor: Colors.white },
+  search: { flex: 1 },
+  clear: { minHeight: 44, marginLeft: 'auto', paddingHorizontal: 12, justifyContent: 'center' },
+});
