@@ -10,7 +10,7 @@ import { Colors } from '../theme/Colors';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
-  'placeholder' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
+  'placeholder' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'selectTextOnFocus' | 'onFocus' | 'onBlur'
 > {
   value?: string;
   onChangeText: (text: string) => void;

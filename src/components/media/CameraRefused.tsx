@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
-import { Touchable } from '@/components/Touchable';
 import { openAppSettings } from '@/platform/appSettings';
 
 import { askForSettings } from './askForSettings';
@@ -13,7 +13,9 @@ const message = 'Bạn vui lòng cấp quyền truy camera cho ứng dụng';
 
 /** Stands where the camera's picture would be. The alert goes, this stays. */
 export function CameraRefused() {
-  useEffect(() => void askForSettings(message), []);
+  useEffect(() => {
+    askForSettings(message);
+  }, []);
 
   return (
     <View style={styles.view}>
@@ -21,18 +23,14 @@ export function CameraRefused() {
       <Text size={16} color={Colors.white} style={styles.text}>
         {message}
       </Text>
-      <Touchable style={styles.button} onPress={openAppSettings}>
-        <Text face="demiBold" size={16} color={Colors.white}>
-          Mở cài đặt
-        </Text>
-      </Touchable>
+      <Button text="Mở cài đặt" onPress={openAppSettings} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   view: {
-    ...StyleSheet.absoluteFill,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
@@ -40,11 +38,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.charcoal_grey,
   },
   text: { textAlign: 'center' },
-  button: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    borderRadius: 24,
-    backgroundColor: Colors.primaryKeyColor,
-  },
 });

@@ -33,8 +33,6 @@ interface Props {
   cameraStyle?: StyleProp<ViewStyle>;
   /** Stands in the picture's place until there is one. */
   pendingAuthorizationView?: ReactNode;
-  /** Stands there instead when the user has refused the camera. */
-  refusedView?: ReactNode;
 }
 
 const barcodeTypes: BarcodeType[] = [
@@ -66,7 +64,6 @@ export function CameraScanView({
   containerStyle,
   cameraStyle,
   pendingAuthorizationView = <Text size={16}>...</Text>,
-  refusedView = pendingAuthorizationView,
 }: Props) {
   const { width } = useWindowDimensions();
   const access = useCameraAccess();
@@ -120,7 +117,7 @@ export function CameraScanView({
             {isReady && showMarker && customMarker}
           </Animated.View>
         )}
-        {access === 'refused' ? refusedView : !isReady && pendingAuthorizationView}
+        {!(access === 'granted' && isReady) && pendingAuthorizationView}
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useRoute } from '@/app/useRoute';
 import { HeaderBar } from '@/components/frame/HeaderBar';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { Touchable } from '@/components/Touchable';
@@ -58,7 +59,7 @@ export function ImageBrowser() {
         numColumns={COLUMNS}
         keyExtractor={({ node }) => node.image.uri}
         contentContainerStyle={{ paddingTop: 5 }}
-        ListEmptyComponent={photos && <Text style={styles.empty}>Chưa có ảnh nào</Text>}
+        ListEmptyComponent={photos && <EmptyView icon="image-off-outline" text="Chưa có ảnh nào" />}
         renderItem={({ item, index }) => (
           <Touchable label={`Ảnh ${index + 1}`} onPress={() => choose(item)}>
             <Image source={item.node.image} style={{ width: side, height: side, margin: 2 }} />
@@ -73,5 +74,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.white },
   close: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 15 },
   title: { textAlign: 'center' },
-  empty: { marginTop: 40, textAlign: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useOverlay } from '@/app/overlays/useOverlay';
@@ -11,44 +11,47 @@ import { useIsForeground } from '@/platform/useIsForeground';
 import { useAppSelector } from '@/store/hooks';
 
 import type { BarcodeRead } from './BarcodeRead';
+import { CodeField } from './CodeField';
+import type { CodeReaderProps } from './CodeReader';
 import { normalizeScannedCode } from './normalizeScannedCode';
 import { ScannerCamera } from './ScannerCamera';
+import { SearchButton } from './SearchButton';
 
-interface Props {
-  /** What to aim at, and what for. Without it the picture is not dimmed. */
-  hint?: string;
+interface Props extends CodeReaderProps {
   /**
    * Gets each code. The scanner takes the next one when the promise has ended and no overlay lies above it;
    * a rejection is shown. After another screen it reads again by itself.
    */
   onCode: (code: string, read: BarcodeRead) => unknown;
-  /** Hand over the text as it was read, not cleaned to a product code. */
+  /** Hand over the camera's text as it was read, not cleaned to a product code. */
   isVerbatim?: boolean;
-  /** The shortest time between two reads, in milliseconds. */
-  rearmAfter?: number;
-  /** Every read waits for a press on "Bắt đầu quét mã". */
-  startsByHand?: boolean;
-  /** More controls, below the square. */
-  children?: ReactNode;
+  /** The hint of a field above the camera, for codes that are typed. */
+  placeholder?: string;
+  /** The field is a button that opens a search screen; a scanner handset has the field all the same. */
+  onSearch?: () => void;
+  /** Use the camera on scanner handsets too. The others type what they read into the field. */
+  alwaysCamera?: boolean;
 }
 
-/** The part of a scanner screen that reads codes. */
+/** The part of a scanner screen that reads codes: by the camera, or on a scanner handset by a focused field. */
 export function ScannerFrame({
-  hint,
   onCode,
   isVerbatim = false,
-  rearmAfter = 2000,
-  startsByHand = false,
-  children,
+  placeholder,
+  onSearch,
+  alwaysCamera = false,
+  ...reader
 }: Props) {
   const { isOnTop } = useRoute();
   const isForeground = useIsForeground();
+  const isHandset = useAppSelector((state) => state.app.isDeviceScaner) && !alwaysCamera;
+  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0);
   const isDetailOpen = useAppSelector((state) => state.productDetail.dataDetail !== null);
+  const [isHandling, setIsHandling] = useState(false);
   const { tellFailure } = useOverlay();
+  const isSeen = isOnTop && isForeground;
 
-  async function take(read: BarcodeRead) {
-    if (read.data == null) return systemAlert('Thông báo', 'QRCode không đúng');
-    const code = isVerbatim ? read.data : normalizeScannedCode(read.data);
+  async function handle(code: string, read: BarcodeRead) {
     if (!code || isDetailOpen) return;
     try {
       await onCode(code, read);
@@ -58,15 +61,37 @@ export function ScannerFrame({
     }
   }
 
+  async function take(read: BarcodeRead) {
+    if (read.data == null) await systemAlert('Thông báo', 'QRCode không đúng');
+    else await handle(isVerbatim ? read.data : normalizeScannedCode(read.data), read);
+  }
+
+  async function takeTyped(text: string) {
+    setIsHandling(true);
+    await handle(text, { type: 'text', data: text });
+    setIsHandling(false);
+  }
+
   return (
     <View style={styles.frame}>
-      {isOnTop && isForeground && (
-        <ScannerCamera hint={hint} onRead={take} rearmAfter={rearmAfter} startsByHand={startsByHand}>
-          {children}
-        </ScannerCamera>
+      {placeholder && onSearch && !isHandset ? <SearchButton text={placeholder} onPress={onSearch} /> : null}
+      {isHandset || (placeholder && !onSearch) ? (
+        <CodeField
+          placeholder={placeholder ?? 'Quét hoặc nhập mã'}
+          onSubmit={takeTyped}
+          keepsFocus={isHandset && isSeen && !isCovered && !isHandling}
+        />
+      ) : null}
+      {isHandset ? null : (
+        <View style={styles.camera}>
+          <ScannerCamera {...reader} onRead={take} isSeen={isSeen} isCovered={isCovered || isHandling} />
+        </View>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ frame: { flex: 1, backgroundColor: Colors.black } });
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  camera: { flex: 1, backgroundColor: Colors.black },
+});

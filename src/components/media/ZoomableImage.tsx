@@ -5,9 +5,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { EmptyView } from '@/components/states/EmptyView';
 
 import { LoadingRing } from './LoadingRing';
 
@@ -90,9 +88,8 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
 
   if (state === 'failed') {
     return (
-      <View style={[styles.page, { width, height }]}>
-        <Icon materialIcon="image-off-outline" size={64} color={Colors.grayIcon} />
-        <Text color={Colors.white}>Không thể hiển thị ảnh</Text>
+      <View style={{ width, height }}>
+        <EmptyView icon="image-off-outline" text="Không thể hiển thị ảnh" />
       </View>
     );
   }
@@ -113,5 +110,5 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
 }
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', justifyContent: 'center', gap: 12, overflow: 'hidden' },
+  page: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });
