@@ -123,3 +123,8 @@ export const OutLookConstants = {
 export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || `${localBackend}/privacy`;
 export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;
 export const PUSH_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
+/** Names the handsets that read codes with a scanner of their own instead of the camera. */
+export const SCANNER_DEVICE_LIST_URL =
+  process.env.EXPO_PUBLIC_SCANNER_DEVICE_LIST_URL || `${localBackend}/employee_app/appDataCheck.json`;
+/** Opens the company's separate HR app. */
+export const HR_APP_LINK = process.env.EXPO_PUBLIC_HR_APP_LINK || 'talvenoria-hrm://home';

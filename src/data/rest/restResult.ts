@@ -1,4 +1,4 @@
-import { isAuthStatus } from '../AlreadyShownError';
+import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure } from '../authFailure';
 import { ServiceError } from '../ServiceError';
 import type { RestAnswer } from './createRestClient';
@@ -14,10 +14,17 @@ export interface RestEnvelope<RecordType = unknown> {
   message?: string;
 }
 
+export interface Asker {
+  /** Nobody asked for this load, so what the employee may not see (403) stays unsaid. */
+  isBackground?: boolean;
+}
+
 type SuccessTest = (envelope: RestEnvelope) => boolean;
 
 export const saysSuccess: SuccessTest = ({ meta }) => meta?.message === 'Success';
 export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200;
+/** For services whose only word of success is that they answer. */
+export const hasData: SuccessTest = ({ data }) => Boolean(data);
 
 /**
  * The one ending of a REST call. Resolves with the envelope's data when the service reports success;
@@ -26,8 +33,10 @@ export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200
 export async function restResult<RecordType>(
   call: Promise<RestAnswer>,
   isSuccess: SuccessTest = saysSuccess,
+  { isBackground = false }: Asker = {},
 ): Promise<NonNullable<RestEnvelope<RecordType>['data']>> {
   const { status, data } = await call;
+  if (status === 403 && isBackground) throw new AlreadyShownError(403);
   if (isAuthStatus(status)) throw authFailure(status);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
   if (!isSuccess(envelope)) throw new ServiceError(envelope.meta?.message ?? envelope.message);

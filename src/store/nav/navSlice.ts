@@ -9,6 +9,7 @@ import {
   openDrawer,
   replaceCurrent,
   resetTo,
+  returnTo,
   type NavigationState,
 } from './router';
 
@@ -63,8 +64,8 @@ const moves: Record<string, Move> = {
     const { routeName, params } = payload as Replacement;
     return isKnown(routeName) ? replaceCurrent(state, routeName, params) : state;
   },
-  navMain: () => resetTo('Home'),
-  navHome: () => resetTo('Home'),
+  navMain: (state) => returnTo(state, 'Home'),
+  navHome: (state) => returnTo(state, 'Home'),
   navLogIn: () => resetTo('Login'),
   navWithoutGoBack: (state) => back(back(state)),
   navTaskWithoutGoBack: (state) => back(state),

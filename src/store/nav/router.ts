@@ -63,6 +63,12 @@ export function navigateUnlessOnTop(
 export const resetTo = (routeName: string, params?: object): NavigationState =>
   withScreens([newRoute(routeName, params)]);
 
+/** Closes everything above this screen; opens it anew only if it isn't there. */
+export function returnTo(state: NavigationState, routeName: string): NavigationState {
+  const [lowest] = screensOf(state);
+  return lowest?.routeName === routeName ? withScreens([lowest]) : resetTo(routeName);
+}
+
 export const replaceCurrent = (state: NavigationState, routeName: string, params?: object): NavigationState =>
   withScreens([...screensOf(state).slice(0, -1), newRoute(routeName, params)]);
 

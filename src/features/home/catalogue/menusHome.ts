@@ -19,19 +19,25 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
         permission: AppPermission.STORE_QUALITY_CONTROL_RACK_PERMISSION,
       },
       { type: 32, name: 'POSM', icon: 'posm', width: 58 },
-      { type: 62, name: 'POSM new', icon: 'posm', width: 58, permission: 'storePosmNewPermission' },
-      { type: 59, name: 'Tạo hình POSM', icon: 'posm', width: 58 },
-      { type: 61, name: 'Report POSM', icon: 'posm', width: 58, permission: 'storePosmReportPermission' },
+      { type: 62, name: 'POSM new', icon: 'posm_new', width: 58, permission: 'storePosmNewPermission' },
+      { type: 59, name: 'Tạo hình POSM', icon: 'posm_photo', width: 58 },
+      {
+        type: 61,
+        name: 'Report POSM',
+        icon: 'posm_report',
+        width: 58,
+        permission: 'storePosmReportPermission',
+      },
       {
         type: 66,
         name: 'Xác nhận \nPOSM',
-        icon: 'posm',
+        icon: 'posm_confirm',
         width: 58,
         permission: 'storePosmConfirmPermission',
       },
       { type: 33, name: 'Tích tem đổi quà', icon: 'ic_gift_tem', width: 58 },
-      { type: 49, name: 'Hoàn tiền \n chênh lệch', icon: 'ic_audit', width: 45, permission: 'refundAmount' },
-      { type: 51, name: 'Kích hoạt \nvoucher', icon: 'ic_matbang', width: 45 },
+      { type: 49, name: 'Hoàn tiền \n chênh lệch', icon: 'refund', width: 45, permission: 'refundAmount' },
+      { type: 51, name: 'Kích hoạt \nvoucher', icon: 'voucher', width: 45 },
     ],
   },
   {
@@ -78,7 +84,7 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
       {
         type: 44,
         name: 'Store Support Hotline',
-        iconMaterial: 'headphones',
+        icon: 'hotline',
         width: 30,
         permission: AppPermission.STORE_SUPPORT_HOTLINE_PERMISSION,
       },
@@ -86,13 +92,13 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
       {
         type: 58,
         name: 'Report OOS',
-        iconMaterial: 'headphones',
+        icon: 'report_oos',
         width: 30,
         permission: AppPermission.STORE_REPORT_OOS_PERMISSION,
       },
       { type: 64, name: 'Delivery Man', icon: 'bgFastDelivery', width: 40 },
       { type: 68, name: 'Store Execution', icon: 'bgCampaign', width: 40 },
-      { type: 69, name: 'Check List', icon: 'bgCampaign', width: 40 },
+      { type: 69, name: 'Check List', icon: 'check_list', width: 40 },
     ],
   },
   {
@@ -104,7 +110,7 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
     data: [
       { type: 18, name: 'Điểm danh \nđ.tạo', icon: 'icon_trainging', width: 45 },
       { type: 37, name: 'Đăng ký \nkhoá học', icon: 'student', width: 45 },
-      { type: 56, name: 'Lộ trình \nđào tạo', iconMaterial: 'routes', width: 45 },
+      { type: 56, name: 'Lộ trình \nđào tạo', icon: 'training_route', width: 45 },
     ],
   },
   {
@@ -113,8 +119,8 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
       { type: 4, name: 'Sản phẩm', icon: 'icon_product', width: 54 },
       { type: 24, name: 'Giá thị trường', icon: 'market_price', width: 58 },
       { type: 36, name: 'Hàng cận date', icon: 'noun_exchange', width: 58 },
-      { type: 46, name: 'Visitor', icon: 'ico_menu_violate', width: 45 },
-      { type: 50, name: 'Tìm tồn kho \nlân cận', icon: 'ic_history_work', width: 45 },
+      { type: 46, name: 'Visitor', icon: 'visitor', width: 45 },
+      { type: 50, name: 'Tìm tồn kho \nlân cận', icon: 'stock_nearby', width: 45 },
     ],
   },
   {
@@ -136,17 +142,17 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
     data: [
       { type: 40, name: 'Mặt bằng', icon: 'ic_matbang', width: 45 },
       { type: 14, name: 'Giới thiệu mặt bằng', icon: 'bi_request', width: 45 },
-      { type: 57, name: 'Cửa hàng đối thủ', icon: 'ico_menu_violate', width: 45 },
+      { type: 57, name: 'Cửa hàng đối thủ', icon: 'competitor_store', width: 45 },
     ],
   },
   {
     title: 'Kho',
     data: [
       { type: 34, name: 'Quét nhà kho', icon: 'ic_scan_wh', width: 58 },
-      { type: 43, name: 'Stock Location', icon: 'ic_scan_wh', width: 45 },
+      { type: 43, name: 'Stock Location', icon: 'stock_location', width: 45 },
       { type: 47, name: 'Scan tote', icon: 'ico_scan_tote', width: 45 },
       { type: 5, name: 'TF tracking', icon: 'icon_tf', width: 54 },
-      { type: 23, name: 'Tote Delivery', icon: 'icon_tf', width: 54 },
+      { type: 23, name: 'Tote Delivery', icon: 'tote_delivery', width: 54 },
     ],
   },
   {
@@ -181,8 +187,8 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
         width: 45,
         permission: 'startStoreNSOQualityControl',
       },
-      { type: 52, name: 'ASP QAQC', icon: 'asm_qaqc', width: 45, permission: 'storeASPQualityControl' },
-      { type: 53, name: 'NSO QAQC', icon: 'asm_qaqc', width: 45 },
+      { type: 52, name: 'ASP QAQC', icon: 'asp_qaqc', width: 45, permission: 'storeASPQualityControl' },
+      { type: 53, name: 'NSO QAQC', icon: 'nso_qaqc', width: 45 },
     ],
   },
 ];
@@ -191,6 +197,6 @@ export const MENUS_HOME: readonly CatalogueSection[] = [
 export const MENU_OUTSIDER: MenuHomeEntry = {
   type: 25,
   name: 'Quảng cáo',
-  icon: 'market_price',
+  icon: 'advertising',
   width: 58,
 };

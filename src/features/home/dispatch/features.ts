@@ -14,6 +14,8 @@ export type Probe = 'stockLocation' | 'checkSum';
 export interface Feature {
   /** A store at all, or one that is more than the stand-in for employees without one. */
   needs?: 'store' | 'realStore';
+  /** The alert about a missing store closes only through its buttons. */
+  mustAnswer?: true;
   /** What the code does: it opens a screen, asks first, or starts another app. */
   does: ((surroundings: Surroundings) => ActionRecord) | { choose: Chooser } | { probe: Probe } | 'openHrApp';
 }
@@ -24,7 +26,7 @@ const open = actions.navChangeScreen;
 export const FEATURES: Readonly<Record<number, Feature>> = {
   1: { does: () => actions.navCheckIn() },
   2: { does: () => open({ screenName: 'STORE_MAINTAIN_LIST_NEW_SCREEN' }) },
-  3: { needs: 'realStore', does: () => actions.navCheckSum() },
+  3: { needs: 'realStore', mustAnswer: true, does: () => actions.navCheckSum() },
   4: { needs: 'store', does: () => actions.navProductScan({ type: 'product' }) },
   5: { needs: 'store', does: () => actions.navListTFTracking() },
   6: { does: ({ checkDate }) => actions.navHistoryQAQC({ checkDate }) },
@@ -67,9 +69,13 @@ export const FEATURES: Readonly<Record<number, Feature>> = {
   45: { does: () => open({ screenName: 'LIST_BARCODE_STOCK_AUDIT_SCREEN' }) },
   46: { does: () => open({ screenName: 'VISITOR_LIST_SCREEN' }) },
   47: { does: () => open({ screenName: 'TAB_BARCODE_TRANSPOSTER_SCREEN' }) },
-  48: { needs: 'realStore', does: { probe: 'checkSum' } },
-  49: { needs: 'store', does: () => open({ screenName: 'MARKETING_REFUND_SCREEN' }) },
-  50: { needs: 'store', does: () => open({ screenName: 'LIST_PRODUCT_SEARCH_STORE_SCREEN' }) },
+  48: { needs: 'realStore', mustAnswer: true, does: { probe: 'checkSum' } },
+  49: { needs: 'store', mustAnswer: true, does: () => open({ screenName: 'MARKETING_REFUND_SCREEN' }) },
+  50: {
+    needs: 'store',
+    mustAnswer: true,
+    does: () => open({ screenName: 'LIST_PRODUCT_SEARCH_STORE_SCREEN' }),
+  },
   51: { does: () => open({ screenName: 'SCAN_VOUCHER_SCREEN' }) },
   52: { does: ({ checkDate }) => open({ screenName: 'ASP_QAQC_HISTORY_SCREEN', checkDate }) },
   53: { does: ({ checkDate }) => open({ screenName: 'NSO_QAQC_HISTORY_SCREEN', checkDate }) },

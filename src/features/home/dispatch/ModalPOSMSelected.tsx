@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon, type IconChoice } from '@/components/icons/Icon';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+
+import { ModalLayer } from '../ModalLayer';
+
+interface Props {
+  visible: boolean;
+  onPressClose: () => void;
+  onPressCameraPOSM: () => void;
+  onPressReport: () => void;
+}
+
+/** Photograph a place for advertising material, or report on what hangs there. A tap beside the two closes it. */
+export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, onPressReport }: Props) => (
+  <ModalLayer visible={visible} backgroundColor="#00000099">
+    <Pressable accessible={false} style={styles.around} onPress={onPressClose}>
+      <View style={styles.card}>
+        <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
+          Phương thức
+        </Text>
+        <Method materialIcon="camera" label="Chụp hình POSM" onPress={onPressCameraPOSM} />
+        <Method materialIcon="file-document-outline" label="Báo cáo biên bản" onPress={onPressReport} />
+      </View>
+    </Pressable>
+  </ModalLayer>
+);
+
+const Method = ({ materialIcon, label, onPress }: IconChoice & { label: string; onPress: () => void }) => (
+  <Touchable onPress={onPress} style={styles.method}>
+    <Icon materialIcon={materialIcon} size={24} color={Colors.gray} />
+    <Text size={FontSizes.medium}>{label}</Text>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  around: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  card: { minWidth: 275, maxWidth: '90%', padding: 16, borderRadius: 10, backgroundColor: Colors.white },
+  title: { marginBottom: 8, textAlign: 'center' },
+  method: { minHeight: 50, flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,12 @@
+import { FALLBACK_STORE } from '@/config/fallbackStore';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { FEATURES } from './features';
+
+/** Why a feature can't open while the employee works in this store. */
+export function obstacleTo(code: number, store: StoreRecord | null): 'noStore' | 'invalidStore' | null {
+  const feature = FEATURES[code];
+  if (!feature || (feature.needs && !store)) return 'noStore';
+  const isStandIn = store?.db_id === FALLBACK_STORE.db_id;
+  return feature.needs === 'realStore' && isStandIn ? 'invalidStore' : null;
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Colors } from '@/components/theme/Colors';
+import { useInsets } from '@/components/theme/useInsets';
+
+import { ModalLayer } from '../ModalLayer';
+import type { QuizProgram, QuizRecord, QuizResult } from './quizCalls';
+import { StoreQuestionPage, type QuizProgress } from './StoreQuestionPage';
+import { StoreQuestionResultPage } from './StoreQuestionResultPage';
+
+interface Props {
+  visible: boolean;
+  storeQuestions: readonly QuizProgram[];
+  /** How the service judged the answers; the result page shows it. */
+  awswerStoreQuestion: readonly QuizResult[] | null;
+  showLoading: boolean;
+  onPressComplete: (record: QuizRecord) => void;
+  onPressClose: () => void;
+}
+
+/** The quiz of the question service. It keeps its place and its answers while it is hidden. */
+export function ModalStoreQuestion({
+  visible,
+  storeQuestions,
+  awswerStoreQuestion,
+  showLoading,
+  onPressComplete,
+  onPressClose,
+}: Props) {
+  const [progress, setProgress] = useState<QuizProgress>({ program: 0, question: 0, record: [] });
+  const { bottom } = useInsets();
+  return (
+    <ModalLayer atBottom visible={visible}>
+      <View style={[styles.panel, { paddingBottom: bottom }]}>
+        <IconButton materialIcon="close" size={26} style={styles.close} onPress={onPressClose} />
+        {awswerStoreQuestion ? (
+          <StoreQuestionResultPage
+            storeQuestions={storeQuestions}
+            awswerStoreQuestion={awswerStoreQuestion}
+            record={progress.record}
+            onPressCloseWhenComplete={onPressClose}
+          />
+        ) : (
+          <StoreQuestionPage
+            progress={progress}
+            onChange={setProgress}
+            storeQuestions={storeQuestions}
+            onPressComplete={() => onPressComplete(progress.record)}
+          />
+        )}
+        {showLoading ? (
+          <View style={styles.busy}>
+            <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang gửi" />
+          </View>
+        ) : null}
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    height: 550,
+    maxHeight: '92%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: Colors.gray_245_247_249,
+  },
+  close: { alignSelf: 'flex-end' },
+  busy: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,59 @@
+import { questionManagementClient } from '@/data/rest/clients';
+import type { RestAnswer } from '@/data/rest/createRestClient';
+import { restResult, type Asker } from '@/data/rest/restResult';
+import { ServiceError } from '@/data/ServiceError';
+
+/** The services give ids as numbers or as texts. */
+export type QuizId = number | string;
+
+export interface QuizAnswer {
+  id: QuizId;
+  answer: string;
+  /** 1 marks a right answer. */
+  isCorrect?: number;
+}
+
+export interface QuizQuestion {
+  id: QuizId;
+  question: string;
+  answers: QuizAnswer[];
+}
+
+export interface QuizProgram {
+  id: QuizId;
+  name: string;
+  type?: string | null;
+  questions: QuizQuestion[];
+}
+
+export interface QuizResult {
+  storeProgramId: QuizId;
+  totalCorrect: number;
+  totalQuestion: number;
+}
+
+/** What the employee has chosen, in the order of choosing. */
+export type QuizRecord = readonly {
+  program_id: QuizId;
+  questions: readonly { question_id: QuizId; answers: readonly QuizId[] }[];
+}[];
+
+/** This service keeps to an envelope of its own: a message, and the data right beside it. */
+const dataOf = async <Data>(call: Promise<RestAnswer>, asker?: Asker) =>
+  (await restResult(call, ({ message }) => message === 'OK', asker)) as unknown as Data;
+
+export async function GetAllQuestions() {
+  const call = questionManagementClient.get({ query: '/program-management/get-questions' });
+  const { programs } = await dataOf<{ programs?: QuizProgram[] | null }>(call, { isBackground: true });
+  return programs ?? [];
+}
+
+export async function AwswerStoreQuestion(user_answers: QuizRecord) {
+  const call = questionManagementClient.post({
+    query: '/store-question-user-answer',
+    variables: { user_answers },
+  });
+  const results = await dataOf<QuizResult[]>(call);
+  if (!Array.isArray(results)) throw new ServiceError();
+  return results;
+}

@@ -1,0 +1,63 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useOverlay } from '@/app/overlays/useOverlay';
+
+import { ModalStoreQuestion } from './ModalStoreQuestion';
+import {
+  AwswerStoreQuestion,
+  GetAllQuestions,
+  type QuizProgram,
+  type QuizRecord,
+  type QuizResult,
+} from './quizCalls';
+
+interface Quiz {
+  /** Each list of questions is a quiz of its own, which starts from the beginning. */
+  edition: number;
+  programs: readonly QuizProgram[];
+  results: readonly QuizResult[] | null;
+  stage: 'hidden' | 'shown' | 'sending';
+}
+
+/** Without an answer there is simply no quiz now. */
+const getAllQuestion = () => GetAllQuestions().catch(() => []);
+
+/** Asks whether there is a quiz to answer, and shows it. */
+export function useStoreQuiz() {
+  const [quiz, setQuiz] = useState<Quiz>({ edition: 0, programs: [], results: null, stage: 'hidden' });
+  const { busy, tellFailure } = useOverlay();
+  const change = (changes: Partial<Quiz>) => setQuiz((last) => ({ ...last, ...changes }));
+
+  function showNew(programs: readonly QuizProgram[]) {
+    if (programs.length === 0) return;
+    setQuiz((last) => ({ edition: last.edition + 1, programs, results: null, stage: 'shown' }));
+  }
+  const showFirst = useEffectEvent(showNew);
+  useEffect(() => void getAllQuestion().then((programs) => showFirst(programs)), []);
+
+  async function send(record: QuizRecord) {
+    change({ stage: 'sending' });
+    try {
+      change({ results: await AwswerStoreQuestion(record), stage: 'shown' });
+    } catch (error) {
+      // The quiz lies above the app's dialogs, so it makes room for them, and returns with its answers.
+      change({ stage: 'hidden' });
+      tellFailure(error, { onClose: () => change({ stage: 'shown' }) });
+    }
+  }
+
+  return {
+    refreshQuiz: async () => showNew(await busy(getAllQuestion())),
+    quiz: (
+      <ModalStoreQuestion
+        key={quiz.edition}
+        visible={quiz.stage !== 'hidden'}
+        storeQuestions={quiz.programs}
+        awswerStoreQuestion={quiz.results}
+        showLoading={quiz.stage === 'sending'}
+        onPressComplete={(record) => void send(record)}
+        onPressClose={() => change({ stage: 'hidden' })}
+      />
+    ),
+  };
+}
