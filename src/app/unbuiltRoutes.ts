@@ -12,13 +12,10 @@ export const unbuiltRoutes = [
   'SearchStoreSimpleScreen',
   'UPDATE_PASS_NOT_LOGIN_SCREEN',
   // Home and notifications
-  'ListModuleScreen',
   'NOTIFICATION_NEW_SCREEN',
   'NotificationContentScreen',
   'NotificationScreen',
   'NotificationWebViewScreen',
-  'SearchModuleScreen',
-  'STORE_LIST_HOME_SCREEN',
   // Help
   'FAQ_CATEGORY_SCREEN',
   'FAQ_DETAIL_SCREEN',

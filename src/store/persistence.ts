@@ -13,7 +13,7 @@ const asSaved = <Slice>(saved: Slice) => saved;
  * so their flags don't come back, and a paged list isn't kept at all: its screen opens it from the first page.
  */
 const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
-  user: (user) => ({ ...user, isLoading: false }),
+  user: (user) => ({ ...user, isLoading: false, canChooseStoreInHome: false }),
   qaqc: restoreRun,
   survey: (survey) => ({ ...survey, isLoading: false, isRefreshing: false }),
   surveyDetail: (detail) => ({ ...detail, isLoading: false, isSubmiting: false }),

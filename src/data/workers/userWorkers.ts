@@ -58,25 +58,7 @@ const putChangePass = postOperation<changePassMutation>(graphql`
 const getStore = postOperation<getStoreQuery>(graphql`
   query getStoreQuery($latitude: Float, $longitude: Float) {
     store(latitude: $latitude, longitude: $longitude) {
-      id
-      db_id
-      name
-      address
-      district
-      province
-      code
-      latitude
-      longitude
-      status
-      open_time
-      close_time
-      priority
-      covidLevel {
-        name
-        color
-        description
-        content
-      }
+      ...StoreFields @relay(mask: false)
     }
   }
 `);
@@ -84,7 +66,7 @@ const getStore = postOperation<getStoreQuery>(graphql`
 async function findStores({ latitude, longitude }: StoreLookup): Promise<StoreRecord[]> {
   const { store } = await getStore({ latitude, longitude });
   if (!store) throw new ServiceError();
-  return store as StoreRecord[];
+  return store.filter((found) => found != null) as StoreRecord[];
 }
 
 function* signOut(): SagaIterator<void> {

@@ -1,44 +1,94 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/buttons/IconButton';
+import { HeaderBar } from '@/components/frame/HeaderBar';
+import { storePlace } from '@/components/stores/StoreListItem';
+import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 
-export function HomeNavbar() {
+import { HomeNotifyIcon } from './HomeNotifyIcon';
+
+interface Props {
+  /** Why the phone's position is not known; stands in place of the store. */
+  error: string | null;
+  isUpdating: boolean;
+  onPressUpdateStore: () => void;
+}
+
+const storeLine = (store: StoreRecord | null) =>
+  store ? `${store.code} - ${storePlace(store)}` : 'Không có cửa hàng trong khu vực';
+
+export function HomeNavbar({ error, isUpdating, onPressUpdateStore }: Props) {
   const store = useAppSelector((state) => state.user.store);
+  const count = useAppSelector((state) => state.notification.count);
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
   return (
-    <View style={{ paddingTop: top }}>
-      <View style={styles.bar}>
-        <Pressable
-          role="button"
-          aria-label="Menu"
-          style={styles.button}
-          onPress={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
-        >
-          <MaterialCommunityIcons name="menu" size={30} color={Colors.charcoal_grey} />
-        </Pressable>
-      </View>
+    <>
+      <HeaderBar
+        backgroundColor={Colors.white}
+        leftButton={
+          <IconButton
+            materialIcon="menu"
+            size={30}
+            color={Colors.charcoal_grey}
+            onPress={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
+          />
+        }
+        rightView={
+          <HomeNotifyIcon
+            count={count}
+            onPress={() => dispatch(actions.navChangeScreen({ screenName: 'NOTIFICATION_NEW_SCREEN' }))}
+          />
+        }
+      />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.band}>
-        <Text style={styles.store} numberOfLines={1}>
-          {store ? `${store.code} - ${store.address}, ${store.district}` : 'Không có cửa hàng trong khu vực'}
+        <Text face="medium" color={Colors.whiteColor} numberOfLines={1} style={styles.store}>
+          {error ?? storeLine(store)}
         </Text>
+        <Touchable
+          label="Cập nhật cửa hàng"
+          disabled={isUpdating}
+          onPress={onPressUpdateStore}
+          style={styles.area}
+        >
+          <View style={styles.update}>
+            {isUpdating ? (
+              <ActivityIndicator size="small" color={Colors.primaryKeyColor} />
+            ) : (
+              <Text face="demiBold" size={FontSizes.micro} color={Colors.primaryKeyColor}>
+                CẬP NHẬT
+              </Text>
+            )}
+          </View>
+        </Touchable>
       </View>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { height: 56, flexDirection: 'row', alignItems: 'center' },
-  button: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   band: {
     minHeight: 44,
-    paddingHorizontal: 12,
-    justifyContent: 'center',
+    paddingLeft: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
     backgroundColor: Colors.primaryKeyColor,
   },
-  store: { fontFamily: Fonts.medium, fontSize: FontSizes.small, color: Colors.whiteColor },
+  store: { flex: 1 },
+  area: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
+  update: {
+    minWidth: 75,
+    minHeight: 31,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+  },
 });

@@ -1,48 +1,49 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { HomeNotifications } from '@/features/notifications/HomeNotifications';
+import { useAppSelector } from '@/store/hooks';
 
-import { MENUS_HOME } from './catalogue/menusHome';
-import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
-import { FEATURES } from './dispatch/features';
+import { useHomeCatalogue } from './catalogue/useHomeCatalogue';
+import { CovidAlert } from './CovidAlert';
+import { useFeatureHost } from './dispatch/useFeatureHost';
+import { EarningsHeader } from './earnings/EarningsHeader';
+import { useEarnings } from './earnings/useEarnings';
+import { HomeGridBody } from './HomeGridBody';
 import { HomeNavbar } from './HomeNavbar';
+import { useStoreQuiz } from './quiz/useStoreQuiz';
+import { useHomeStore } from './store/useHomeStore';
+import { useHomeStart } from './useHomeStart';
 
+/** Where everybody lands. It draws at once what the phone knows; each service's answer fills in its own part. */
 export function HomeScreen() {
-  const favourites = useAppSelector((state) => state.menuHome.data);
-  const store = useAppSelector((state) => state.user.store);
-  const dispatch = useAppDispatch();
+  useHomeStart();
+  const covidLevel = useAppSelector((state) => state.user.store?.covidLevel);
+  const { navbar, locate, storeDialogs } = useHomeStore();
+  const { changeScreen, choosers } = useFeatureHost(locate);
+  const { retryPermissions, ...catalogue } = useHomeCatalogue();
+  const { retryEarnings, shouldShowCommission, ...earnings } = useEarnings();
+  const { quiz, refreshQuiz } = useStoreQuiz();
 
-  const openFeature = (code: number) => {
-    const does = FEATURES[code]?.does;
-    if (typeof does === 'function') dispatch(does({ store, checkDate: null }));
-  };
-  const free = MENUS_HOME.flatMap(({ data }) => data).filter(({ permission }) => !permission);
+  function refresh() {
+    void refreshQuiz();
+    retryPermissions();
+    retryEarnings();
+  }
 
   return (
     <View style={styles.screen}>
-      <HomeNavbar />
-      <ScrollView showsVerticalScrollIndicator={false}>
-        <Text style={styles.title}>Đề xuất cho bạn</Text>
-        <View style={styles.grid}>
-          {favourites.map((entry) => (
-            <ModuleMenuItem key={entry.type} name={entry.name} onPress={() => openFeature(entry.type)} />
-          ))}
-        </View>
-        <Text style={styles.title}>Danh mục Employee App</Text>
-        <View style={styles.grid}>
-          {free.map((entry) => (
-            <ModuleMenuItem key={entry.type} name={entry.name} onPress={() => openFeature(entry.type)} />
-          ))}
-        </View>
-      </ScrollView>
+      <HomeNavbar {...navbar} />
+      {covidLevel ? <CovidAlert level={covidLevel} /> : null}
+      <HomeGridBody {...catalogue} changeScreen={changeScreen} onRefresh={refresh}>
+        {shouldShowCommission ? <EarningsHeader {...earnings} /> : null}
+      </HomeGridBody>
+      {storeDialogs}
+      {choosers}
+      {quiz}
+      <HomeNotifications />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Colors.white },
-  title: { margin: 12, fontFamily: Fonts.demiBold, fontSize: FontSizes.h18, color: Colors.dark },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.white } });

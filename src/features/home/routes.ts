@@ -1,9 +1,18 @@
 import type { RouteTable } from '@/app/ScreenLoader';
 
+import type { SearchModuleParams } from './catalogue/SearchModuleScreen';
+import type { StoreListHomeParams } from './store/StoreListHomeScreen';
+
 export interface HomeRoutes {
   Home: undefined;
+  ListModuleScreen: undefined;
+  SearchModuleScreen: SearchModuleParams;
+  STORE_LIST_HOME_SCREEN: StoreListHomeParams;
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
   Home: async () => (await import('./HomeScreen')).HomeScreen,
+  ListModuleScreen: async () => (await import('./catalogue/ListModuleScreen')).ListModuleScreen,
+  SearchModuleScreen: async () => (await import('./catalogue/SearchModuleScreen')).SearchModuleScreen,
+  STORE_LIST_HOME_SCREEN: async () => (await import('./store/StoreListHomeScreen')).StoreListHomeScreen,
 };

@@ -16,7 +16,9 @@ import {
 type Move = (state: NavigationState, payload: object) => NavigationState;
 
 /** What a screen is opened with: a record, optional where the screen needs none. */
-type ParamsOf<Name extends RouteName> = Exclude<RouteParams[Name], undefined>;
+type ParamsOf<Name extends RouteName> = [RouteParams[Name]] extends [undefined]
+  ? object
+  : Exclude<RouteParams[Name], undefined>;
 type OpensScreen<Name extends RouteName> = undefined extends RouteParams[Name]
   ? (params?: ParamsOf<Name>) => ActionRecord
   : (params: ParamsOf<Name>) => ActionRecord;

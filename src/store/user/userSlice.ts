@@ -50,9 +50,12 @@ export type UserState = Partial<Employee> &
     username: string;
     /** Signed in at the company directory, whose own session is to be ended too. */
     hasDirectorySession: boolean;
-    errorGetStore: { hasError: boolean } | false | null;
+    /** How the last search for the employee's store ended. Only one that failed has a message. */
+  errorGetStore: { hasError: boolean; message?: string } | false | null;
     couchDBUserContext: CouchDBUserContext;
     store: StoreRecord | null;
+    /** The employee earns commissions, so home keeps room for them from its first moment. */
+    shouldShowCommission: boolean;
   };
 
 export interface StoreLookup {
@@ -137,6 +140,7 @@ const initialState: UserState = {
   errorGetStore: null,
   couchDBUserContext: { username: null, roles: null, token: null, host: null, port: null },
   store: null,
+  shouldShowCommission: false,
 };
 
 /** What must not outlive a sign-out, though the rest of the employee's record does. */
@@ -189,10 +193,10 @@ export const userReducer = userGroup.createSlice<UserState>(initialState, {
     storeSelected: data && state.storeSelected.length === 0 ? [data] : state.storeSelected,
   }),
   // A lookup that failed says nothing about where the employee stands: the store stays.
-  USER_GET_STORE_FAILURE: (state) => ({
+  USER_GET_STORE_FAILURE: (state, { data: message }) => ({
     ...state,
     isLoading: false,
-    errorGetStore: { hasError: true },
+    errorGetStore: { hasError: true, message },
   }),
   USER_CHANGEPASS_REQUEST: (state) => ({ ...state, isLoading: true, errorChangePass: null }),
   USER_CHANGEPASS_SUCCESS: (state) => ({

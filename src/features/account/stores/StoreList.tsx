@@ -20,39 +20,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 const query = graphql`
   query StoreListQuery($page: Int, $limit: Int) {
     store(limit: $limit, page: $page, app: Employee, order_by: manual) {
-      id
-      db_id
-      name
-      address
-      district
-      province
-      code
-      latitude
-      longitude
-      status
-      open_time
-      close_time
-      priority
-      areaManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      storeManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      covidLevel {
-        db_id
-        name
-        rank
-        color
-        description
-        content
-      }
+      ...StoreFields @relay(mask: false)
     }
   }
 `;

@@ -1,37 +1,40 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
+
+import { EntryPicture } from '../pictures/EntryPicture';
+import { entryLabel } from './entryLabel';
+import type { ModuleStatus } from './moduleStatus';
+import { StatusBadge } from './StatusBadge';
 
 interface Props {
-  name: string;
+  entry: MenuHomeEntry;
   onPress: () => void;
+  /** In the favourites editor: what a touch does. */
+  status?: ModuleStatus;
 }
 
-/** A feature's tile: four of them fit a line. */
-export function ModuleMenuItem({ name, onPress }: Props) {
-  return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    >
-      <MaterialCommunityIcons name="apps" size={45} color={Colors.primaryKeyColor} />
-      <Text style={styles.name} numberOfLines={2}>
-        {name}
-      </Text>
-    </Pressable>
-  );
-}
+/** A feature's tile: four of them fill a line. */
+export const ModuleMenuItem = ({ entry, onPress, status }: Props) => (
+  <Touchable onPress={onPress} disabled={status === 'added'} style={styles.tile}>
+    <EntryPicture entry={entry} />
+    <Text size={FontSizes.micro} color={Colors.dark} numberOfLines={2} style={styles.name}>
+      {entryLabel(entry)}
+    </Text>
+    {status ? (
+      <View style={styles.badge}>
+        <StatusBadge status={status} size={22} />
+      </View>
+    ) : null}
+  </Touchable>
+);
 
 const styles = StyleSheet.create({
-  tile: { width: '25%', alignItems: 'center', gap: 10, paddingVertical: 12, paddingHorizontal: 2 },
-  pressed: { opacity: 0.5 },
-  name: {
-    fontFamily: Fonts.regular,
-    fontSize: FontSizes.micro,
-    color: Colors.dark,
-    textAlign: 'center',
-  },
+  tile: { width: '25%', alignItems: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 3 },
+  name: { textAlign: 'center' },
+  badge: { position: 'absolute', top: 2, right: 8, borderRadius: 11, backgroundColor: Colors.white },
 });

@@ -1,0 +1,42 @@
+import { graphql } from 'relay-runtime';
+
+// Nothing imports this file: the compiler puts the fragment into the documents of those who ask for stores.
+
+/** What the app knows of the store that somebody works in, or may choose. */
+graphql`
+  fragment StoreFields on Store {
+    id
+    db_id
+    name
+    address
+    district
+    province
+    code
+    latitude
+    longitude
+    status
+    open_time
+    close_time
+    priority
+    areaManagers {
+      db_id
+      name
+      email
+      employee_id
+    }
+    storeManagers {
+      db_id
+      name
+      email
+      employee_id
+    }
+    covidLevel {
+      db_id
+      name
+      rank
+      color
+      description
+      content
+    }
+  }
+`;

@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RefreshControl } from '@/platform/RefreshControl';
+import { actions } from '@/store/actions';
+import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
+import { PillButton } from './catalogue/PillButton';
+import { SectionHead } from './catalogue/SectionHead';
+
+interface Props {
+  menuFavorites: readonly MenuHomeEntry[];
+  menus: readonly MenuHomeEntry[];
+  onUpdateFavoriteMenus: () => void;
+  onRefresh: () => void;
+  changeScreen: (code: number) => void;
+  /** Stands above the features. */
+  children: ReactNode;
+}
+
+export function HomeGridBody({
+  menuFavorites,
+  menus,
+  onUpdateFavoriteMenus,
+  onRefresh,
+  changeScreen,
+  children,
+}: Props) {
+  const dispatch = useAppDispatch();
+
+  const tiles = (entries: readonly MenuHomeEntry[]) => (
+    <View style={styles.tiles}>
+      {entries.map((entry) => (
+        <ModuleMenuItem key={entry.type} entry={entry} onPress={() => changeScreen(entry.type)} />
+      ))}
+    </View>
+  );
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+    >
+      {children}
+      <SectionHead title="Đề xuất cho bạn">
+        <PillButton
+          text="Điều chỉnh"
+          materialIcon="tune-variant"
+          onPress={() =>
+            dispatch(
+              actions.navChangeScreen({
+                screenName: 'SearchModuleScreen',
+                menuFavorites,
+                onUpdateFavoriteMenus,
+              }),
+            )
+          }
+        />
+      </SectionHead>
+      {tiles(menuFavorites)}
+      <SectionHead title="Danh mục Employee App">
+        <PillButton
+          isFilled
+          text="Xem thêm"
+          onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen' }))}
+        />
+      </SectionHead>
+      {/* Two lines, read from top to bottom and then to the right. */}
+      {tiles(menus.filter((_, index) => index % 2 === 0))}
+      {tiles(menus.filter((_, index) => index % 2 === 1))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: 32 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },
+});

@@ -1,0 +1,132 @@
+import { useState, type ReactElement } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { ListModuleScreenQuery } from '@/__generated__/ListModuleScreenQuery.graphql';
+import { BackButton } from '@/components/frame/BackButton';
+import { HeaderBar } from '@/components/frame/HeaderBar';
+import { Page } from '@/components/frame/Page';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { SearchField } from '@/components/lists/SearchField';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
+
+import { ModuleMenuItem } from './ModuleMenuItem';
+import { ModuleSearchItem } from './ModuleSearchItem';
+import type { ModuleStatus } from './moduleStatus';
+import { ASKED_PERMISSIONS, offeredSections } from './permissions';
+import { searchMenu } from './searchMenu';
+
+interface Props {
+  placeholder: string;
+  header: ReactElement;
+  onPress: (entry: MenuHomeEntry) => void;
+  statusOf?: (entry: MenuHomeEntry) => ModuleStatus;
+  /** Show nothing before the permissions are known, instead of what needs none. */
+  isWhole?: boolean;
+}
+
+/** Every feature that the employee may use, by section, with a search. */
+export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = false }: Props) {
+  const [search, setSearch] = useState('');
+  const { data, error, isLoading, reload } = useGraphQuery<ListModuleScreenQuery>(
+    query,
+    { permissions: ASKED_PERMISSIONS },
+    { force: true },
+  );
+  const sections = offeredSections(data?.apiPermission);
+  const propsOf = (entry: MenuHomeEntry) => ({
+    entry,
+    status: statusOf?.(entry),
+    onPress: () => onPress(entry),
+  });
+  const list = {
+    ListHeaderComponent: (
+      <>
+        {error && !isWhole ? <LoadFailed isRow onRetry={reload} /> : null}
+        {header}
+      </>
+    ),
+    keyboardShouldPersistTaps: 'handled',
+    showsVerticalScrollIndicator: false,
+    contentContainerStyle: styles.list,
+  } as const;
+
+  function body() {
+    if (isWhole && isLoading) return <PageSpinner />;
+    if (isWhole && error) {
+      return (
+        <View style={styles.failure}>
+          <LoadFailed error={error} onRetry={reload} />
+        </View>
+      );
+    }
+    if (search) {
+      return (
+        <FlatList
+          {...list}
+          data={searchMenu(sections, search)}
+          keyExtractor={({ type }) => String(type)}
+          renderItem={({ item }) => <ModuleSearchItem {...propsOf(item)} />}
+        />
+      );
+    }
+    return (
+      <FlatList
+        {...list}
+        data={sections.filter((section) => section.data.length > 0)}
+        initialNumToRender={4}
+        keyExtractor={({ title }) => title}
+        renderItem={({ item: section }) => (
+          <>
+            <Text accessibilityRole="header" face="demiBold" size={FontSizes.medium} style={styles.title}>
+              {section.title}
+            </Text>
+            <View style={styles.tiles}>
+              {section.data.map((entry) => (
+                <ModuleMenuItem key={entry.type} {...propsOf(entry)} />
+              ))}
+            </View>
+          </>
+        )}
+      />
+    );
+  }
+
+  return (
+    <Page backgroundColor={Colors.white}>
+      <HeaderBar
+        leftButton={<BackButton materialIcon="chevron-left" label="Quay lại" size={35} />}
+        body={
+          <View style={styles.search}>
+            <SearchField value={search} onSearch={setSearch} delay={100} placeholder={placeholder} />
+          </View>
+        }
+      />
+      {body()}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { paddingVertical: 6, paddingRight: 12 },
+  failure: { flex: 1, justifyContent: 'center' },
+  list: { paddingTop: 12, paddingBottom: 24 },
+  title: { marginHorizontal: 12, marginTop: 12, marginBottom: 4 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },
+});
+
+const query = graphql`
+  query ListModuleScreenQuery($permissions: [ApiPermissionInput!]!) {
+    apiPermission(permissions: $permissions) {
+      id
+      name
+      type
+      resource_id
+    }
+  }
+`;

@@ -1,0 +1,122 @@
+import dayjs from 'dayjs';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { shadow } from '@/components/frame/shadow';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+import { formatMoney } from '@/components/utils/numbers';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { Earnings, EarningsFailures } from './useEarnings';
+
+interface Props {
+  figures: Earnings;
+  failures: EarningsFailures;
+}
+
+const money = (amount?: number | null) => `${formatMoney(Math.round(amount ?? 0))}đ`;
+
+/** What the employee earns and how their store does: one line to swipe through, above the features. */
+export function EarningsHeader({ figures, failures }: Props) {
+  const dispatch = useAppDispatch();
+  const { commission, storeKpiRevenueBi: kpi } = figures;
+  const thisMonth = dayjs();
+  const lastMonth = thisMonth.subtract(1, 'month');
+
+  function show<Key extends keyof Earnings>(key: Key, text: (figure: NonNullable<Earnings[Key]>) => string) {
+    const figure = figures[key];
+    if (figure) return text(figure);
+    if (failures[key]) return 'Chưa tải được';
+    return figure === undefined ? '…' : 'Chưa có thông tin';
+  }
+
+  const openCommission = () => dispatch(actions.navStaffCommission());
+  const openSalary = () =>
+    dispatch(actions.navChangeScreen({ screenName: 'DETAIL_SALARY_SCREEN', commission }));
+  const openStoreKpi = () =>
+    dispatch(actions.navChangeScreen({ screenName: 'DETAIL_KPI_STORE_SCREEN', commission }));
+
+  const cards = [
+    {
+      title: 'Thưởng hôm nay',
+      value: show('commissionDateEstimate', (day) => money(day.commission)),
+      note: 'Số liệu tạm tính',
+      open: openCommission,
+    },
+    {
+      title: `Thưởng tháng ${thisMonth.format('M')}`,
+      value: show('commisionMonthEstimate', (month) => money(month.commission)),
+      note: show(
+        'commissionPrevMonth',
+        (month) => `Tháng ${lastMonth.format('M')}: ${money(month.commission)}`,
+      ),
+      open: openCommission,
+    },
+    {
+      title: 'Kết quả cửa hàng',
+      value: show('storeKpiRevenueBi', ({ percentKPI }) => `${Math.round(percentKPI ?? 0)}% KPI`),
+      note: kpi ? `Doanh thu: ${money(kpi.NetRevenue)}` : '',
+      open: openStoreKpi,
+    },
+    {
+      title: `Lương tháng ${thisMonth.format('M')}`,
+      value: show('salary', ({ gross_salary }) => money(gross_salary)),
+      note: 'Xem chi tiết',
+      open: openSalary,
+    },
+    {
+      title: 'Thưởng thanh lý',
+      value: show('liquidationBonus', ({ details }) =>
+        money((details ?? []).reduce((sum, { total }) => sum + Number(total), 0)),
+      ),
+      note: `Tháng ${thisMonth.format('M')}`,
+      open: openCommission,
+    },
+    {
+      title: 'Thưởng theo sao',
+      value: show('commissionStar', (star) => money(star.commission)),
+      note: `Tháng ${lastMonth.format('M')}`,
+      open: openCommission,
+    },
+    {
+      title: 'Giao hàng',
+      value: show('delivery', ({ total_order }) => `${total_order ?? 0} đơn`),
+      note: show('delivery', (delivery) => money(delivery.commission)),
+      open: openCommission,
+    },
+  ];
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
+      {cards.map(({ title, value, note, open }) => (
+        <Touchable key={title} onPress={open} style={styles.card}>
+          <Text size={FontSizes.micro} color={Colors.warm_grey}>
+            {title}
+          </Text>
+          <Text face="demiBold" size={FontSizes.medium} color={Colors.blue}>
+            {value}
+          </Text>
+          <Text size={FontSizes.micro} color={Colors.warm_grey}>
+            {note}
+          </Text>
+        </Touchable>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { paddingHorizontal: 12, paddingVertical: 6, gap: 10 },
+  card: {
+    ...shadow(2),
+    minWidth: 136,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    gap: 2,
+    borderRadius: 8,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,133 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { StaffCommissionGraphqlListCommissionQuery } from '@/__generated__/StaffCommissionGraphqlListCommissionQuery.graphql';
+import * as calls from '@/data/calls/earnings';
+import { runOperation } from '@/data/graphql/runOperation';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+type AnswerOf<Call extends (...variables: never[]) => Promise<unknown>> = Awaited<ReturnType<Call>>;
+
+/** Each figure is undefined until its service has answered, and null when it has none. */
+export interface Earnings {
+  commission?: calls.CommissionSummary | null;
+  salary?: AnswerOf<typeof calls.GetSalary> | null;
+  storeKpiRevenueBi?: AnswerOf<typeof calls.StoreKpiRevenueBiQuery>[number];
+  commissionDateEstimate?: calls.CommissionEstimate | null;
+  commisionMonthEstimate?: calls.CommissionEstimate | null;
+  commissionPrevMonth?: calls.CommissionEstimate | null;
+  liquidationBonus?: calls.LiquidationBonus | null;
+  delivery?: calls.DeliveryReport | null;
+  commissionStar?: calls.CommissionStar | null;
+}
+
+/** A figure whose service failed is not the same as one that is not there. */
+export type EarningsFailures = { [Key in keyof Earnings]?: boolean };
+
+interface Held {
+  storeId?: number;
+  figures: Earnings;
+  failures: EarningsFailures;
+}
+
+const wholeMonth = (month: Dayjs) => ({
+  from_date: month.startOf('month').format('YYYY-MM-DD'),
+  to_date: month.endOf('month').format('YYYY-MM-DD'),
+});
+
+async function readCommission() {
+  const { commission } = await runOperation<StaffCommissionGraphqlListCommissionQuery>(
+    calls.queryListCommission,
+    {},
+  );
+  return commission ? (JSON.parse(commission) as calls.CommissionSummary) : null;
+}
+
+function startCalls(staff_id: string, storeCode: string | null | undefined) {
+  const thisMonth = dayjs();
+  const lastMonth = thisMonth.subtract(1, 'month');
+  const monthOf = (month: Dayjs) => ({ staff_id, month: month.format('MM'), year: month.format('YYYY') });
+  const quietly = { isBackground: true };
+  const { from_date, to_date } = wholeMonth(thisMonth);
+
+  return {
+    commission: readCommission(),
+    salary: calls.GetSalary({ staff_id, date: thisMonth.format('MM-YYYY') }, quietly),
+    storeKpiRevenueBi: storeCode
+      ? calls
+          .StoreKpiRevenueBiQuery({ StoreID: storeCode, FromDate: from_date, ToDate: to_date })
+          .then(([first]) => first)
+      : Promise.resolve(null),
+    commissionDateEstimate: calls.GetCommissionDateEstimate({ staff_id }, quietly),
+    commisionMonthEstimate: calls.GetCommissionMonthEstimate(monthOf(thisMonth), quietly),
+    commissionPrevMonth: calls.GetCommissionMonthEstimate(monthOf(lastMonth), quietly),
+    liquidationBonus: calls.GetLiquidationApi({ staff_id, from_date, to_date }, quietly),
+    delivery: calls.ReportDeliveryApi(quietly),
+    commissionStar: calls.GetCommisionStarApi(wholeMonth(lastMonth), quietly),
+  } satisfies { [Key in keyof Required<Earnings>]: Promise<Earnings[Key]> };
+}
+
+/**
+ * What the employee earns and how their store does. All figures are asked for at once, and each is shown when it
+ * comes. Another store asks anew.
+ */
+export function useEarnings() {
+  const {
+    employee_id: staffId,
+    is_outsider,
+    store,
+    shouldShowCommission,
+  } = useAppSelector((state) => state.user);
+  const storeId = store?.db_id;
+  const [held, setHeld] = useState<Held>({ storeId, figures: {}, failures: {} });
+  const [tries, setTries] = useState(0);
+  const dispatch = useAppDispatch();
+
+  // The result of the store before says nothing about this one.
+  if (held.storeId !== storeId) {
+    setHeld({ storeId, figures: { ...held.figures, storeKpiRevenueBi: undefined }, failures: {} });
+  }
+
+  const start = useEffectEvent(() => startCalls(staffId ?? '', store?.code));
+  const receive = useEffectEvent((key: keyof Earnings, answer: Earnings[keyof Earnings]) => {
+    setHeld((last) => ({
+      ...last,
+      figures: { ...last.figures, [key]: answer ?? last.figures[key] ?? null },
+      failures: { ...last.failures, [key]: false },
+    }));
+    if (key === 'commission' && answer) {
+      const { detail_latest_3_months_commission: months } = answer as calls.CommissionSummary;
+      dispatch(actions.userresetStateByKey({ shouldShowCommission: Boolean(months?.length) }));
+    }
+  });
+  const fail = useEffectEvent((key: keyof Earnings) =>
+    setHeld((last) => ({ ...last, failures: { ...last.failures, [key]: true } })),
+  );
+
+  const isStaff = is_outsider !== 1;
+  useEffect(() => {
+    if (!isStaff) return;
+    let isOvertaken = false;
+    for (const [key, call] of Object.entries(start())) {
+      call.then(
+        (answer) => !isOvertaken && receive(key as keyof Earnings, answer),
+        () => !isOvertaken && fail(key as keyof Earnings),
+      );
+    }
+    return () => {
+      isOvertaken = true;
+    };
+  }, [isStaff, staffId, storeId, tries]);
+
+  const hasFailed = Object.values(held.failures).includes(true);
+  return {
+    shouldShowCommission: isStaff && shouldShowCommission,
+    figures: held.figures,
+    failures: held.failures,
+    /** Asks again if a figure could not be had. */
+    retryEarnings: () => {
+      if (hasFailed) setTries(tries + 1);
+    },
+  };
+}

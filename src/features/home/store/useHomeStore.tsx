@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { ModalLayer } from '../ModalLayer';
+import { HomeActionSheet } from './HomeActionSheet';
+import { useStoreAnswers } from './useStoreAnswers';
+import { useStoreUpdate } from './useStoreUpdate';
+
+/** These may work in another store than the one they stand in. */
+const FREE_ROLES = ['Administrator', 'Empployyee App Change Store Location'];
+
+/** The store that the employee works in, and the ways to another one. */
+export function useHomeStore() {
+  const { apiRoles, storeSelected, isLoading } = useAppSelector((state) => state.user);
+  const [isAsking, setIsAsking] = useState(false);
+  const search = useStoreUpdate();
+  const answers = useStoreAnswers(search);
+  const dispatch = useAppDispatch();
+
+  const close = () => setIsAsking(false);
+  const mayChoose = apiRoles?.some((role) => FREE_ROLES.includes(role));
+
+  function take(store: StoreRecord) {
+    search.forgetError();
+    dispatch(
+      actions.userresetStateByKey({ store, storeSelected: storeSelected.length ? storeSelected : [store] }),
+    );
+  }
+
+  return {
+    locate: search.locate,
+    navbar: {
+      error: search.error,
+      isUpdating: search.isLocating || isLoading,
+      onPressUpdateStore: mayChoose ? () => setIsAsking(true) : search.locate,
+    },
+    storeDialogs: (
+      <>
+        <ModalLayer atBottom visible={isAsking} onBack={close}>
+          <HomeActionSheet
+            onClose={close}
+            onGPS={() => {
+              close();
+              search.locate();
+            }}
+            onQRCode={() => {
+              close();
+              dispatch(actions.navChangeScreen({ screenName: 'STORE_LIST_HOME_SCREEN', onSelected: take }));
+            }}
+          />
+        </ModalLayer>
+        {answers}
+      </>
+    ),
+  };
+}

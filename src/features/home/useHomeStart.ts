@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { checkDevice } from '@/components/utils/checkDevice';
+import { FALLBACK_STORE } from '@/config/fallbackStore';
+import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { useOnChange } from './useOnChange';
+
+async function checkIsScanDevice(): Promise<boolean> {
+  const answer = await fetch(SCANNER_DEVICE_LIST_URL);
+  const { device_scans_name } = (await answer.json()) as { device_scans_name: string[] };
+  return checkDevice(device_scans_name);
+}
+
+/** What the rest of the app expects of home, which lies under every other screen. */
+export function useHomeStart() {
+  const { store, is_outsider } = useAppSelector((state) => state.user);
+  const endedCheck = useAppSelector((state) => state.qaqc.error);
+  const dispatch = useAppDispatch();
+  const { notice } = useOverlay();
+
+  const giveStore = useEffectEvent(() => {
+    if (!store && is_outsider !== 1) dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  });
+  const saveHandset = useEffectEvent((data: boolean) => dispatch(actions.checkScanDevice({ data })));
+  useEffect(() => {
+    giveStore();
+    checkIsScanDevice().then(
+      (isScanner) => saveHandset(isScanner),
+      () => {},
+    );
+  }, []);
+
+  useOnChange(store?.db_id, (storeId) => {
+    if (storeId !== undefined) dispatch(actions.qaqcResetStateByKey({ key: 'cache' }));
+  });
+
+  useOnChange(endedCheck, (ended) => {
+    if (ended?.hasError) void systemAlert('Thông báo', ended.message);
+    else if (ended) notice('QAQC Thành công');
+  });
+}
