@@ -106,7 +106,10 @@ export default defineFeature((world) => {
 
       'GET /question-management/program-management/get-questions': (_, { employee }) => ({
         message: 'OK',
-        data: { programs: employee.role === 'areaManager' && !finished.has(employee.employee_id) ? quizPrograms : [] },
+        data: {
+          programs:
+            employee.role === 'areaManager' && !finished.has(employee.employee_id) ? quizPrograms : [],
+        },
       }),
       'POST /question-management/store-question-user-answer': (
         { user_answers }: QuizAnswers,

@@ -3,7 +3,12 @@ import { graphql } from 'relay-runtime';
 import type { StoreKpiRevenueBiQuery as StoreKpi } from '@/__generated__/StoreKpiRevenueBiQuery.graphql';
 
 import { runOperation } from '../graphql/runOperation';
-import { commissionsClient, liquidationClient, salaryClient, storeSupportHotlineClient } from '../rest/clients';
+import {
+  commissionsClient,
+  liquidationClient,
+  salaryClient,
+  storeSupportHotlineClient,
+} from '../rest/clients';
 import type { RestAnswer } from '../rest/createRestClient';
 import { hasData, restResult, saysCode200, type Asker } from '../rest/restResult';
 

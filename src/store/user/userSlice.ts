@@ -51,7 +51,7 @@ export type UserState = Partial<Employee> &
     /** Signed in at the company directory, whose own session is to be ended too. */
     hasDirectorySession: boolean;
     /** How the last search for the employee's store ended. Only one that failed has a message. */
-  errorGetStore: { hasError: boolean; message?: string } | false | null;
+    errorGetStore: { hasError: boolean; message?: string } | false | null;
     couchDBUserContext: CouchDBUserContext;
     store: StoreRecord | null;
     /** The employee earns commissions, so home keeps room for them from its first moment. */
