@@ -9,25 +9,14 @@ import { RouteContext } from '@/app/useRoute';
 import { Colors } from '@/components/theme/Colors';
 import { fontFiles } from '@/components/theme/fontFiles';
 
-import { Buttons } from './pages/Buttons';
-import { Frames } from './pages/Frames';
-import { Icons } from './pages/Icons';
-import { Filters } from './pages/Filters';
-import { Lists } from './pages/Lists';
-import { Inputs } from './pages/Inputs';
-import { Sheet } from './pages/Sheet';
-import { States } from './pages/States';
+type Pages = Record<string, ComponentType>;
+interface Bundler {
+  context: (folder: string) => { keys: () => string[]; (file: string): Pages };
+}
 
-const pages: Record<string, ComponentType> = {
-  Icons,
-  Frames,
-  Buttons,
-  Inputs,
-  Lists,
-  States,
-  Sheet,
-  Filters,
-};
+/** Every component that a file in `pages` exports is a page. */
+const files = (require as unknown as Bundler).context('./pages');
+const pages: Pages = Object.assign({}, ...files.keys().map((file) => files(file)));
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
 

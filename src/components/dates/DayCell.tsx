@@ -1,0 +1,47 @@
+import type { Dayjs } from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+
+export interface DayMark {
+  /** Fills a circle behind the number. */
+  color?: string;
+  textColor?: string;
+  /** Colours of the dots below the number. */
+  dots?: readonly (string | undefined)[];
+  /** Said to screen readers. */
+  selected?: boolean;
+}
+
+interface DayCellProps {
+  date: Dayjs;
+  isDisabled: boolean;
+  mark?: DayMark;
+}
+
+/** A day's number in the circle and over the dots that its mark gives it. */
+export const DayCell = ({ date, isDisabled, mark }: DayCellProps) => (
+  <>
+    <View style={[styles.circle, { backgroundColor: mark?.color }]}>
+      <Text
+        size={16}
+        maxFontSizeMultiplier={1.3}
+        color={isDisabled ? Colors.grayText : (mark?.textColor ?? Colors.charcoal_grey)}
+      >
+        {date.date()}
+      </Text>
+    </View>
+    <View style={styles.dots}>
+      {mark?.dots?.map((color, index) => (
+        <View key={index} style={[styles.dot, { backgroundColor: color }]} />
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  dots: { flexDirection: 'row', gap: 2, marginTop: 3 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});

@@ -1,0 +1,142 @@
+import 'dayjs/locale/vi';
+
+import type { Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import type { IconButtonProps } from '../buttons/IconButton';
+import { IconButton } from '../buttons/IconButton';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+import { Touchable } from '../Touchable';
+import type { DayMark } from './DayCell';
+import { DayCell } from './DayCell';
+
+export interface CalendarDay {
+  date: Dayjs;
+  isDisabled: boolean;
+  mark?: DayMark;
+}
+
+interface MonthCalendarProps {
+  /** Any day of the month that is shown. */
+  month: Dayjs;
+  onMonthChange: (month: Dayjs) => void;
+  /** How days are drawn, by `YYYY-MM-DD`. */
+  marks?: Record<string, DayMark>;
+  onDayPress?: (day: Dayjs) => void;
+  /** Earlier days can't be pressed, and earlier months can't be opened. */
+  minDate?: Dayjs;
+  /** Later days can't be pressed, and later months can't be opened. */
+  maxDate?: Dayjs;
+  titleFormat?: string;
+  /** Adds arrows that turn a whole year. */
+  hasYearArrows?: boolean;
+  isLoading?: boolean;
+  /** Draws a day in a way of the screen's own. */
+  renderDay?: (day: CalendarDay) => ReactNode;
+}
+
+const weekDays = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
+
+export function MonthCalendar({
+  month,
+  onMonthChange,
+  marks = {},
+  onDayPress,
+  minDate,
+  maxDate,
+  titleFormat = 'MM/YYYY',
+  hasYearArrows = false,
+  isLoading = false,
+  renderDay = (day) => <DayCell {...day} />,
+}: MonthCalendarProps) {
+  const isOutside = (day: Dayjs, unit: 'day' | 'month') =>
+    Boolean((minDate && day.isBefore(minDate, unit)) || (maxDate && day.isAfter(maxDate, unit)));
+
+  const turn = (label: string, materialIcon: IconButtonProps['materialIcon'], months: number) => {
+    const target = month.add(months, 'month');
+    const disabled = isOutside(target, 'month');
+    return (
+      <IconButton
+        materialIcon={materialIcon}
+        label={label}
+        size={28}
+        color={disabled ? Colors.grayText : Colors.charcoal_grey}
+        disabled={disabled}
+        style={styles.arrow}
+        onPress={() => onMonthChange(target)}
+      />
+    );
+  };
+
+  return (
+    <View>
+      <View style={styles.head}>
+        {hasYearArrows && turn('Năm trước', 'chevron-double-left', -12)}
+        {turn('Tháng trước', 'chevron-left', -1)}
+        <View style={styles.title}>
+          <Text role="heading" face="medium" size={FontSizes.larg} maxFontSizeMultiplier={1.3}>
+            {month.locale('vi').format(titleFormat)}
+          </Text>
+          {isLoading && <ActivityIndicator color={Colors.primaryKeyColor} />}
+        </View>
+        {turn('Tháng sau', 'chevron-right', 1)}
+        {hasYearArrows && turn('Năm sau', 'chevron-double-right', 12)}
+      </View>
+      <View style={[styles.week, styles.names]}>
+        {weekDays.map((name) => (
+          <Text key={name} size={FontSizes.small} maxFontSizeMultiplier={1.3} style={styles.name}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      {weeksOf(month).map((week, index) => (
+        <View key={index} style={styles.week}>
+          {week.map((date, weekDay) => {
+            if (!date) return <View key={weekDay} style={styles.day} />;
+            const isDisabled = isOutside(date, 'day');
+            return (
+              <Touchable
+                key={weekDay}
+                label={date.locale('vi').format('dddd, D MMMM')}
+                accessibilityState={{ selected: marks[keyOf(date)]?.selected, disabled: isDisabled }}
+                disabled={isDisabled || !onDayPress}
+                onPress={() => onDayPress?.(date)}
+                style={styles.day}
+              >
+                {renderDay({ date, isDisabled, mark: marks[keyOf(date)] })}
+              </Touchable>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const keyOf = (day: Dayjs) => day.format('YYYY-MM-DD');
+
+/** Weeks from Sunday to Saturday; the days of other months are left out. */
+function weeksOf(month: Dayjs): (Dayjs | null)[][] {
+  const first = dayjs(month).startOf('month');
+  const weekCount = Math.ceil((first.day() + month.daysInMonth()) / 7);
+  return Array.from({ length: weekCount }, (_, week) =>
+    Array.from({ length: 7 }, (__, weekDay) => {
+      const day = first.add(week * 7 + weekDay - first.day(), 'day');
+      return day.isSame(month, 'month') ? day : null;
+    }),
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { paddingHorizontal: 0 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  week: { flexDirection: 'row' },
+  names: { marginBottom: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.greyBorder },
+  name: { flex: 1, textAlign: 'center' },
+  day: { flex: 1, minHeight: 48, alignItems: 'center' },
+});

@@ -1,0 +1,67 @@
+import { Fragment } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+import { Touchable } from '../Touchable';
+import type { SheetLayerProps } from './SheetLayer';
+import { SheetLayer } from './SheetLayer';
+
+export interface SheetAction {
+  text: string;
+  onPress: () => void;
+  color?: string;
+}
+
+interface ActionSheetProps extends Pick<SheetLayerProps, 'visible' | 'onClose'> {
+  title?: string;
+  actions: readonly SheetAction[];
+  cancelText?: string;
+}
+
+/** What can be done here, one line each. It closes before the chosen one runs. */
+export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Hủy' }: ActionSheetProps) => (
+  <SheetLayer visible={visible} onClose={onClose} style={styles.sheet}>
+    <View style={[styles.card, styles.actions]}>
+      {title ? (
+        <Text role="heading" color={Colors.warm_grey} style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      <ScrollView bounces={false}>
+        {actions.map(({ text, onPress, color = Colors.blue }, index) => (
+          <Fragment key={text}>
+            {(index > 0 || title) && <View style={styles.rule} />}
+            <Touchable
+              style={styles.row}
+              onPress={() => {
+                onClose();
+                onPress();
+              }}
+            >
+              <Text size={FontSizes.h20} color={color} style={styles.text}>
+                {text}
+              </Text>
+            </Touchable>
+          </Fragment>
+        ))}
+      </ScrollView>
+    </View>
+    <Touchable style={[styles.card, styles.row]} onPress={onClose}>
+      <Text face="bold" size={FontSizes.h20} color={Colors.red} style={styles.text}>
+        {cancelText}
+      </Text>
+    </Touchable>
+  </SheetLayer>
+);
+
+const styles = StyleSheet.create({
+  sheet: { marginHorizontal: 10, marginBottom: 10, gap: 10 },
+  card: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.white },
+  actions: { flexShrink: 1 },
+  title: { padding: 14, textAlign: 'center' },
+  rule: { height: 1, backgroundColor: Colors.greyBorder },
+  row: { minHeight: 56, paddingHorizontal: 16, paddingVertical: 10, justifyContent: 'center' },
+  text: { textAlign: 'center' },
+});

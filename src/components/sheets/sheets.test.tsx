@@ -1,0 +1,42 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, createRef } from 'react';
+
+import { Text } from '../Text';
+import { ActionSheet } from './ActionSheet';
+import { RSheetData } from './RSheetData';
+import type { SheetHandle } from './useSheet';
+
+it('closes before the chosen action runs', () => {
+  const steps: string[] = [];
+  render(
+    <ActionSheet
+      visible
+      onClose={() => steps.push('closed')}
+      actions={[{ text: 'Hoàn thành', onPress: () => steps.push('completed') }]}
+    />,
+  );
+  fireEvent.press(screen.getByText('Hoàn thành'));
+  expect(steps).toEqual(['closed', 'completed']);
+});
+
+it('opens and closes a list by its handle, and stays open when a row is chosen', () => {
+  const sheet = createRef<SheetHandle>();
+  const onChoose = jest.fn();
+  render(
+    <RSheetData
+      ref2={sheet}
+      title="Chọn tài xế"
+      data={['Trần Văn Bình', 'Lê Thị Cúc']}
+      renderItem={({ item }) => <Text onPress={() => onChoose(item)}>{item}</Text>}
+    />,
+  );
+  expect(screen.queryByText('Chọn tài xế')).toBeNull();
+
+  act(() => sheet.current?.open());
+  fireEvent.press(screen.getByText('Lê Thị Cúc'));
+  expect(onChoose).toHaveBeenCalledWith('Lê Thị Cúc');
+  screen.getByText('Chọn tài xế');
+
+  fireEvent(screen.getByTestId('beside-sheet', { includeHiddenElements: true }), 'responderRelease');
+  expect(screen.queryByText('Chọn tài xế')).toBeNull();
+});
