@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
   area: { alignItems: 'center', justifyContent: 'center' },
   dots: {
     position: 'absolute',
-    bottom: 18,
+    bottom: 30,
     left: 0,
     right: 0,
     flexDirection: 'row',

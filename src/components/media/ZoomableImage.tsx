@@ -94,7 +94,10 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
     );
   }
   return (
-    <GestureDetector gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}>
+    <GestureDetector
+      gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}
+      touchAction={isZoomed ? 'none' : 'pan-x'}
+    >
       <Animated.View style={[styles.page, { width, height }, moved]}>
         <Image
           source={{ uri }}
