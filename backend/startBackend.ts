@@ -48,7 +48,7 @@ export async function startBackend(settings: BackendSettings = {}) {
   });
   const url = settings.url ?? `http://localhost:${(server.address() as AddressInfo).port}`;
   const world = createWorld({ url, now, sessionKey });
-  const find = await createAnswers(world);
+  const find = createAnswers(world);
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
     // A browser silently repeats a call whose reused connection broke; with a new one each time, it doesn't.

@@ -30,8 +30,8 @@ const variablesOf = (value: unknown) =>
   (typeof value === 'string' ? JSON.parse(value) : (value ?? {})) as Record<string, unknown>;
 
 /** Everything that the features answer, behind one door. */
-export async function createAnswers(world: World) {
-  const features = await loadFeatures(world);
+export function createAnswers(world: World) {
+  const features = loadFeatures(world);
   const runGraphql = createGraphql(features);
   const findPublicRest = createRest(features.publicRest);
   const findRest = createRest(features.rest);

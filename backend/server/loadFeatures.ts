@@ -7,7 +7,7 @@ import type { World } from '../world/createWorld';
 const folder = join(__dirname, '../features');
 
 /** Everything that the features answer, merged into one. */
-export async function loadFeatures(world: World): Promise<Required<Feature>> {
+export function loadFeatures(world: World): Required<Feature> {
   const all: Required<Feature> = {
     query: {},
     mutation: {},
@@ -19,7 +19,8 @@ export async function loadFeatures(world: World): Promise<Required<Feature>> {
   for (const name of readdirSync(folder).sort()) {
     const file = join(folder, name, 'answers.ts');
     if (!existsSync(file)) continue;
-    const module = (await import(file)) as { default: ReturnType<typeof defineFeature> };
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- found by name, at start-up
+    const module = require(file) as { default: ReturnType<typeof defineFeature> };
     const { types = {}, ...tables } = module.default(world);
     for (const [table, entries] of Object.entries(tables)) {
       Object.assign(all[table as keyof Feature], entries);

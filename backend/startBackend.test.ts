@@ -1,0 +1,56 @@
+import { withBackend } from '../jest/withBackend';
+import { AlreadyShownError } from '@/data/AlreadyShownError';
+import { GetMeApi } from '@/data/calls/GetMeApi';
+import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { ServiceError } from '@/data/ServiceError';
+import { storage } from '@/platform/storage';
+import type { Failure } from './server/createFailures';
+
+// On a phone the HTTP layer reads a form's files from disk; Node's needs their content, as a browser's does.
+jest.mock('@/platform/formFile', () => jest.requireActual('@/platform/formFile.web'));
+
+const current = withBackend('storeManager');
+
+test('knows who calls, in GraphQL and in REST', async () => {
+  const { storeManager } = current.backend.world.people;
+  await expect(GetMeApi()).resolves.toMatchObject({
+    name: storeManager.name,
+    storeManagerStores: [{ code: 'HCM001' }],
+  });
+  await expect(GetMeRestApi()).resolves.toMatchObject({ position_code: 'store_manager' });
+});
+
+test('refuses a token that it never gave', async () => {
+  storage.set({ token: storage.get('token')!.replace('10002', '10003') });
+  await expect(GetMeApi()).rejects.toThrow(AlreadyShownError);
+  await expect(GetMeRestApi()).rejects.toThrow(AlreadyShownError);
+});
+
+test('serves uploaded photos back, in their order', async () => {
+  const photos = ['kệ trước.jpg', 'kệ sau.jpg'].map((name) => ({
+    uri: `data:image/jpeg,${encodeURIComponent(name)}`,
+    name,
+    type: 'image/jpeg',
+  }));
+  const kept = await UploadImageApi(photos, 'checklist');
+  const contents = await Promise.all(kept.map(async ({ url }) => (await fetch(url)).text()));
+  expect(contents).toEqual(['kệ trước.jpg', 'kệ sau.jpg']);
+});
+
+const call = 'GET /me/user-svc/api/v1/users/me';
+
+test.each<[Failure, typeof ServiceError | typeof AlreadyShownError]>([
+  [401, AlreadyShownError],
+  [403, AlreadyShownError],
+  [500, ServiceError],
+  ['html', ServiceError],
+  ['errors', ServiceError],
+  ['offline', ServiceError],
+  ['lost', ServiceError],
+])('fails once with %s when told to', async (failure, error) => {
+  current.backend.fail(call, failure, 1);
+  await expect(GetMeRestApi()).rejects.toThrow(error);
+  await expect(GetMeRestApi()).resolves.toBeDefined();
+  expect(current.backend.calls(call)).toHaveLength(2);
+});

@@ -1,0 +1,24 @@
+const { watchPlugins, ...android } = require('jest-expo/android/jest-preset');
+
+/** Packages that only come as modules, besides those that the preset knows. */
+const modules = ['react-redux', 'nitro-core'];
+
+/** Screens, the store and the services' callers, as on an Android phone. */
+const app = {
+  ...android,
+  displayName: 'app',
+  testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: android.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('react-native|', `react-native|${modules.join('|')}|`),
+  ),
+  setupFiles: [...android.setupFiles, '<rootDir>/jest/setup.ts'],
+};
+
+/** The whole app in a browser against the local back end. */
+const browser = {
+  displayName: 'browser',
+  testEnvironment: 'node',
+  testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+};
+
+module.exports = { watchPlugins, projects: [app, browser] };
