@@ -55,8 +55,8 @@ export const APIConstants = {
 /** The main service's address in use; it can change while the app runs. */
 export const ROOT_LINK = { API_URL: env.main || APIConstants.API_TEST_URL };
 
-/** Signing in by employee ID is for test back ends only. */
-export const isTestBackend = () => ROOT_LINK.API_URL === APIConstants.API_TEST_URL;
+/** Signing in by employee ID is for test back ends only. The app's start decides it, not a later switch. */
+export const isTestBackend = ROOT_LINK.API_URL === APIConstants.API_TEST_URL;
 
 export const API_CASH_COLLECTION = address(env.cash, '/cash-collection');
 export const API_POG_URL = address(env.pog, '/pog');
@@ -119,6 +119,9 @@ export const OutLookConstants = {
   /** Where the directory leads after a sign-out; on Android as after a sign-in. */
   logoutUrlIos: process.env.EXPO_PUBLIC_DIRECTORY_LOGOUT_URL_IOS,
 };
+
+/** How a company e-mail address ends. */
+export const COMPANY_EMAIL_DOMAIN = process.env.EXPO_PUBLIC_COMPANY_EMAIL_DOMAIN || '@talvenoria.example';
 
 export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || `${localBackend}/privacy`;
 export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;

@@ -1,10 +1,11 @@
-import { Linking, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
 import { PRIVACY_POLICY_URL } from '@/config/settings';
 import { appVersion } from '@/platform/device';
+import { openAddress } from '@/platform/openAddress';
 import { askForDispalayOverOtherAppsPermission } from '@/platform/overlayPermission';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -26,10 +27,6 @@ export function Drawer() {
     dispatch(actions.saveEnableOverlay({ isEnabled }));
   }
 
-  async function openPrivacyPolicy() {
-    if (await Linking.canOpenURL(PRIVACY_POLICY_URL)) await Linking.openURL(PRIVACY_POLICY_URL);
-  }
-
   const doByType: Record<number, () => unknown> = {
     1: () => dispatch(actions.navProfile()),
     2: () => dispatch(actions.navChangeScreen({ screenName: 'NOTIFICATION_NEW_SCREEN' })),
@@ -39,7 +36,7 @@ export function Drawer() {
     6: () => dispatch(actions.navChangeScreen({ screenName: 'FAQ_CATEGORY_SCREEN' })),
     7: askPermissionDrawOverlay,
     8: () => dispatch(actions.navChangeScreen({ screenName: 'INFO_VACXIN_SCREEN' })),
-    9: openPrivacyPolicy,
+    9: () => openAddress(PRIVACY_POLICY_URL),
   };
 
   function press(type: number) {

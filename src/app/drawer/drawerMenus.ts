@@ -23,7 +23,7 @@ export const DRAWER_MENUS: readonly DrawerMenuEntry[] = [
   { type: 6, name: 'FAQ', icon: 'comment-question-outline' },
   signOut,
   { type: 9, name: 'Privacy Policy (Chính sách bảo mật)', icon: 'information' },
-  isTestBackend() ? { type: 10, name: 'Dev', icon: 'information' } : { type: 10, name: '' },
+  isTestBackend ? { type: 10, name: 'Dev', icon: 'information' } : { type: 10, name: '' },
   { type: 99, name: deviceName, icon: 'cellphone' },
 ];
 

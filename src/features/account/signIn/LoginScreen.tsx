@@ -1,34 +1,74 @@
-import { useState } from 'react';
-import { Pressable, ScrollView, Text, TextInput } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, type TextInput } from 'react-native';
 
-import { useAppSelector } from '@/store/hooks';
+import { isTestBackend, PRIVACY_POLICY_URL } from '@/config/settings';
+import { openAddress } from '@/platform/openAddress';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { Entrance } from './Entrance';
+import { EntranceButton } from './EntranceButton';
+import { EntranceField } from './EntranceField';
+import { EntranceLink } from './EntranceLink';
 import { useSignIn } from './useSignIn';
 
 export function LoginScreen() {
-  const [username, setUsername] = useState(useAppSelector((state) => state.user.username));
+  const lastUsername = useAppSelector((state) => state.user.username);
+  const [username, setUsername] = useState(lastUsername);
   const [password, setPassword] = useState('');
-  const signIn = useSignIn();
-  const submit = () => void signIn.withEmployeeId(username, password);
+  const passwordField = useRef<TextInput>(null);
+  const dispatch = useAppDispatch();
+  const { withEmployeeId, withDirectory } = useSignIn();
+
+  function submit() {
+    Keyboard.dismiss();
+    void withEmployeeId(username, password);
+  }
 
   return (
-    <ScrollView>
-      <Text>MÃ NHÂN VIÊN</Text>
-      <TextInput aria-label="Mã nhân viên" value={username} onChangeText={setUsername} />
-      <Text>MẬT KHẨU</Text>
-      <TextInput
-        aria-label="Mật khẩu"
-        value={password}
-        onChangeText={setPassword}
-        secureTextEntry
-        onSubmitEditing={submit}
-      />
-      <Pressable role="button" onPress={submit}>
-        <Text>ĐĂNG NHẬP</Text>
-      </Pressable>
-      <Pressable role="button" onPress={() => void signIn.withDirectory()}>
-        <Text>ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL</Text>
-      </Pressable>
-    </ScrollView>
+    <Entrance
+      footer={
+        <>
+          <EntranceLink
+            text="Nếu bạn chưa có tài khoản hãy"
+            link="Đăng Ký"
+            onPress={() => dispatch(actions.navRegisterScreen())}
+          />
+          <EntranceLink
+            link="Privacy Policy (Chính sách bảo mật)"
+            onPress={() => openAddress(PRIVACY_POLICY_URL)}
+          />
+        </>
+      }
+    >
+      {isTestBackend ? (
+        <>
+          <EntranceField
+            label="MÃ NHÂN VIÊN"
+            materialIcon="account-outline"
+            value={username}
+            onChangeText={setUsername}
+            autoComplete="username"
+            returnKeyType="next"
+            submitBehavior="submit"
+            onSubmitEditing={() => passwordField.current?.focus()}
+          />
+          <EntranceField
+            ref={passwordField}
+            label="MẬT KHẨU"
+            materialIcon="lock-outline"
+            value={password}
+            onChangeText={setPassword}
+            secureTextEntry
+            canShow={false}
+            autoComplete="current-password"
+            returnKeyType="done"
+            onSubmitEditing={submit}
+          />
+          <EntranceButton text="ĐĂNG NHẬP" onPress={submit} />
+        </>
+      ) : null}
+      <EntranceButton text="ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL" onPress={() => void withDirectory()} />
+    </Entrance>
   );
 }

@@ -1,0 +1,4 @@
+import { FlexView } from '@/components/theme/CommonStyles';
+
+/** An empty page, for entries that lead nowhere yet. */
+export const PlaceholderScreen = () => <FlexView />;

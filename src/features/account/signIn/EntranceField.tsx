@@ -1,0 +1,52 @@
+import { useState, type ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ElevatedView } from '@/components/frame/ElevatedView';
+import { Icon, type MaterialIconName } from '@/components/icons/Icon';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+
+import { SecretInput } from '../password/SecretInput';
+
+interface Props extends Omit<ComponentProps<typeof SecretInput>, 'instead' | 'onFocus' | 'onBlur'> {
+  label: string;
+  materialIcon: MaterialIconName;
+}
+
+/** A labelled field on a card of its own. */
+export function EntranceField({ label, materialIcon, ...input }: Props) {
+  const [isFocused, setFocused] = useState(false);
+  const color = isFocused ? Colors.primaryKeyColor : Colors.warm_grey;
+  return (
+    <View style={styles.field}>
+      <Text face="medium" color={color} style={styles.label}>
+        {label}
+      </Text>
+      <ElevatedView elevation={2} style={[styles.card, isFocused && { borderColor: color }]}>
+        <Icon materialIcon={materialIcon} size={22} color={color} />
+        <SecretInput
+          aria-label={label}
+          {...input}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+        />
+      </ElevatedView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { gap: 4 },
+  label: { letterSpacing: 0.5 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 54,
+    paddingLeft: 14,
+    borderWidth: 1.5,
+    borderColor: Colors.white,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+});
