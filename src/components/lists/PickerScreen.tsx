@@ -62,8 +62,10 @@ export function PickerScreen<Row>({
   first.forEach((row) => byKey.delete(keyOf(row)));
   const listed = [...first, ...byKey.values()];
 
+  // Folded once for the whole list, not again with every letter: it may hold a thousand rows.
+  const texts = listed.map((row) => foldText(labelOf(row) ?? ''));
   const wanted = foldText(search.trim());
-  const found = listed.filter((row) => foldText(labelOf(row) ?? '').includes(wanted));
+  const found = listed.filter((_, index) => texts[index]?.includes(wanted));
 
   function press(row: Row) {
     if (isSeveral) {

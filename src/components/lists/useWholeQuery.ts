@@ -9,11 +9,12 @@ export function useWholeQuery<Operation extends OperationType>(
 ) {
   const source = usePagedQuery<Operation>(operation, variables, { limit: 256, loadAll: true });
   const { rows, isLoaded, loading, failure } = source;
-  const isWhole = isLoaded && !loading && !failure;
+  const hasAll = isLoaded && !loading && !failure;
   return {
     ...source,
-    rows: isWhole ? rows : [],
-    isLoaded: isWhole,
+    rows: hasAll ? rows : [],
+    isLoaded: hasAll,
+    isWhole: true,
     loading: loading && ('first' as const),
     failure: failure && { ...failure, of: 'first' as const },
   };

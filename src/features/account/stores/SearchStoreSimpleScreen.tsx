@@ -1,0 +1,125 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { SearchStoreSimpleScreenQuery } from '@/__generated__/SearchStoreSimpleScreenQuery.graphql';
+import { useRoute } from '@/app/useRoute';
+import { BackButton } from '@/components/frame/BackButton';
+import { HeaderBar } from '@/components/frame/HeaderBar';
+import { Page } from '@/components/frame/Page';
+import { Icon } from '@/components/icons/Icon';
+import { foldText } from '@/components/lists/foldText';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+import type { StoreRecord } from '@/store/user/Employee';
+
+const query = graphql`
+  query SearchStoreSimpleScreenQuery($limit: Int, $page: Int) {
+    store(limit: $limit, page: $page, app: Employee) {
+      name
+      code
+      db_id
+      areaManagers {
+        db_id
+        name
+        email
+        employee_id
+      }
+      storeManagers {
+        db_id
+        name
+        email
+        employee_id
+      }
+    }
+  }
+`;
+
+export interface SearchStoreSimpleParams {
+  /** Gets the chosen store, once the search has gone back. */
+  onSelectStore: (store: StoreRecord) => void;
+}
+
+const SHOWN_AT_FIRST = 6;
+
+/** Finds one store of the chain by its code. */
+export function SearchStoreSimpleScreen() {
+  const { params, goBack } = useRoute<'SearchStoreSimpleScreen'>();
+  const [search, setSearch] = useState('');
+  const [showsAll, setShowsAll] = useState(false);
+  const stores = usePagedQuery<SearchStoreSimpleScreenQuery>(query, {}, { limit: 256, loadAll: true });
+
+  const wanted = foldText(search);
+  const found = (stores.rows as readonly StoreRecord[]).filter(({ code }) =>
+    foldText(code ?? '').includes(wanted),
+  );
+  const shown = showsAll ? found : found.slice(0, SHOWN_AT_FIRST);
+
+  function choose(store: StoreRecord) {
+    Keyboard.dismiss();
+    goBack();
+    params.onSelectStore(store);
+  }
+
+  return (
+    <Page backgroundColor={Colors.white}>
+      <HeaderBar
+        body={
+          <SearchField
+            autoFocus
+            value={search}
+            onSearch={setSearch}
+            delay={800}
+            placeholder="Nhập mã cửa hàng"
+          />
+        }
+        rightView={<BackButton materialIcon="close" size={30} label="Đóng" />}
+      />
+      {search ? (
+        <PagedList
+          source={{ ...stores, rows: shown, keyOf: ({ db_id }) => db_id }}
+          emptyText="Không tìm thấy cửa hàng"
+          renderItem={(store, index) => (
+            <>
+              <Touchable onPress={() => choose(store)} style={styles.row}>
+                <Icon materialIcon="magnify" size={24} color={Colors.warm_grey} />
+                <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.code}>
+                  {store.code}
+                </Text>
+                <Icon materialIcon="arrow-top-left" size={24} color={Colors.warm_grey} />
+              </Touchable>
+              {index === shown.length - 1 && shown.length < found.length ? (
+                <Touchable onPress={() => setShowsAll(true)} style={styles.row}>
+                  <Text size={FontSizes.medium}>
+                    Xem tất cả{' '}
+                    <Text face="bold" size={FontSizes.medium} color={Colors.primaryKeyColor}>
+                      {found.length}
+                    </Text>
+                  </Text>
+                </Touchable>
+              ) : null}
+            </>
+          )}
+        />
+      ) : null}
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.gray_240_240_240,
+  },
+  code: { flex: 1 },
+});
