@@ -1,16 +1,7 @@
 /** Routes whose screens are still to come. Each opens the placeholder; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Shell
-  'PlaceholderScreen',
   // Sign-in and account
-  'ChangePasswordScreen',
-  'DocumentEmployeeScreen',
-  'InforPopupScreen',
-  'OPT_POPUP_SCREEN',
   'ProfileScreen',
-  'RegisterScreen',
-  'SearchStoreSimpleScreen',
-  'UPDATE_PASS_NOT_LOGIN_SCREEN',
   // Home and notifications
   'NOTIFICATION_NEW_SCREEN',
   'NotificationContentScreen',

@@ -3,7 +3,7 @@ import { createHash, randomUUID } from 'node:crypto';
 import { Reply } from '../../replies';
 import type { World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
-import { refusalPage, signedOutPage, signInPage } from './directoryPages';
+import { refusalPage, signedOutPage, signInPage } from './pages';
 
 interface AuthorisationRequest {
   client_id: string;

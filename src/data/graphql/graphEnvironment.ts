@@ -51,6 +51,10 @@ async function multipartBody(query: string, variables: object, uploadables: Uplo
   return appendFiles(form, uploadables);
 }
 
+/** The runtime puts null for every variable that was not given, which a service could take for a filter. */
+const withoutNulls = (variables: object) =>
+  Object.fromEntries(Object.entries(variables).filter(([, value]) => value !== null));
+
 const send: FetchFunction = async (operation, variables, cacheConfig, uploadables) => {
   const token = storage.get('token') ?? '';
   const cacheKey = `${operation.name} - ${token}`;
@@ -64,16 +68,17 @@ const send: FetchFunction = async (operation, variables, cacheConfig, uploadable
   if (cacheConfig.force) graphResponseCache.clear();
 
   const query = operation.text ?? '';
+  const given = operation.operationKind === 'query' ? withoutNulls(variables) : variables;
   const answer = await fetch(`${ROOT_LINK.API_URL}/graphql`, {
     method: 'POST',
     ...(uploadables
       ? {
           headers: headers(token),
-          body: await multipartBody(query, variables, uploadables as unknown as Uploadables),
+          body: await multipartBody(query, given, uploadables as unknown as Uploadables),
         }
       : {
           headers: { ...headers(token), 'Content-Type': 'application/json' },
-          body: JSON.stringify({ query, variables }),
+          body: JSON.stringify({ query, variables: given }),
         }),
   });
 

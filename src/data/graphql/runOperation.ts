@@ -14,16 +14,19 @@ import type { GraphqlError } from './graphqlFetch';
 
 /**
  * Runs an operation at the service, never from the cache: a mutation, or a query whose answer must be fresh.
- * Photos travel along under "images". Rejects on any error in the answer, so what resolves was done.
+ * Photos travel along under "images", or under the names that they come with.
+ * Rejects on any error in the answer, so what resolves was done.
  */
 export function runOperation<Operation extends OperationType>(
   operation: GraphQLTaggedNode,
   variables: Operation['variables'],
-  images: readonly UploadFile[] = [],
+  photos: readonly UploadFile[] | Record<string, UploadFile> = [],
 ): Promise<Operation['response']> {
   const request = getRequest(operation);
   const descriptor = createOperationDescriptor(request, variables, { force: true });
-  const uploadables = images.length > 0 ? ({ images } as unknown as UploadableMap) : undefined;
+  const named = Array.isArray(photos) ? { images: photos as readonly UploadFile[] } : photos;
+  const uploadables =
+    Object.values(named).flat().length > 0 ? (named as unknown as UploadableMap) : undefined;
   const running =
     request.params.operationKind === 'mutation'
       ? graphEnvironment.executeMutation({ operation: descriptor, uploadables })

@@ -1,13 +1,35 @@
 import type { RouteTable } from '@/app/ScreenLoader';
 
+import type { OptPopupParams } from './emailCheck/OptPopupScreen';
+import type { SearchStoreSimpleParams } from './stores/SearchStoreSimpleScreen';
 import type { StoreListParams } from './stores/StoreList';
 
 export interface AccountRoutes {
   Login: undefined;
+  RegisterScreen: undefined;
   StoreList: StoreListParams;
+  SearchStoreSimpleScreen: SearchStoreSimpleParams;
+  ChangePasswordScreen: undefined;
+  DocumentEmployeeScreen: undefined;
+  PlaceholderScreen: undefined;
+  // Nothing in the app leads to these yet.
+  UPDATE_PASS_NOT_LOGIN_SCREEN: undefined;
+  InforPopupScreen: undefined;
+  OPT_POPUP_SCREEN: OptPopupParams;
 }
 
 export const accountRoutes: RouteTable<AccountRoutes> = {
   Login: async () => (await import('./signIn/LoginScreen')).LoginScreen,
+  RegisterScreen: async () => (await import('./signIn/RegisterScreen')).RegisterScreen,
   StoreList: async () => (await import('./stores/StoreList')).StoreList,
+  SearchStoreSimpleScreen: async () =>
+    (await import('./stores/SearchStoreSimpleScreen')).SearchStoreSimpleScreen,
+  ChangePasswordScreen: async () => (await import('./password/ChangePasswordScreen')).ChangePasswordScreen,
+  DocumentEmployeeScreen: async () =>
+    (await import('./documents/DocumentEmployeeScreen')).DocumentEmployeeScreen,
+  PlaceholderScreen: async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
+  UPDATE_PASS_NOT_LOGIN_SCREEN: async () =>
+    (await import('./password/UpdatePassNotLoginScreen')).UpdatePassNotLoginScreen,
+  InforPopupScreen: async () => (await import('./emailCheck/InforPopupScreen')).InforPopupScreen,
+  OPT_POPUP_SCREEN: async () => (await import('./emailCheck/OptPopupScreen')).OptPopupScreen,
 };

@@ -3,12 +3,12 @@ import type { Employee } from '../../world/employees';
 
 const escape = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-const page = (body: string) =>
+export const page = (body: string) =>
   html(`<!doctype html>
 <html lang="vi">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>Danh bạ công ty</title>
+<title>Talvenoria</title>
 <style>
   body { margin: 0; padding: 24px; font: 16px/1.5 system-ui, sans-serif; color: #30333a; background: #f4f4f6 }
   main { max-width: 400px; margin: auto; padding: 24px; border-radius: 12px; background: #fff }

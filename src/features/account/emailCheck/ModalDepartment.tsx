@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Keyboard, KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+
+import type { DepartmentQuery$data } from '@/__generated__/DepartmentQuery.graphql';
+import { Button } from '@/components/buttons/Button';
+import { foldText } from '@/components/lists/foldText';
+import type { ListSource } from '@/components/lists/ListSource';
+import { PagedList } from '@/components/lists/PagedList';
+import { PickerRow } from '@/components/lists/PickerRow';
+import { SearchField } from '@/components/lists/SearchField';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+
+export type Department = NonNullable<NonNullable<DepartmentQuery$data['department']>[number]>;
+
+interface Props {
+  visible: boolean;
+  departments: ListSource<Department>;
+  selected: Department | null;
+  onSelect: (department: Department) => void;
+  onClose: () => void;
+}
+
+/** Stays with its screen, so that the search is still there when it opens again. */
+export function ModalDepartment({ visible, departments, selected, onSelect, onClose }: Props) {
+  const [search, setSearch] = useState('');
+  const wanted = foldText(search.trim());
+  const found = departments.rows.filter(({ name }) => foldText(name.trim()).includes(wanted));
+
+  function close() {
+    Keyboard.dismiss();
+    onClose();
+  }
+
+  return (
+    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
+      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+        <View style={styles.card}>
+          <Text face="demiBold" size={FontSizes.h18} style={styles.title}>
+            Chọn bộ phận làm việc/Your Department
+          </Text>
+          <SearchField
+            value={search}
+            onSearch={setSearch}
+            delay={0}
+            keyboardType="email-address"
+            placeholder="Tìm bộ phận/Search Your Department"
+          />
+          <PagedList
+            source={{ ...departments, rows: found }}
+            emptyText="Không tìm thấy bộ phận"
+            renderItem={(department) => (
+              <PickerRow
+                label={department.name}
+                isPicked={department.db_id === selected?.db_id}
+                onPress={() => onSelect(department)}
+              />
+            )}
+          />
+          <Button text="Đóng / Close" style={styles.button} onPress={close} />
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: Colors.overView2 },
+  card: { flex: 1, maxHeight: 640, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
+  title: { padding: 16, paddingBottom: 4, textAlign: 'center' },
+  button: { margin: 10 },
+});

@@ -1,0 +1,43 @@
+import { graphql } from 'relay-runtime';
+
+import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.graphql';
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { useRoute } from '@/app/useRoute';
+import { runOperation } from '@/data/graphql/runOperation';
+import { useAppSelector } from '@/store/hooks';
+
+import { PasswordForm } from './PasswordForm';
+
+const mutation = graphql`
+  mutation UpdatePassMutation($email_or_id: String!, $current_password: String!, $new_password: String!) {
+    erpUserChangePassword(
+      email_or_id: $email_or_id
+      current_password: $current_password
+      new_password: $new_password
+    )
+  }
+`;
+
+export function ChangePasswordScreen() {
+  const { goBack } = useRoute<'ChangePasswordScreen'>();
+  const { busy, notice, tellFailure } = useOverlay();
+  const employeeId = useAppSelector((state) => state.user.employee_id) ?? '';
+
+  async function save(current_password: string, new_password: string) {
+    const variables = { email_or_id: employeeId, current_password, new_password };
+    try {
+      await busy(runOperation<UpdatePassMutation>(mutation, variables));
+      notice('Cập nhật thành công');
+      goBack();
+    } catch (error) {
+      tellFailure(error);
+    }
+  }
+
+  return (
+    <PasswordForm
+      fields={['current', 'next', 'repeated']}
+      onSave={({ current, next }) => void save(current, next)}
+    />
+  );
+}

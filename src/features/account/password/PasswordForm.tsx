@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { Button } from '@/components/buttons/Button';
+import { ElevatedView } from '@/components/frame/ElevatedView';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { Colors } from '@/components/theme/Colors';
+
+import { PasswordInput } from './PasswordInput';
+
+const titles = {
+  employeeId: 'Mã nhân viên',
+  current: 'Mật khẩu hiện tại',
+  next: 'Mật khẩu mới',
+  repeated: 'Xác nhận mật khẩu mới',
+};
+
+type Field = keyof typeof titles;
+type Texts = { [Name in Field]: string };
+
+const nothing: Texts = { employeeId: '', current: '', next: '', repeated: '' };
+
+interface Props {
+  fields: readonly Field[];
+  onSave: (texts: Texts) => void;
+}
+
+/** Takes the old password and the new one, and asks once more before it hands them on. */
+export function PasswordForm({ fields, onSave }: Props) {
+  const [texts, setTexts] = useState(nothing);
+  const [errors, setErrors] = useState<Partial<Texts>>({});
+  const { ask } = useOverlay();
+
+  function save() {
+    Keyboard.dismiss();
+    if (texts.next === texts.current) setErrors({ next: 'Mật khẩu mới giống mật khẩu hiện tại' });
+    else if (texts.next !== texts.repeated) setErrors({ repeated: 'Mật khẩu mới không trùng nhau' });
+    else
+      ask({
+        title: 'Xác nhận',
+        message: 'Bạn chắc chắn muốn thay đổi mật khẩu hiện tại.',
+        onYes: () => onSave(texts),
+      });
+  }
+
+  return (
+    <ScreenFrame title="Đổi mật khẩu">
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <ElevatedView elevation={5} style={styles.card}>
+          {fields.map((name) => (
+            <PasswordInput
+              key={name}
+              title={titles[name]}
+              isPass={name !== 'employeeId'}
+              value={texts[name]}
+              onChangeText={(text) => setTexts({ ...texts, [name]: text })}
+              error={errors[name]}
+              onClear={() => {
+                setTexts({ ...texts, [name]: '' });
+                setErrors({ ...errors, [name]: undefined });
+              }}
+            />
+          ))}
+          <Button text="Lưu thay đổi" disabled={fields.some((name) => !texts[name])} onPress={save} />
+        </ElevatedView>
+      </ScrollView>
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 16 },
+  card: { gap: 4, padding: 16, borderRadius: 10, backgroundColor: Colors.white },
+});

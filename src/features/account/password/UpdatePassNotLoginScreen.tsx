@@ -1,0 +1,30 @@
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { useRoute } from '@/app/useRoute';
+
+import { ChangePasswordNotLogin } from './ChangePasswordNotLogin';
+import { PasswordForm } from './PasswordForm';
+
+/** For an employee who can't sign in before the password is changed. */
+export function UpdatePassNotLoginScreen() {
+  const { goBack } = useRoute<'UPDATE_PASS_NOT_LOGIN_SCREEN'>();
+  const { busy, tell, tellFailure } = useOverlay();
+
+  async function save(username: string, old_password: string, new_password: string) {
+    try {
+      await busy(ChangePasswordNotLogin({ username, old_password, new_password }));
+      tell({
+        message: 'Bạn đổi mật khẩu thành công, hãy chờ 1 phút rồi đăng nhập lại',
+        onClose: goBack,
+      });
+    } catch (error) {
+      tellFailure(error);
+    }
+  }
+
+  return (
+    <PasswordForm
+      fields={['employeeId', 'current', 'next', 'repeated']}
+      onSave={({ employeeId, current, next }) => void save(employeeId, current, next)}
+    />
+  );
+}
