@@ -1,3 +1,4 @@
+import { createContext, useContext } from 'react';
 import type { TextProps as NativeTextProps } from 'react-native';
 import { Text as NativeText } from 'react-native';
 
@@ -10,13 +11,23 @@ export interface TextProps extends NativeTextProps {
   color?: string;
 }
 
-/** The app's text: `regular`, 14 points and `charcoal_grey` unless told otherwise. */
-export function Text({
-  face = 'regular',
-  size = textStyle.fontSize,
-  color = textStyle.color as string,
-  style,
-  ...props
-}: TextProps) {
-  return <NativeText style={[{ fontFamily: Fonts[face], fontSize: size, color }, style]} {...props} />;
+const IsInText = createContext(false);
+
+/** The app's text: `regular`, 14 points and `charcoal_grey` unless told otherwise. Within another it looks alike. */
+export function Text({ face, size, color, style, ...props }: TextProps) {
+  const base = useContext(IsInText) ? null : textStyle;
+  return (
+    <IsInText value>
+      <NativeText
+        style={[
+          base,
+          face && { fontFamily: Fonts[face] },
+          size !== undefined && { fontSize: size },
+          color !== undefined && { color },
+          style,
+        ]}
+        {...props}
+      />
+    </IsInText>
+  );
 }

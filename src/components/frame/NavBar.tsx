@@ -11,8 +11,8 @@ export function NavBar({ leftButton, body, rightView, ...bar }: BarProps) {
     <Bar {...bar}>
       <View style={{ flex: 1, justifyContent: 'center' }}>{body}</View>
       <View
-        pointerEvents="box-none"
         style={{
+          pointerEvents: 'box-none',
           position: 'absolute',
           top,
           bottom: 0,

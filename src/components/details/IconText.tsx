@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import type { IconChoice } from '../icons/Icon';
+import { Icon } from '../icons/Icon';
+import type { TextProps } from '../Text';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+
+interface IconTextProps extends IconChoice, Pick<TextProps, 'face' | 'size' | 'color' | 'numberOfLines'> {
+  text?: string | number | null;
+}
+
+/** A line of a card that its glyph explains, with nothing where there is no text. */
+export const IconText = ({ icon, materialIcon, text, color = Colors.warm_grey, ...look }: IconTextProps) =>
+  text == null || text === '' ? null : (
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+      <Icon icon={icon} materialIcon={materialIcon} size={16} color={color} />
+      <Text color={color} style={{ flexShrink: 1 }} {...look}>
+        {text}
+      </Text>
+    </View>
+  );

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
+
+interface SectionHeaderProps {
+  title: string;
+  isOpen: boolean;
+}
+
+export const SectionHeader = ({ title, isOpen }: SectionHeaderProps) => (
+  <View style={{ minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}>
+    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={{ flex: 1 }}>
+      {title}
+    </Text>
+    <Icon materialIcon={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.warm_grey} />
+  </View>
+);

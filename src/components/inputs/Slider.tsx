@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { shadow } from '../frame/shadow';
+import { Colors } from '../theme/Colors';
+
+interface SliderProps {
+  value: number;
+  onValueChange: (value: number) => void;
+  minimumValue?: number;
+  maximumValue?: number;
+  /** The distance between two values; 0 lets the thumb stand anywhere. */
+  step?: number;
+  disabled?: boolean;
+  minimumTrackTintColor?: string;
+  maximumTrackTintColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** What is set, to a screen reader. */
+  label?: string;
+}
+
+const thumbSize = 28;
+
+/** A value that is chosen by dragging a thumb along a track. */
+export function Slider({
+  value,
+  onValueChange,
+  minimumValue = 0,
+  maximumValue = 1,
+  step = 0,
+  disabled = false,
+  minimumTrackTintColor = Colors.primaryKeyColor,
+  maximumTrackTintColor = Colors.greyBorder,
+  style,
+  label,
+}: SliderProps) {
+  const [width, setWidth] = useState(0);
+  const range = maximumValue - minimumValue;
+  const inRange = (wanted: number) => Math.min(Math.max(wanted, minimumValue), maximumValue);
+  const share = range > 0 ? (inRange(value) - minimumValue) / range : 0;
+
+  const set = (wanted: number) => {
+    const stepped = step ? minimumValue + Math.round((wanted - minimumValue) / step) * step : wanted;
+    const next = inRange(stepped);
+    if (next !== value) onValueChange(next);
+  };
+  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+    if (width > thumbSize)
+      set(minimumValue + (range * (nativeEvent.locationX - thumbSize / 2)) / (width - thumbSize));
+  };
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled }}
+      accessibilityValue={{ min: minimumValue, max: maximumValue, now: inRange(value) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        set(value + (nativeEvent.actionName === 'increment' ? 1 : -1) * (step || range / 10))
+      }
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onStartShouldSetResponder={() => !disabled}
+      onMoveShouldSetResponder={() => !disabled}
+      onResponderTerminationRequest={() => false}
+      onResponderGrant={follow}
+      onResponderMove={follow}
+      style={[styles.slider, disabled && styles.disabled, style]}
+    >
+      <View style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
+        <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: minimumTrackTintColor }]} />
+      </View>
+      <View style={[styles.thumb, { left: share * Math.max(0, width - thumbSize) }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slider: { height: 44, justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+  track: { pointerEvents: 'none', height: 4, marginHorizontal: thumbSize / 2, borderRadius: 2 },
+  done: { height: 4, borderRadius: 2 },
+  thumb: {
+    ...shadow(3),
+    pointerEvents: 'none',
+    position: 'absolute',
+    width: thumbSize,
+    height: thumbSize,
+    borderRadius: thumbSize / 2,
+    borderWidth: 1,
+    borderColor: Colors.greyBorder,
+  },
+});

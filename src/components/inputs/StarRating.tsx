@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+
+import { Icon } from '../icons/Icon';
+import { Colors } from '../theme/Colors';
+import { Touchable } from '../Touchable';
+
+interface StarRatingProps {
+  rating: number;
+  maxStars?: number;
+  starSize?: number;
+  fullStarColor?: string;
+  emptyStarColor?: string;
+  /** Called with the number of the star that was touched; without it the stars are only read. */
+  selectedStar?: (stars: number) => void;
+  disabled?: boolean;
+}
+
+export function StarRating({
+  rating,
+  maxStars = 5,
+  starSize = 20,
+  fullStarColor = Colors.orange,
+  emptyStarColor = Colors.grayText,
+  selectedStar,
+  disabled = !selectedStar,
+}: StarRatingProps) {
+  const stars = Array.from({ length: maxStars }, (_, index) => {
+    const part = rating - index;
+    const star = (
+      <Icon
+        materialIcon={part >= 0.75 ? 'star' : part >= 0.25 ? 'star-half-full' : 'star-outline'}
+        size={starSize}
+        color={part >= 0.25 ? fullStarColor : emptyStarColor}
+      />
+    );
+    return disabled ? (
+      <View key={index}>{star}</View>
+    ) : (
+      <Touchable
+        key={index}
+        label={`${index + 1} sao`}
+        accessibilityState={{ selected: index + 1 === rating }}
+        onPress={() => selectedStar?.(index + 1)}
+        style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
+      >
+        {star}
+      </Touchable>
+    );
+  });
+  return (
+    <View
+      accessible={disabled}
+      accessibilityLabel={`${rating} trên ${maxStars} sao`}
+      style={{ flexDirection: 'row' }}
+    >
+      {stars}
+    </View>
+  );
+}
