@@ -14,10 +14,17 @@ interface Props {
 export function CodeField({ placeholder, onSubmit, keepsFocus }: Props) {
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
+  const wasSubmitted = useRef(false);
 
   useEffect(() => {
     if (keepsFocus) input.current?.focus();
   }, [keepsFocus]);
+
+  /** Submitting takes the focus away. With it comes the selection, so that the next code replaces the last. */
+  function takeFocusBack() {
+    if (keepsFocus && wasSubmitted.current) input.current?.focus();
+    wasSubmitted.current = false;
+  }
 
   return (
     <View style={{ flexDirection: 'row', margin: 10 }}>
@@ -26,14 +33,17 @@ export function CodeField({ placeholder, onSubmit, keepsFocus }: Props) {
         value={text}
         placeholder={placeholder}
         returnKeyType="search"
-        // The last code stays to be read, and the next one takes its place.
         selectTextOnFocus
+        onBlur={takeFocusBack}
         onChangeText={setText}
         onClearText={() => {
           setText('');
           input.current?.focus();
         }}
-        onSubmitEditing={() => onSubmit(text)}
+        onSubmitEditing={() => {
+          wasSubmitted.current = true;
+          onSubmit(text);
+        }}
       />
     </View>
   );
