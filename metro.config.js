@@ -5,4 +5,10 @@ const config = getDefaultConfig(__dirname);
 // The browser's barcode reader.
 config.resolver.assetExts.push('wasm');
 
+// Settings are written into a build's code, but the cache doesn't notice when they change.
+if (process.env.NODE_ENV === 'production') {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  config.cacheVersion = JSON.stringify(settings.sort());
+}
+
 module.exports = config;
