@@ -80,9 +80,13 @@ function* returnHome(): SagaIterator<void> {
   yield put(actions.navMain());
 }
 
+/** The jobs of the screens count from 1. */
+const ENTERING = { id: 0 };
+
 /** The main screen opens whatever the check says of the address, but only once the check has answered. */
 function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<void> {
   yield put(actions.appSetProps({ showLoading: false }));
+  yield put(actions.beginBusy(ENTERING));
   try {
     yield call(erpUserEmailVerify, {});
     yield put(actions.navMain());
@@ -107,6 +111,8 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
         },
       }),
     );
+  } finally {
+    yield put(actions.endBusy(ENTERING));
   }
 }
 
