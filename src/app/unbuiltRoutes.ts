@@ -1,7 +1,5 @@
 /** Routes whose screens are still to come. Each opens the placeholder; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Sign-in and account
-  'ProfileScreen',
   // Home and notifications
   'NOTIFICATION_NEW_SCREEN',
   'NotificationContentScreen',

@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
 import type { UserState } from '@/store/user/userSlice';
@@ -17,6 +18,7 @@ export function DrawerUserHeader({ data, onPress }: Props) {
     <View style={[styles.band, { paddingTop: top + 16 }]}>
       <Text style={styles.small}>ID {data.employee_id}</Text>
       <Pressable role="button" aria-label="Thông tin cá nhân" onPress={onPress} style={styles.person}>
+        <AvatarFrame source={{ uri: data.avatar ?? undefined }} />
         <View style={styles.texts}>
           <Text style={styles.name}>{data.name}</Text>
           <Text style={styles.small}>{data.position}</Text>

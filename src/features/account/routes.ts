@@ -9,6 +9,7 @@ export interface AccountRoutes {
   RegisterScreen: undefined;
   StoreList: StoreListParams;
   SearchStoreSimpleScreen: SearchStoreSimpleParams;
+  ProfileScreen: undefined;
   ChangePasswordScreen: undefined;
   DocumentEmployeeScreen: undefined;
   PlaceholderScreen: undefined;
@@ -24,6 +25,7 @@ export const accountRoutes: RouteTable<AccountRoutes> = {
   StoreList: async () => (await import('./stores/StoreList')).StoreList,
   SearchStoreSimpleScreen: async () =>
     (await import('./stores/SearchStoreSimpleScreen')).SearchStoreSimpleScreen,
+  ProfileScreen: async () => (await import('./profile/ProfileScreen')).ProfileScreen,
   ChangePasswordScreen: async () => (await import('./password/ChangePasswordScreen')).ChangePasswordScreen,
   DocumentEmployeeScreen: async () =>
     (await import('./documents/DocumentEmployeeScreen')).DocumentEmployeeScreen,

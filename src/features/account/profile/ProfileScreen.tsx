@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { ProfileNewQuery } from '@/__generated__/ProfileNewQuery.graphql';
+import type { ProfileUpdateAvatarMutation } from '@/__generated__/ProfileUpdateAvatarMutation.graphql';
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
+import { AvatarPickerSheet } from '@/components/media/AvatarPickerSheet';
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { runOperation } from '@/data/graphql/runOperation';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { messageOf } from '@/data/ServiceError';
+import type { UploadFile } from '@/data/UploadFile';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ProfileInfoView } from './ProfileInfoView';
+
+const query = graphql`
+  query ProfileNewQuery {
+    user {
+      id
+      db_id
+      name
+      email
+      employee_id
+      avatar
+      phone
+      start_date
+      identity_card
+      ethnic
+      gender
+      address
+      birthday
+      position
+      marital_status
+      education
+      qualification
+      pharmacist_license
+      work_place
+      id_card_issuance_date
+      id_card_issuance_place
+      temp_address
+    }
+  }
+`;
+
+const mutation = graphql`
+  mutation ProfileUpdateAvatarMutation($avatar: String) {
+    erpUserUpdateAvatar(avatar: $avatar)
+  }
+`;
+
+const asAvatar = { crop: 'circle', within: 150, quality: 0.5 } as const;
+
+/** The employee's own record, and the way to a new picture. */
+export function ProfileScreen() {
+  const dispatch = useAppDispatch();
+  const { notice } = useOverlay();
+  const { data, error, reload } = useGraphQuery<ProfileNewQuery>(query, {});
+  const [isChoosing, setChoosing] = useState(false);
+  const [isSending, setSending] = useState(false);
+
+  /** The picture is shown from where the service keeps it: the phone's own file may be gone tomorrow. */
+  async function send(avatar: UploadFile) {
+    setSending(true);
+    try {
+      await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar });
+      notice('Cập nhật thành công');
+      const { user } = await runOperation<ProfileNewQuery>(query, {});
+      dispatch(actions.updateAvatar({ avatar: user?.avatar ?? null }));
+    } catch (failure) {
+      if (!isAlreadyShown(failure)) systemAlert('Thông báo', messageOf(failure));
+    } finally {
+      setSending(false);
+    }
+  }
+
+  async function choose(pick: typeof addFromCamera) {
+    setChoosing(false);
+    const [picture] = await pick(asAvatar);
+    if (picture) await send(picture);
+  }
+
+  return (
+    <>
+      <ScreenFrame title="Thông tin cá nhân">
+        {data?.user ? (
+          <ProfileInfoView user={data.user} isSending={isSending} onChangeAvatar={() => setChoosing(true)} />
+        ) : error ? (
+          <EmptyRetryView description="Lỗi kết nối" onRetryPress={reload} />
+        ) : (
+          <PageSpinner />
+        )}
+      </ScreenFrame>
+      <AvatarPickerSheet
+        visible={isChoosing}
+        onClose={() => setChoosing(false)}
+        onPickWithCamera={() => void choose(addFromCamera)}
+        onPick={() => void choose(addOneFromLibrary)}
+      />
+    </>
+  );
+}
