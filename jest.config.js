@@ -7,6 +7,8 @@ const modules = ['react-redux', 'nitro-core'];
 const app = {
   ...android,
   displayName: 'app',
+  // Animations run without their native half.
+  resolver: 'react-native-worklets/jest/resolver.js',
   testMatch: ['<rootDir>/{src,backend,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: android.transformIgnorePatterns.map((pattern) =>
     pattern.replace('react-native|', `react-native|${modules.join('|')}|`),
