@@ -74,7 +74,7 @@ export function createStores(random: Random): Store[] {
 
 const orangeZone: CovidLevel = {
   db_id: 3,
-  name: 'Vùng cam',
+  name: 'Cam',
   rank: 3,
   color: '#f99930',
   description: 'Nguy cơ cao. Đeo khẩu trang và giữ khoảng cách khi tư vấn cho khách hàng.',

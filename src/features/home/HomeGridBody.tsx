@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
@@ -14,6 +15,8 @@ interface Props {
   menuFavorites: readonly MenuHomeEntry[];
   menus: readonly MenuHomeEntry[];
   onUpdateFavoriteMenus: () => void;
+  /** Asks again for the rest of the features, when only a part is there. */
+  onRetry?: () => void;
   onRefresh: () => void;
   changeScreen: (code: number) => void;
   /** Stands above the features. */
@@ -24,6 +27,7 @@ export function HomeGridBody({
   menuFavorites,
   menus,
   onUpdateFavoriteMenus,
+  onRetry,
   onRefresh,
   changeScreen,
   children,
@@ -68,6 +72,7 @@ export function HomeGridBody({
           onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen' }))}
         />
       </SectionHead>
+      {onRetry ? <LoadFailed isRow onRetry={onRetry} /> : null}
       {/* Two lines, read from top to bottom and then to the right. */}
       {tiles(menus.filter((_, index) => index % 2 === 0))}
       {tiles(menus.filter((_, index) => index % 2 === 1))}
@@ -76,6 +81,6 @@ export function HomeGridBody({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8, paddingBottom: 32 },
+  content: { paddingBottom: 32 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },
 });

@@ -48,7 +48,7 @@ export function HomeNavbar({ error, isUpdating, onPressUpdateStore }: Props) {
       />
       <StatusBar barStyle="dark-content" />
       <View style={styles.band}>
-        <Text face="medium" color={Colors.whiteColor} numberOfLines={1} style={styles.store}>
+        <Text face="medium" color={Colors.whiteColor} numberOfLines={2} style={styles.store}>
           {error ?? storeLine(store)}
         </Text>
         <Touchable

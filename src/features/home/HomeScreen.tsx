@@ -21,21 +21,22 @@ export function HomeScreen() {
   const covidLevel = useAppSelector((state) => state.user.store?.covidLevel);
   const { navbar, locate, storeDialogs } = useHomeStore();
   const { changeScreen, choosers } = useFeatureHost(locate);
-  const { retryPermissions, ...catalogue } = useHomeCatalogue();
-  const { retryEarnings, shouldShowCommission, ...earnings } = useEarnings();
+  const catalogue = useHomeCatalogue();
   const { quiz, refreshQuiz } = useStoreQuiz();
+  // Last, because it asks most: phones send only a few calls to one service at a time.
+  const { retryEarnings, shouldShowCommission, ...earnings } = useEarnings();
 
   function refresh() {
     void refreshQuiz();
-    retryPermissions();
+    catalogue.onRetry?.();
     retryEarnings();
   }
 
   return (
     <View style={styles.screen}>
       <HomeNavbar {...navbar} />
-      {covidLevel ? <CovidAlert level={covidLevel} /> : null}
       <HomeGridBody {...catalogue} changeScreen={changeScreen} onRefresh={refresh}>
+        {covidLevel ? <CovidAlert level={covidLevel} /> : null}
         {shouldShowCommission ? <EarningsHeader {...earnings} /> : null}
       </HomeGridBody>
       {storeDialogs}

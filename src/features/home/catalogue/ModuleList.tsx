@@ -12,6 +12,7 @@ import { PageSpinner } from '@/components/states/PageSpinner';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 
@@ -47,7 +48,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   const list = {
     ListHeaderComponent: (
       <>
-        {error && !isWhole ? <LoadFailed isRow onRetry={reload} /> : null}
+        {error && !isWhole && !isAlreadyShown(error) ? <LoadFailed isRow onRetry={reload} /> : null}
         {header}
       </>
     ),

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
@@ -19,19 +19,27 @@ interface Props {
 }
 
 /** A feature's tile: four of them fill a line. */
-export const ModuleMenuItem = ({ entry, onPress, status }: Props) => (
-  <Touchable onPress={onPress} disabled={status === 'added'} style={styles.tile}>
-    <EntryPicture entry={entry} />
-    <Text size={FontSizes.micro} color={Colors.dark} numberOfLines={2} style={styles.name}>
-      {entryLabel(entry)}
-    </Text>
-    {status ? (
-      <View style={styles.badge}>
-        <StatusBadge status={status} size={22} />
-      </View>
-    ) : null}
-  </Touchable>
-);
+export function ModuleMenuItem({ entry, onPress, status }: Props) {
+  const { fontScale } = useWindowDimensions();
+  return (
+    <Touchable onPress={onPress} disabled={status === 'added'} style={styles.tile}>
+      <EntryPicture entry={entry} />
+      <Text
+        size={FontSizes.micro}
+        color={Colors.dark}
+        numberOfLines={fontScale > 1.2 ? 4 : 2}
+        style={styles.name}
+      >
+        {entryLabel(entry)}
+      </Text>
+      {status ? (
+        <View style={styles.badge}>
+          <StatusBadge status={status} size={22} />
+        </View>
+      ) : null}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   tile: { width: '25%', alignItems: 'center', gap: 8, paddingVertical: 10, paddingHorizontal: 3 },

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { HomeScreenPermissionQuery } from '@/__generated__/HomeScreenPermissionQuery.graphql';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -21,7 +22,7 @@ export function useHomeCatalogue() {
   const dispatch = useAppDispatch();
 
   const isFixed = isOutsider && !hasEdited;
-  const { data, error, reload } = useGraphQuery<HomeScreenPermissionQuery>(
+  const { data, error, isLoading, reload } = useGraphQuery<HomeScreenPermissionQuery>(
     query,
     { permissions: ASKED_PERMISSIONS },
     { force: true, skip: isFixed },
@@ -37,9 +38,8 @@ export function useHomeCatalogue() {
   return {
     menuFavorites,
     menus: isFixed ? [MENU_OUTSIDER] : catalogueRow(data?.apiPermission, menuFavorites),
-    retryPermissions: () => {
-      if (error) reload();
-    },
+    /** Given when the permissions could not be had, and so only a part of the features is offered. */
+    onRetry: error && !isLoading && !isAlreadyShown(error) ? reload : undefined,
     onUpdateFavoriteMenus: () => {
       setHasEdited(true);
       reload();
