@@ -13,6 +13,9 @@ interface Props extends Omit<ComponentProps<typeof SecretInput>, 'instead' | 'on
   materialIcon: MaterialIconName;
 }
 
+/** Screen readers spell out what is all capitals. */
+const spoken = (label: string) => label.charAt(0) + label.slice(1).toLocaleLowerCase('vi');
+
 /** A labelled field on a card of its own. */
 export function EntranceField({ label, materialIcon, ...input }: Props) {
   const [isFocused, setFocused] = useState(false);
@@ -25,7 +28,7 @@ export function EntranceField({ label, materialIcon, ...input }: Props) {
       <ElevatedView elevation={2} style={[styles.card, isFocused && { borderColor: color }]}>
         <Icon materialIcon={materialIcon} size={22} color={color} />
         <SecretInput
-          aria-label={label}
+          aria-label={spoken(label)}
           {...input}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
