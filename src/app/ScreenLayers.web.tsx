@@ -14,4 +14,5 @@ export function ScreenLayers({ routes, renderScreen }: ScreenLayersProps) {
   });
 }
 
-const styles = StyleSheet.create({ hidden: { display: 'none' } });
+/** Not `display: none`, which forgets how far a list was scrolled. The types know the phones' styles only. */
+const styles = StyleSheet.create({ hidden: { visibility: 'hidden' } as object });

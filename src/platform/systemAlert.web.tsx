@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
+import { Modal, Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
 
 interface Alert {
   title: string;
@@ -55,20 +55,23 @@ export function SystemAlertHost() {
     alert.dismiss();
   };
   return (
-    <View style={styles.layer} role="alertdialog" aria-label={alert.title}>
-      <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
-      <View style={styles.box}>
-        <Text style={styles.title}>{alert.title}</Text>
-        {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
-        <View style={styles.buttons}>
-          {alert.buttons.map((button) => (
-            <Pressable key={button.text} role="button" style={styles.button} onPress={() => press(button)}>
-              <Text style={styles.label}>{button.text}</Text>
-            </Pressable>
-          ))}
+    // A modal of its own lies above the one that may be open.
+    <Modal transparent visible onRequestClose={dismiss}>
+      <View style={styles.layer} role="alertdialog" aria-label={alert.title}>
+        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
+        <View style={styles.box}>
+          <Text style={styles.title}>{alert.title}</Text>
+          {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
+          <View style={styles.buttons}>
+            {alert.buttons.map((button) => (
+              <Pressable key={button.text} role="button" style={styles.button} onPress={() => press(button)}>
+                <Text style={styles.label}>{button.text}</Text>
+              </Pressable>
+            ))}
+          </View>
         </View>
       </View>
-    </View>
+    </Modal>
   );
 }
 
