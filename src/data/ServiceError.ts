@@ -13,5 +13,6 @@ export class ServiceError extends Error {
   }
 }
 
-export const messageOf = (error: unknown): string =>
-  error instanceof ServiceError ? error.message : UNKNOWN_ERROR;
+/** What to say of a failure; `unknown` where the service gave no reason. */
+export const messageOf = (error: unknown, unknown = UNKNOWN_ERROR): string =>
+  error instanceof ServiceError && error.message !== UNKNOWN_ERROR ? error.message : unknown;

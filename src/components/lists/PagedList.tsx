@@ -16,6 +16,8 @@ interface Props<Row> {
   /** Said when the service holds no rows. */
   emptyText?: string;
   emptyIcon?: ComponentProps<typeof Icon>['materialIcon'];
+  /** Drawn in place of the icon and the text. */
+  empty?: ReactElement;
   /** Stands above the rows and scrolls away with them. */
   header?: ReactElement;
   contentContainerStyle?: ComponentProps<typeof FlatList>['contentContainerStyle'];
@@ -27,6 +29,7 @@ export function PagedList<Row>({
   renderItem,
   emptyText = 'Không có dữ liệu',
   emptyIcon = 'information-outline',
+  empty,
   header,
   contentContainerStyle,
 }: Props<Row>) {
@@ -38,6 +41,7 @@ export function PagedList<Row>({
     if (loading) return <ActivityIndicator size="large" color={Colors.primaryKeyColor} />;
     if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
     if (!isLoaded || failure) return null;
+    if (empty) return empty;
     return (
       <>
         <Icon materialIcon={emptyIcon} size={64} color={Colors.grayIcon} />

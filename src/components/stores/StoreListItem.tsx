@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { shadow } from '../frame/shadow';
 import { Icon } from '../icons/Icon';
-import { ColorCircleView } from '../media/ColorCircleView';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
 import { Touchable } from '../Touchable';
+import { StoreBadge } from './StoreBadge';
 
 export interface ListedStore {
   code?: string | null;
@@ -33,11 +33,7 @@ export function StoreListItem({ item, onPress }: Props) {
       accessibilityState={{ selected: select }}
       style={[styles.card, select && styles.chosen]}
     >
-      <ColorCircleView size={50} color="rgba(50, 104, 173, 0.5)">
-        <ColorCircleView size={45} color={Colors.primaryKeyColor}>
-          <Icon materialIcon="storefront-outline" size={26} color={Colors.white} />
-        </ColorCircleView>
-      </ColorCircleView>
+      <StoreBadge />
       <View style={styles.texts}>
         <Text face="demiBold" size={FontSizes.h18}>
           {code}

@@ -1,0 +1,98 @@
+import { useRef, useState, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { Text } from '../Text';
+import { Colors } from '../theme/Colors';
+import { Touchable } from '../Touchable';
+
+interface Props {
+  tabs: readonly { title: string; content: ReactNode }[];
+}
+
+/** Pages side by side under their titles. Each is drawn when it is first shown, and stays as it was left. */
+export function TabView({ tabs }: Props) {
+  const [index, setIndex] = useState(0);
+  const [drawn, setDrawn] = useState<readonly number[]>([0]);
+  const [width, setWidth] = useState(useWindowDimensions().width);
+  const pages = useRef<ScrollView>(null);
+
+  function show(position: number) {
+    setIndex(Math.round(position));
+    const shown = [Math.floor(position), Math.ceil(position)];
+    if (shown.some((page) => !drawn.includes(page))) setDrawn([...drawn, ...shown]);
+  }
+
+  const scrollTo = (page: number) => pages.current?.scrollTo({ x: page * width, animated: false });
+
+  function open(page: number) {
+    show(page);
+    scrollTo(page);
+  }
+
+  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const position = nativeEvent.contentOffset.x / width;
+    show(Math.min(Math.max(position, 0), tabs.length - 1));
+  }
+
+  return (
+    <View style={styles.view}>
+      <View role="tablist" style={styles.bar}>
+        {tabs.map(({ title }, page) => {
+          const isOpen = page === index;
+          return (
+            <Touchable
+              key={title}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: isOpen }}
+              onPress={() => open(page)}
+              style={[styles.tab, isOpen && styles.open]}
+            >
+              <Text face={isOpen ? 'medium' : 'regular'} color={isOpen ? Colors.blue : Colors.warm_grey}>
+                {title}
+              </Text>
+            </Touchable>
+          );
+        })}
+      </View>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={follow}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={() => scrollTo(index)}
+      >
+        {tabs.map(({ title, content }, page) => (
+          <View key={title} aria-hidden={page !== index} style={{ width, height: '100%' }}>
+            {drawn.includes(page) ? content : null}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  bar: { flexDirection: 'row', backgroundColor: Colors.white },
+  tab: {
+    flex: 1,
+    minHeight: 44,
+    padding: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomWidth: 3,
+    borderBottomColor: Colors.transparent,
+  },
+  open: { borderBottomColor: Colors.blue },
+});
