@@ -4,6 +4,8 @@ import type { AccountRoutes } from '@/features/account/routes';
 import { accountRoutes } from '@/features/account/routes';
 import type { HomeRoutes } from '@/features/home/routes';
 import { homeRoutes } from '@/features/home/routes';
+import type { ShiftRoutes } from '@/features/shifts/routes';
+import { shiftRoutes } from '@/features/shifts/routes';
 import type { RouteTable, ScreenLoader } from './ScreenLoader';
 import { unbuiltRoutes } from './unbuiltRoutes';
 
@@ -17,7 +19,8 @@ type UnbuiltRoutes = {
 };
 
 /** Every route of the app with the parameters that its screen reads. */
-export interface RouteParams extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, UnbuiltRoutes {}
+export interface RouteParams
+  extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, ShiftRoutes, UnbuiltRoutes {}
 
 export type RouteName = keyof RouteParams;
 
@@ -28,5 +31,6 @@ export const routeTable: RouteTable<RouteParams> = {
   ...mediaRoutes,
   ...accountRoutes,
   ...homeRoutes,
+  ...shiftRoutes,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),
 };

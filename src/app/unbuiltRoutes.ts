@@ -14,13 +14,11 @@ export const unbuiltRoutes = [
   'FILTER_CHECKIN_WORKING_SHIFT_SCREEN',
   'FilterCheckinWorkingShiftScreen',
   'HISTORY_DETAIL_DATA_SCREEN',
-  'HistoryDetail',
   'WORKING_SHIFT_CALENDAR_SCREEN',
   'WORKING_SHIFT_CHECK_IN_SCREEN',
   'WorkingHistoryScreen',
   'WorkingScheduleScreen',
   'WorkingShiftCalendar',
-  'WorkingShiftTab',
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',

@@ -1,0 +1,154 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { CreateStoreUserWorkingConfirmationMutation } from '@/__generated__/CreateStoreUserWorkingConfirmationMutation.graphql';
+import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { useRoute } from '@/app/useRoute';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import { EmptyView } from '@/components/states/EmptyView';
+import { runOperation } from '@/data/graphql/runOperation';
+import { messageOf } from '@/data/ServiceError';
+
+import { convertValueStatusToDdID } from '../workingShiftUtils';
+import { HistoryDetailItem } from './HistoryDetailItem';
+import { ModalReason } from './ModalReason';
+import { ShiftCardFrame } from './ShiftCardFrame';
+
+const query = graphql`
+  query HistoryDetailTrackingsQuery(
+    $id: Int
+    $working_date_greater_than_equal: String
+    $working_date_less_than_equal: String
+  ) {
+    storeUserWorkingShift(
+      id: $id
+      working_date_greater_than_equal: $working_date_greater_than_equal
+      working_date_less_than_equal: $working_date_less_than_equal
+    ) {
+      db_id
+      total_working_time
+      status
+      db_status
+      store {
+        address
+        district
+        code
+      }
+      storeWorkingShift {
+        db_id
+        name
+        start_time
+        end_time
+      }
+      storeUserWorkingConfirmation {
+        description
+      }
+      confirmed_reason
+      apiPermissions
+      storeUserWorkingShiftTrackings {
+        status
+        db_status
+        created_at
+      }
+    }
+  }
+`;
+
+const mutation = graphql`
+  mutation CreateStoreUserWorkingConfirmationMutation($working_shift_id: Int!, $description: String!) {
+    createStoreUserWorkingConfirmation(working_shift_id: $working_shift_id, description: $description) {
+      working_date
+      db_id
+      status
+      db_status
+      shift_rest_time
+      store {
+        code
+        address
+        district
+      }
+      total_working_time
+      storeWorkingShift {
+        db_id
+        start_time
+        end_time
+        name
+        type
+      }
+      user {
+        db_id
+        name
+        employee_id
+      }
+      storeUserWorkingShiftTrackings {
+        status
+        db_status
+        created_at
+      }
+      apiPermissions
+    }
+  }
+`;
+
+/** One shift of a day, or all of them: then both bounds are that day, as "YYYY-MM-DD". */
+export interface HistoryDetailParams {
+  id?: number | null;
+  working_date_greater_than_equal?: string | null;
+  working_date_less_than_equal?: string | null;
+  /** The filter of the list behind: a shift that no longer fits it leaves this screen too. */
+  filterData?: { statusSelected?: { value?: string | null } | null } | null;
+}
+
+/** An employee's shifts of a day, each with its starts and ends; a manager can be asked to confirm one. */
+export function HistoryDetail() {
+  const { filterData, ...asked } = useRoute<'HistoryDetail'>().params;
+  const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(query, asked);
+  const [disputedId, setDisputedId] = useState<number | null>(null);
+  const overlay = useOverlay();
+
+  async function requestConfirmation(description: string) {
+    setDisputedId(null);
+    if (disputedId === null) return;
+    try {
+      const { createStoreUserWorkingConfirmation: changed } = await overlay.busy(
+        runOperation<CreateStoreUserWorkingConfirmationMutation>(mutation, {
+          working_shift_id: disputedId,
+          description,
+        }),
+      );
+      const wanted = filterData?.statusSelected;
+      if (!changed) return;
+      if (wanted && convertValueStatusToDdID(wanted.value) !== changed.db_status)
+        shifts.removeRow(disputedId);
+      else shifts.changeRow(disputedId, { ...changed, storeUserWorkingConfirmation: { description } });
+    } catch (error) {
+      overlay.tellFailure(error, {
+        message: messageOf(error, 'App đang có lỗi, bạn vui lòng thử lại lần sau'),
+      });
+    }
+  }
+
+  const day = asked.working_date_less_than_equal;
+  return (
+    <ScreenFrame title={day ? dayjs(day).format('DD-MM-YYYY') : ''}>
+      <PagedList
+        source={shifts}
+        empty={
+          <ShiftCardFrame>
+            <EmptyView text="Bạn không có ca làm việc" />
+          </ShiftCardFrame>
+        }
+        renderItem={(shift) => (
+          <HistoryDetailItem item={shift} onPressRequest={() => setDisputedId(shift.db_id ?? null)} />
+        )}
+      />
+      {disputedId !== null ? (
+        <ModalReason onPressCloseModal={() => setDisputedId(null)} onPressConfirm={requestConfirmation} />
+      ) : null}
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Line } from '@/components/details/Line';
+import { EmptyView } from '@/components/states/EmptyView';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { FontSizes } from '@/components/theme/Fonts';
+import { Touchable } from '@/components/Touchable';
+
+import { workedTimeText } from '../shiftTexts';
+import { ShiftCardFrame } from './ShiftCardFrame';
+import { ShiftEventRow, type ShiftEvent } from './ShiftEventRow';
+
+interface Props {
+  status?: string | null;
+  statusColor?: string;
+  /** What is known of the shift, line by line. */
+  children: ReactNode;
+  events: readonly ShiftEvent[];
+  workedSeconds?: number | null;
+  /** The one thing to be done about the shift. */
+  action?: { text: string; onPress: () => void };
+}
+
+/** A worked shift with its starts and ends, whichever service it comes from. */
+export const ShiftCard = ({ status, statusColor, children, events, workedSeconds, action }: Props) => (
+  <ShiftCardFrame>
+    <Text color={Colors.white} style={[styles.status, { backgroundColor: statusColor }]}>
+      {status}
+    </Text>
+    <View style={styles.facts}>{children}</View>
+    <Line />
+    {events.length > 0 ? (
+      events.map((event, index) => <ShiftEventRow key={index} {...event} />)
+    ) : (
+      <EmptyView text="Bạn chưa thực hiện ca làm việc này." />
+    )}
+    <Line />
+    <Text face="medium" style={styles.worked}>
+      Số giờ làm: {workedTimeText(workedSeconds)}
+    </Text>
+    {action ? (
+      <Touchable onPress={action.onPress} style={styles.action}>
+        <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
+          {action.text}
+        </Text>
+      </Touchable>
+    ) : null}
+  </ShiftCardFrame>
+);
+
+const styles = StyleSheet.create({
+  status: {
+    alignSelf: 'flex-end',
+    maxWidth: '70%',
+    paddingVertical: 4,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderTopLeftRadius: 14,
+    borderBottomLeftRadius: 14,
+    overflow: 'hidden',
+  },
+  facts: { padding: 12, gap: 8 },
+  worked: { padding: 12, textAlign: 'right' },
+  action: {
+    minHeight: 48,
+    padding: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 10,
+    borderBottomRightRadius: 10,
+    backgroundColor: Colors.blue,
+  },
+});

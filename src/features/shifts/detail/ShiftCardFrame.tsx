@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ElevatedView } from '@/components/frame/ElevatedView';
+import { StoreBadge } from '@/components/stores/StoreBadge';
+import { Colors } from '@/components/theme/Colors';
+
+/** A white card under the round badge of its store. */
+export const ShiftCardFrame = ({ children }: { children: ReactNode }) => (
+  <View style={styles.place}>
+    <ElevatedView elevation={2} style={styles.card}>
+      {children}
+    </ElevatedView>
+    <StoreBadge size={56} style={styles.badge} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'stretch', paddingTop: 28, paddingHorizontal: 12, paddingBottom: 12 },
+  card: { paddingTop: 12, borderRadius: 10, backgroundColor: Colors.white },
+  badge: { position: 'absolute', top: 0, left: 24 },
+});

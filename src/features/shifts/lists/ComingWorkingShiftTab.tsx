@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { WorkingShiftNewQuery } from '@/__generated__/WorkingShiftNewQuery.graphql';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { storePlace } from '@/components/stores/StoreListItem';
+
+import { hoursText } from '../shiftTexts';
+import { ComingWorkingShiftItem } from './ComingWorkingShiftItem';
+import { isStillToCome, today } from './shiftMoments';
+
+const query = graphql`
+  query WorkingShiftNewQuery(
+    $page: Int
+    $limit: Int
+    $working_date_greater_than_equal: String
+    $working_date_less_than_equal: String
+  ) {
+    storeUserWorkingShift(
+      working_date_greater_than_equal: $working_date_greater_than_equal
+      working_date_less_than_equal: $working_date_less_than_equal
+      limit: $limit
+      page: $page
+    ) {
+      working_date
+      db_id
+      status
+      db_status
+      shift_rest_time
+      store {
+        code
+        address
+        district
+      }
+      total_working_time
+      storeWorkingShift {
+        start_time
+        end_time
+        name
+      }
+    }
+  }
+`;
+
+/** The shifts that are still to be worked, from today's on. */
+export function ComingWorkingShiftTab() {
+  const [firstDay] = useState(today);
+  const shifts = usePagedQuery<WorkingShiftNewQuery>(
+    query,
+    { working_date_greater_than_equal: firstDay },
+    { isShown: isStillToCome },
+  );
+  return (
+    <PagedList
+      source={shifts}
+      contentContainerStyle={{ paddingVertical: 6 }}
+      emptyIcon="timetable"
+      emptyText="Bạn chưa có ca làm việc"
+      renderItem={({ working_date, store, storeWorkingShift: shift }) => (
+        <ComingWorkingShiftItem
+          date={working_date}
+          hours={hoursText(shift?.start_time, shift?.end_time)}
+          title={store?.code}
+          place={store && storePlace(store)}
+        />
+      )}
+    />
+  );
+}

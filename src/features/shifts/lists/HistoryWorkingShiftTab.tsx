@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { HistoryWorkingShiftNewQuery } from '@/__generated__/HistoryWorkingShiftNewQuery.graphql';
+import { Fab } from '@/components/buttons/Fab';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { HistoryWorkingShiftItem } from './HistoryWorkingShiftItem';
+import { isPast, today } from './shiftMoments';
+
+const query = graphql`
+  query HistoryWorkingShiftNewQuery(
+    $order_type: OrderTypeEnum
+    $page: Int
+    $limit: Int
+    $working_date_greater_than_equal: String
+    $working_date_less_than_equal: String
+  ) {
+    storeUserWorkingShift(
+      order_type: $order_type
+      working_date_greater_than_equal: $working_date_greater_than_equal
+      working_date_less_than_equal: $working_date_less_than_equal
+      limit: $limit
+      page: $page
+    ) {
+      working_date
+      db_id
+      status
+      db_status
+      shift_rest_time
+      store {
+        code
+        address
+        district
+      }
+      total_working_time
+      storeWorkingShift {
+        start_time
+        end_time
+        name
+      }
+    }
+  }
+`;
+
+/** The shifts that the employee has worked, or should have, the latest first. */
+export function HistoryWorkingShiftTab() {
+  const dispatch = useAppDispatch();
+  const [lastDay] = useState(today);
+  const shifts = usePagedQuery<HistoryWorkingShiftNewQuery>(
+    query,
+    { working_date_less_than_equal: lastDay },
+    { isShown: isPast },
+  );
+  return (
+    <>
+      <PagedList
+        source={shifts}
+        contentContainerStyle={{ paddingBottom: 80 }}
+        emptyIcon="timetable"
+        emptyText="Bạn chưa có lịch sử làm việc"
+        renderItem={({ db_id, working_date, db_status, store, storeWorkingShift, total_working_time }) => (
+          <HistoryWorkingShiftItem
+            date={working_date}
+            status={db_status}
+            place={store?.code}
+            shift={storeWorkingShift}
+            workedSeconds={total_working_time}
+            onPress={() =>
+              dispatch(actions.navHistoryDetail({ id: db_id, working_date_less_than_equal: working_date }))
+            }
+          />
+        )}
+      />
+      {shifts.rows.length > 0 ? (
+        <Fab
+          icon="calendar-text"
+          label="Lịch làm việc theo tháng"
+          onPress={() => dispatch(actions.navWorkingShiftCalendar())}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
+import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { errorLocation } from '@/data/location/errorLocation';
+import { messageOf } from '@/data/ServiceError';
+import { LocationFailure } from '@/platform/LocationFailure';
+import { useAppSelector } from '@/store/hooks';
+
+import { CurrentShiftCard } from './CurrentShiftCard';
+import { currentShiftQuery, recordShiftEvent, type ShiftTimes } from './recordShiftEvent';
+import { useCheckoutReasons } from './useCheckoutReasons';
+import { WorkingShiftCheckoutReasonModal } from './WorkingShiftCheckoutReasonModal';
+
+/** The employee's current shift, started and ended where the phone stands. */
+export function CurrentShift() {
+  const overlay = useOverlay();
+  const store = useAppSelector((state) => state.user.store);
+  const [place] = useState(() => (store ? { latitude: store.latitude, longitude: store.longitude } : {}));
+  const query = useGraphQuery<CheckInQuery>(currentShiftQuery, place, { force: true });
+  const [latest, setLatest] = useState<ShiftTimes | null>(null);
+  const [hasNoPosition, setHasNoPosition] = useState(false);
+  const { reasons, loadReasons } = useCheckoutReasons();
+  const [isChoosing, setIsChoosing] = useState(false);
+
+  async function record(isStart: boolean, reasonId?: number | null) {
+    try {
+      const times = await overlay.busy(recordShiftEvent({ isStart, reasonId, shiftOf: place }));
+      if (times) setLatest(times);
+    } catch (error) {
+      if (isAlreadyShown(error)) return;
+      if (error instanceof LocationFailure) {
+        setHasNoPosition(true);
+        overlay.tell(errorLocation(error));
+        return;
+      }
+      setLatest(null);
+      query.reload();
+      overlay.tell({ message: messageOf(error, 'App đang có lỗi, bạn vui lòng thử lại lần sau') });
+    }
+  }
+
+  const confirm = (isStart: boolean) =>
+    overlay.ask({
+      title: 'Xác nhận',
+      message: `Bạn chắc chắn muốn ${isStart ? 'bắt đầu' : 'kết thúc'} ca làm việc của bạn.`,
+      onYes: () => void record(isStart),
+    });
+
+  async function end() {
+    const offered = reasons.length > 0 ? reasons : await overlay.busy(loadReasons());
+    if (offered.length > 0) setIsChoosing(true);
+    else confirm(false);
+  }
+
+  if (hasNoPosition) return <EmptyView text="Lỗi định vị cửa hàng" />;
+  if (query.isLoading) return <LoadingView />;
+  if (query.error || !query.data)
+    return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
+
+  const [shift] = query.data.storeUserWorkingShift ?? [];
+  if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
+  return (
+    <>
+      <CurrentShiftCard
+        shift={{ ...shift, ...latest }}
+        onPressButton={(isStart) => (isStart ? confirm(true) : void end())}
+      />
+      <WorkingShiftCheckoutReasonModal
+        visible={isChoosing}
+        data={reasons}
+        onClose={() => setIsChoosing(false)}
+        onConfirm={({ value }) => void record(false, value)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
+import { ElevatedButton } from '@/components/buttons/ElevatedButton';
+import { PulseRipple } from '@/components/media/PulseRipple';
+import { StoreBadge } from '@/components/stores/StoreBadge';
+import { storePlace } from '@/components/stores/StoreListItem';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+
+import { IconTextLabel } from '../IconTextLabel';
+import { ShiftTime } from '../ShiftTime';
+import { isInShift } from './recordShiftEvent';
+
+interface Props {
+  shift: NonNullable<CheckInQuery['response']['storeUserWorkingShift']>[number];
+  /** Told whether the shift is to be started. */
+  onPressButton: (isStart: boolean) => void;
+}
+
+export function CurrentShiftCard({ shift, onPressButton }: Props) {
+  const isIn = isInShift(shift);
+  return (
+    <View style={styles.card}>
+      <View style={styles.state}>
+        <PulseRipple size={8} color={Colors.red} />
+        <Text color={isIn ? Colors.red : Colors.dark} maxFontSizeMultiplier={1.3}>
+          {isIn ? 'Đang trong ca' : dayjs().format('DD-MM-YYYY')}
+        </Text>
+      </View>
+      <View style={styles.row}>
+        <View style={styles.facts}>
+          <ShiftTime shift={shift.storeWorkingShift} />
+          {shift.store ? (
+            <IconTextLabel materialIcon="map-marker">{storePlace(shift.store)}</IconTextLabel>
+          ) : null}
+        </View>
+        <StoreBadge size={56} />
+      </View>
+      <ElevatedButton
+        text={isIn ? 'KẾT THÚC' : 'BẮT ĐẦU'}
+        color={isIn ? Colors.red : Colors.blue}
+        style={styles.button}
+        onPress={() => onPressButton(!isIn)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, padding: 12, gap: 8 },
+  state: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flex: 1, gap: 6 },
+  button: { alignSelf: 'center', minWidth: 200 },
+});

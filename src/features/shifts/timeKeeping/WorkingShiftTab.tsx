@@ -1,0 +1,13 @@
+import { ComingWorkingShiftTab } from '../lists/ComingWorkingShiftTab';
+import { HistoryWorkingShiftTab } from '../lists/HistoryWorkingShiftTab';
+import { TimeKeepingFrame } from './TimeKeepingFrame';
+
+export const WorkingShiftTab = () => (
+  <TimeKeepingFrame
+    title="Chấm công "
+    tabs={[
+      { title: 'Ca làm việc', content: <ComingWorkingShiftTab /> },
+      { title: 'Lịch sử', content: <HistoryWorkingShiftTab /> },
+    ]}
+  />
+);

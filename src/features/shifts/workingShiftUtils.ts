@@ -1,0 +1,37 @@
+import type { MaterialIconName } from '@/components/icons/Icon';
+import { Colors } from '@/components/theme/Colors';
+
+interface StatusLook {
+  color?: string;
+  /** The colour, thinned. */
+  tint: string;
+  icon?: MaterialIconName;
+}
+
+const open: StatusLook = { color: Colors.orange, tint: 'rgba(249, 153, 48, 0.1)', icon: 'information' };
+const done: StatusLook = {
+  color: Colors.primaryKeyColor,
+  tint: 'rgba(0, 113, 187, 0.1)',
+  icon: 'check-circle',
+};
+const missed: StatusLook = { color: Colors.red, tint: 'rgba(255, 0, 0, 0.1)', icon: 'close-circle' };
+
+/** What becomes of a shift: its value and name at the services, and how the screens draw it. */
+const statuses = [
+  { value: 0, name: 'New', look: open },
+  { value: 1, name: 'Checked_In', look: open },
+  { value: 2, name: 'Checked_Out', look: open },
+  { value: 3, name: 'Completed', look: done },
+  { value: 4, name: 'Absent', look: missed },
+  { value: 5, name: 'Partially_Completed', look: open },
+];
+
+type StatusValue = number | null | undefined;
+
+export const lookOfStatus = (status: StatusValue): StatusLook =>
+  statuses.find(({ value }) => value === status)?.look ?? { tint: done.tint };
+
+export const convertStatusToColor = (status: StatusValue) => lookOfStatus(status).color;
+
+export const convertValueStatusToDdID = (name: string | null | undefined) =>
+  statuses.find((status) => status.name === name)?.value;
