@@ -1,0 +1,124 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore, type Reducer } from 'redux';
+
+import { RouteContext } from '@/app/useRoute';
+import { ServiceError } from '@/data/ServiceError';
+import { Camera } from '@/platform/Camera';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { rootReducer, type RootState } from '@/store/rootReducer';
+
+import { ScannerFrame } from './ScannerFrame';
+
+jest.mock('@/platform/Camera', () => ({ Camera: jest.fn(() => null) }));
+jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
+jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn(async () => {}) }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.clearAllMocks();
+  jest.useRealTimers();
+});
+
+const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+
+function open(props: Partial<ComponentProps<typeof ScannerFrame>> = {}) {
+  const store = createStore(rootReducer as unknown as Reducer<RootState>);
+  const onCode = jest.fn<Promise<void> | void, [code: string]>();
+  const route = { key: 'scanner-1', routeName: 'ReceiptScanScreen' };
+  const at = (isOnTop: boolean) => (
+    <Provider store={store}>
+      <RouteContext value={{ route, isOnTop }}>
+        <ScannerFrame hint="Hướng camera vào mã vạch" onCode={(code) => onCode(code)} {...props} />
+      </RouteContext>
+    </Provider>
+  );
+  const { rerender } = render(at(true));
+  return {
+    store,
+    onCode,
+    dispatch: (action: object) => act(() => store.dispatch(action as never)),
+    cover: () => rerender(at(false)),
+    comeBack: () => rerender(at(true)),
+    show: (data?: string) =>
+      act(async () => jest.mocked(Camera).mock.lastCall![0].onBarcodeScanned!({ type: 'qr', data } as never)),
+  };
+}
+
+it('takes the next code when the work on the last one has ended', async () => {
+  const { show, onCode } = open();
+  let endWork = () => {};
+  onCode.mockReturnValueOnce(new Promise<void>((resolve) => (endWork = resolve)));
+
+  await show('0893458806305');
+  await wait(5000);
+  await show('B');
+  expect(onCode.mock.calls).toEqual([['893458806305']]);
+
+  endWork();
+  await wait(0);
+  await show('B');
+  expect(onCode).toHaveBeenLastCalledWith('B');
+});
+
+it('reads nothing under an overlay, and goes on when it is closed', async () => {
+  const { show, onCode, dispatch } = open();
+  dispatch(actions.appSetProps({ showLoading: true, error: { message: 'Mã QR không hợp lệ' } }));
+  await show('A');
+  expect(onCode).not.toHaveBeenCalled();
+  dispatch(actions.appSetProps({ showLoading: false, error: null }));
+  await show('A');
+  expect(onCode).toHaveBeenCalledWith('A');
+});
+
+it('reads again after another screen, whatever became of the last code', async () => {
+  const { show, onCode, cover, comeBack } = open();
+  onCode.mockReturnValue(new Promise(() => {}));
+  await show('A');
+  cover();
+  comeBack();
+  await show('B');
+  expect(onCode).toHaveBeenLastCalledWith('B');
+});
+
+it('says why a code led nowhere, and reads on', async () => {
+  const { show, onCode, store, dispatch } = open();
+  onCode.mockRejectedValueOnce(new ServiceError('Không có sản phẩm'));
+  await show('A');
+  expect(store.getState().app.error?.message).toBe('Không có sản phẩm');
+  dispatch(actions.appSetProps({ showLoading: false, error: null }));
+  await wait(2000);
+
+  await show(undefined);
+  expect(systemAlert).toHaveBeenCalledWith('Thông báo', 'QRCode không đúng');
+  await wait(2000);
+
+  await show('B');
+  expect(onCode.mock.calls).toEqual([['A'], ['B']]);
+});
+
+it('waits for its button where every read is started by hand', async () => {
+  const { show, onCode } = open({ startsByHand: true });
+  await show('A');
+  expect(onCode).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByText('Bắt đầu quét mã'));
+  await show('A');
+  await wait(5000);
+  await show('B');
+  expect(onCode.mock.calls).toEqual([['A']]);
+  expect(screen.getByText('Dừng quét mã')).toBeTruthy();
+});
+
+it('takes what a scanner handset types, as it is, and leaves the camera alone', async () => {
+  const { onCode, dispatch } = open({ placeholder: 'Nhập mã SKU', onSearch: jest.fn() });
+  dispatch(actions.checkScanDevice({ data: true }));
+  jest.mocked(Camera).mockClear();
+
+  const field = screen.getByPlaceholderText('Nhập mã SKU');
+  fireEvent.changeText(field, '0893458806305');
+  await act(async () => fireEvent(field, 'submitEditing'));
+  expect(onCode).toHaveBeenCalledWith('0893458806305');
+  expect(Camera).not.toHaveBeenCalled();
+});
