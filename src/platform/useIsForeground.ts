@@ -6,6 +6,8 @@ function subscribe(onChange: () => void) {
   return () => subscription.remove();
 }
 
+/** An app that has just started may not know its state yet, but is seen all the same. */
+const isSeen = () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
+
 /** Whether the app is the one that the user sees and touches. */
-export const useIsForeground = () =>
-  useSyncExternalStore(subscribe, () => AppState.currentState === 'active');
+export const useIsForeground = () => useSyncExternalStore(subscribe, isSeen);

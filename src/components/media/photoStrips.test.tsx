@@ -1,0 +1,67 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+
+import type { UploadFile } from '@/data/UploadFile';
+
+import { PhotoStrip } from './PhotoStrip';
+import { UploadedPhotoStrip } from './UploadedPhotoStrip';
+
+const file = (name: string): UploadFile => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
+const press = (label: string, nth = 0) =>
+  act(async () => fireEvent.press(screen.getAllByLabelText(label)[nth]!));
+
+it('puts new photos first, however many, and offers more while there are fewer than five', async () => {
+  let photos: readonly UploadFile[] = [];
+  const add = jest.fn<Promise<UploadFile[]>, []>();
+  function Form() {
+    const [held, setHeld] = useState<readonly UploadFile[]>(['1', '2', '3', '4'].map(file));
+    photos = held;
+    return <PhotoStrip photos={held} onChange={setHeld} add={add} />;
+  }
+  render(<Form />);
+  const names = () => photos.map(({ name }) => name).join('');
+
+  add.mockResolvedValueOnce([]);
+  await press('Thêm ảnh');
+  expect(names()).toBe('1234');
+
+  add.mockResolvedValueOnce(['a', 'b', 'c'].map(file));
+  await press('Thêm ảnh');
+  expect(names()).toBe('abc1234');
+  expect(screen.queryByLabelText('Thêm ảnh')).toBeNull();
+
+  for (const nth of [0, 0, 0]) await press('Xoá ảnh', nth);
+  expect(names()).toBe('1234');
+  expect(screen.getByLabelText('Thêm ảnh')).toBeTruthy();
+});
+
+it('keeps a photo that did not get through, apart from those that did, until it does', async () => {
+  let addresses: readonly string[] = [];
+  const upload = jest.fn(async ({ name }: UploadFile) => `https://anh.vn/${name}`);
+  upload.mockResolvedValueOnce('https://anh.vn/1').mockRejectedValueOnce(new Error('offline'));
+  function Form() {
+    const [held, setHeld] = useState<readonly string[]>([]);
+    addresses = held;
+    return (
+      <UploadedPhotoStrip
+        photos={held}
+        onChange={setHeld}
+        upload={upload}
+        add={async () => ['1', '2', '3'].map(file)}
+      />
+    );
+  }
+  render(
+    <Provider store={createStore(() => ({}))}>
+      <Form />
+    </Provider>,
+  );
+
+  await act(async () => fireEvent.press(screen.getByText('Bấm vào đây để đăng hình yêu cầu')));
+  expect(addresses).toEqual(['https://anh.vn/1', 'https://anh.vn/3']);
+  await press('Tải lại ảnh');
+  expect(addresses).toEqual(['https://anh.vn/1', 'https://anh.vn/3', 'https://anh.vn/2']);
+  expect(screen.queryByLabelText('Tải lại ảnh')).toBeNull();
+});
