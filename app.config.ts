@@ -25,7 +25,7 @@ const config: ExpoConfig = {
     supportsTablet: false,
     infoPlist: { LSApplicationQueriesSchemes: ['tel', 'https', 'http'] },
   },
-  web: { bundler: 'metro', output: 'single', lang: 'vi' },
+  web: { bundler: 'metro', output: 'single', lang: 'vi', favicon: './src/resources/images/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     'expo-secure-store',

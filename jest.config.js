@@ -21,6 +21,7 @@ const browser = {
   displayName: 'browser',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+  globalSetup: '<rootDir>/e2e/harness/buildOnce.ts',
 };
 
 module.exports = { watchPlugins, projects: [app, browser] };

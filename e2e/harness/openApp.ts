@@ -1,0 +1,41 @@
+import type { Browser } from 'playwright-core';
+
+import type { Backend } from '../../backend/startBackend';
+import type { Role } from '../../backend/world/employees';
+import type { Position } from '../../backend/world/stores';
+import { AppPage } from './AppPage';
+
+export interface AppSettings {
+  /** Start with this employee signed in, on home; else on the sign-in screen. */
+  signedInAs?: Role;
+  /** Where the phone is: in the pharmacist's store, unless told otherwise. Null refuses the permission. */
+  position?: Position | null;
+  /** False refuses the camera. */
+  camera?: boolean;
+  phone?: 'android' | 'ios';
+}
+
+/** Opens the built app as on a phone that never ran it before. */
+export async function openApp(browser: Browser, backend: Backend, settings: AppSettings = {}) {
+  const { signedInAs, position = backend.world.stores[0], camera = true, phone = 'android' } = settings;
+  const context = await browser.newContext({
+    viewport: { width: 412, height: 915 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'vi-VN',
+    timezoneId: 'Asia/Ho_Chi_Minh',
+    geolocation: position ?? backend.world.stores[0],
+  });
+  const granted = ['clipboard-read', 'clipboard-write', ...(camera ? ['camera'] : [])];
+  await context.grantPermissions([...granted, 'geolocation']);
+
+  const app = new AppPage(await context.newPage());
+  await app.page.goto(`${backend.url}/?phone=${phone}`);
+  if (signedInAs) await app.signIn(backend.world.people[signedInAs].employee_id);
+  // Signing in needs a position; only then can it be refused.
+  if (position === null) {
+    await context.clearPermissions();
+    await context.grantPermissions(granted);
+  }
+  return app;
+}
