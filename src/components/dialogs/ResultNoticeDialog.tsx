@@ -1,8 +1,8 @@
 import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
+import { ClosableTitle } from '../sheets/ClosableTitle';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
@@ -15,12 +15,7 @@ interface ResultNoticeDialogProps {
 /** Says that something went well. */
 export const ResultNoticeDialog = ({ message, onPressClose }: ResultNoticeDialogProps) => (
   <View role="alertdialog" aria-label="Thông báo" style={styles.card}>
-    <View style={styles.head}>
-      <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
-        Thông báo
-      </Text>
-      <IconButton materialIcon="close" size={30} color={Colors.blue_50_104_173} onPress={onPressClose} />
-    </View>
+    <ClosableTitle title="Thông báo" onClose={onPressClose} />
     <ElevatedView elevation={2} style={styles.box}>
       <View style={styles.circle}>
         <Feather name="check" size={37} color={Colors.blue_50_104_173} />
@@ -41,8 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.pale_grey,
   },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
   box: {
     minHeight: 192,
     marginTop: 12,

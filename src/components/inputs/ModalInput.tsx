@@ -3,8 +3,7 @@ import type { TextInputProps } from 'react-native';
 import { KeyboardAvoidingView, Modal, StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
-import { IconButton } from '../buttons/IconButton';
-import { Text } from '../Text';
+import { ClosableTitle } from '../sheets/ClosableTitle';
 import { Colors } from '../theme/Colors';
 import { Fonts, FontSizes } from '../theme/Fonts';
 
@@ -23,12 +22,7 @@ export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: Mo
     <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
         <View style={styles.card}>
-          <View style={styles.head}>
-            <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
-              {title}
-            </Text>
-            <IconButton materialIcon="close" size={25} color={Colors.blue_50_104_173} onPress={onClose} />
-          </View>
+          <ClosableTitle title={title} onClose={onClose} />
           <TextInput
             autoFocus
             value={text}
@@ -68,8 +62,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Colors.white,
   },
-  head: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
   input: {
     minHeight: 48,
     paddingHorizontal: 12,

@@ -5,6 +5,7 @@ import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
 import { Touchable } from '../Touchable';
+import { afterModal } from './afterModal';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';
 
@@ -37,7 +38,7 @@ export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Há
               style={styles.row}
               onPress={() => {
                 onClose();
-                onPress();
+                afterModal(onPress);
               }}
             >
               <Text size={FontSizes.h20} color={color} style={styles.text}>

@@ -1,10 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { IconButton } from '../buttons/IconButton';
 import { Line } from '../details/Line';
-import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { ClosableTitle } from './ClosableTitle';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';
 
@@ -18,12 +16,7 @@ export const BottomSheet = ({ title, height, children, ...layer }: BottomSheetPr
   <SheetLayer style={[styles.sheet, { height }]} {...layer}>
     {title ? (
       <>
-        <View style={styles.head}>
-          <Text role="heading" face="bold" size={FontSizes.h20} color={Colors.dark} style={styles.title}>
-            {title}
-          </Text>
-          <IconButton materialIcon="close" size={30} color={Colors.blue} onPress={layer.onClose} />
-        </View>
+        <ClosableTitle title={title} onClose={layer.onClose} style={styles.head} />
         <Line />
       </>
     ) : null}
@@ -38,6 +31,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 8,
     backgroundColor: Colors.white,
   },
-  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 15, paddingRight: 5, paddingVertical: 8 },
-  title: { flex: 1 },
+  head: { paddingLeft: 16, paddingRight: 6, paddingVertical: 8 },
 });
