@@ -24,4 +24,5 @@ const browser = {
   globalSetup: '<rootDir>/e2e/harness/buildOnce.ts',
 };
 
-module.exports = { watchPlugins, projects: [app, browser] };
+// A first run compiles everything on the way.
+module.exports = { watchPlugins, testTimeout: 30_000, projects: [app, browser] };

@@ -1,0 +1,54 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { Overlays } from '@/app/overlays/Overlays';
+import { RouteContext } from '@/app/useRoute';
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/store/createAppStore';
+
+import { withBackend } from '../../../../jest/withBackend';
+import { ChangePasswordScreen } from './ChangePasswordScreen';
+
+const context = withBackend('storeManager');
+
+function change(current: string, next: string, repeated: string) {
+  const store = createAppStore();
+  // The employee ID typed on this phone was somebody else's: this one came in through the directory.
+  store.dispatch(actions.userresetStateByKey({ username: '10001', employee_id: '10002' }));
+  render(
+    <Provider store={store}>
+      <RouteContext value={{ route: { key: 'password', routeName: 'ChangePasswordScreen' }, isOnTop: true }}>
+        <ChangePasswordScreen />
+      </RouteContext>
+      <Overlays />
+    </Provider>,
+  );
+  fireEvent.changeText(screen.getByLabelText('Mật khẩu hiện tại'), current);
+  fireEvent.changeText(screen.getByLabelText('Mật khẩu mới'), next);
+  fireEvent.changeText(screen.getByLabelText('Xác nhận mật khẩu mới'), repeated);
+  fireEvent.press(screen.getByText('Lưu thay đổi'));
+}
+
+test.each([
+  ['the old password again', '123456', '123456', 'Mật khẩu mới giống mật khẩu hiện tại'],
+  ['a repetition in another case', 'Abc', 'abc', 'Mật khẩu mới không trùng nhau'],
+])('sends nothing for %s', (_, next, repeated, message) => {
+  change('123456', next, repeated);
+  screen.getByText(message);
+  expect(screen.queryByText('Đồng ý')).toBeNull();
+});
+
+test('changes the password of the employee who is signed in', async () => {
+  const { people, sessions } = context.backend.world;
+  change('123456', 'mới hơn', 'mới hơn');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await waitFor(() => expect(sessions.hasPassword(people.storeManager, 'mới hơn')).toBe(true));
+  expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
+});
+
+test('keeps what was typed when the service refuses', async () => {
+  change('sai rồi', 'mới hơn', 'mới hơn');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await screen.findByText('Mật khẩu hiện tại không đúng');
+  expect(screen.getByLabelText('Mật khẩu mới').props.value).toBe('mới hơn');
+});
