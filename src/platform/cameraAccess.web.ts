@@ -1,5 +1,7 @@
-import { Camera } from 'expo-camera';
+/** The camera's code is only loaded when something looks through it. */
+const camera = async () => (await import('expo-camera')).Camera;
 
-export const hasCameraAccess = async () => (await Camera.getCameraPermissionsAsync()).granted;
+export const hasCameraAccess = async () => (await (await camera()).getCameraPermissionsAsync()).granted;
 
-export const askForCameraAccess = async () => (await Camera.requestCameraPermissionsAsync()).granted;
+export const askForCameraAccess = async () =>
+  (await (await camera()).requestCameraPermissionsAsync()).granted;
