@@ -10,7 +10,7 @@ import { IconText } from '@/components/details/IconText';
 import { SectionHeader } from '@/components/details/SectionHeader';
 import { StatusChip } from '@/components/details/StatusChip';
 import { TimelineItem } from '@/components/details/TimelineItem';
-import { TabBar } from '@/components/frame/TabBar';
+import { TabBar } from '@/components/tabs/TabBar';
 import { HtmlView } from '@/components/html/HtmlView';
 import { Slider } from '@/components/inputs/Slider';
 import { StarRating } from '@/components/inputs/StarRating';

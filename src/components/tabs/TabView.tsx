@@ -8,9 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { Touchable } from '../Touchable';
+import { TabBar } from './TabBar';
 
 interface Props {
   tabs: readonly { title: string; content: ReactNode }[];
@@ -43,24 +41,7 @@ export function TabView({ tabs }: Props) {
 
   return (
     <View style={styles.view}>
-      <View role="tablist" style={styles.bar}>
-        {tabs.map(({ title }, page) => {
-          const isOpen = page === index;
-          return (
-            <Touchable
-              key={title}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isOpen }}
-              onPress={() => open(page)}
-              style={[styles.tab, isOpen && styles.open]}
-            >
-              <Text face={isOpen ? 'medium' : 'regular'} color={isOpen ? Colors.blue : Colors.warm_grey}>
-                {title}
-              </Text>
-            </Touchable>
-          );
-        })}
-      </View>
+      <TabBar titles={tabs.map(({ title }) => title)} value={index} onChange={open} />
       <ScrollView
         ref={pages}
         horizontal
@@ -82,17 +63,4 @@ export function TabView({ tabs }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  view: { flex: 1 },
-  bar: { flexDirection: 'row', backgroundColor: Colors.white },
-  tab: {
-    flex: 1,
-    minHeight: 44,
-    padding: 8,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 3,
-    borderBottomColor: Colors.transparent,
-  },
-  open: { borderBottomColor: Colors.blue },
-});
+const styles = StyleSheet.create({ view: { flex: 1 } });
