@@ -1,0 +1,26 @@
+import { defineFeature } from '../../defineFeature';
+
+const clusters = [
+  'Văn phòng',
+  'Khu dân cư',
+  'Bệnh viện',
+  'Trường học',
+  'Chợ truyền thống',
+  'Chung cư',
+  'Khu công nghiệp',
+  'Khu du lịch',
+  'Trạm xăng',
+];
+
+const racks = ['Quầy thuốc', 'Kệ thực phẩm chức năng', 'Kệ chăm sóc da', 'Kệ mẹ và bé', 'Kệ khuyến mãi'];
+
+export default defineFeature(() => ({
+  rest: {
+    'GET /clusters': () => ({ data: clusters.map((label, index) => ({ id: index + 1, label })) }),
+    'GET /gateway/api/v1/rack-tracking': ({ page = '1', size = '20' }: { page?: string; size?: string }) => {
+      const first = (Number(page) - 1) * Number(size);
+      const items = racks.map((name, index) => ({ id: index + 1, rack_code: `K${index + 1}`, name }));
+      return { data: { items: items.slice(first, first + Number(size)) } };
+    },
+  },
+}));
