@@ -5,9 +5,8 @@ import { graphql } from 'relay-runtime';
 import type { DepartmentQuery } from '@/__generated__/DepartmentQuery.graphql';
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { Button } from '@/components/buttons/Button';
-import { Icon } from '@/components/icons/Icon';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
-import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
@@ -16,7 +15,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { Bilingual, bilingualDialog } from './Bilingual';
-import { EmailCheckField, FieldFrame } from './EmailCheckField';
+import { EmailCheckField, fieldBorder } from './EmailCheckField';
 import { EmailCheckPage } from './EmailCheckPage';
 import { ModalDepartment, type Department } from './ModalDepartment';
 import { sendEmailCode } from './sendEmailCode';
@@ -106,18 +105,13 @@ export function InforPopupScreen() {
         autoComplete="email"
         error={emailError}
       />
-      <FieldFrame error={departmentError}>
-        <Touchable onPress={() => setChoosing(true)} style={styles.department}>
-          <Text
-            size={FontSizes.medium}
-            color={department ? Colors.dark : Colors.warm_grey}
-            style={styles.name}
-          >
-            {department?.name ?? 'Chọn bộ phận làm việc/Your Department'}
-          </Text>
-          <Icon materialIcon="chevron-down" size={24} color={Colors.warm_grey} />
-        </Touchable>
-      </FieldFrame>
+      <InputDropDown
+        value={department?.name}
+        placeholder="Chọn bộ phận làm việc/Your Department"
+        onPress={() => setChoosing(true)}
+        error={departmentError}
+        containerStyle={fieldBorder(departmentError)}
+      />
       <Button text="XÁC NHẬN/CONFIRM" onPress={confirm} />
       <Touchable onPress={goOnWithoutAddress}>
         <Bilingual
@@ -142,7 +136,5 @@ export function InforPopupScreen() {
 }
 
 const styles = StyleSheet.create({
-  department: { minHeight: 50, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  name: { flex: 1 },
   link: { paddingVertical: 8, textDecorationLine: 'underline' },
 });

@@ -55,7 +55,5 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.regular,
     fontSize: FontSizes.medium,
     color: Colors.dark,
-    // The browser's ring; what stands around the field shows where the cursor is.
-    outlineColor: Colors.transparent,
   },
 });

@@ -1,5 +1,5 @@
-import { useState, type ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useState, type ComponentProps, type RefObject } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
 
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
@@ -8,16 +8,23 @@ import { Colors } from '@/components/theme/Colors';
 
 import { SecretInput } from '../password/SecretInput';
 
-interface Props extends Omit<ComponentProps<typeof SecretInput>, 'instead' | 'onFocus' | 'onBlur'> {
+interface Props extends Pick<
+  ComponentProps<typeof SecretInput>,
+  'ref' | 'value' | 'onChangeText' | 'secureTextEntry' | 'canShow' | 'autoComplete'
+> {
   label: string;
   materialIcon: MaterialIconName;
+  /** The field that the keyboard's return key leads to. */
+  next?: RefObject<TextInput | null>;
+  /** What it does in the last field. */
+  onDone?: () => void;
 }
 
 /** Screen readers spell out what is all capitals. */
 const spoken = (label: string) => label.charAt(0) + label.slice(1).toLocaleLowerCase('vi');
 
 /** A labelled field on a card of its own. */
-export function EntranceField({ label, materialIcon, ...input }: Props) {
+export function EntranceField({ label, materialIcon, next, onDone, ...input }: Props) {
   const [isFocused, setFocused] = useState(false);
   const color = isFocused ? Colors.primaryKeyColor : Colors.warm_grey;
   return (
@@ -30,6 +37,9 @@ export function EntranceField({ label, materialIcon, ...input }: Props) {
         <SecretInput
           aria-label={spoken(label)}
           {...input}
+          returnKeyType={next ? 'next' : 'done'}
+          submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+          onSubmitEditing={() => (next ? next.current?.focus() : onDone?.())}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
         />

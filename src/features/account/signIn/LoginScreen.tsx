@@ -49,9 +49,7 @@ export function LoginScreen() {
             value={username}
             onChangeText={setUsername}
             autoComplete="username"
-            returnKeyType="next"
-            submitBehavior="submit"
-            onSubmitEditing={() => passwordField.current?.focus()}
+            next={passwordField}
           />
           <EntranceField
             ref={passwordField}
@@ -62,8 +60,7 @@ export function LoginScreen() {
             secureTextEntry
             canShow={false}
             autoComplete="current-password"
-            returnKeyType="done"
-            onSubmitEditing={submit}
+            onDone={submit}
           />
           <EntranceButton text="ĐĂNG NHẬP" onPress={submit} />
         </>

@@ -36,9 +36,7 @@ export function RegisterScreen() {
         materialIcon="account-outline"
         value={username}
         onChangeText={setUsername}
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => passwordField.current?.focus()}
+        next={passwordField}
       />
       <EntranceField
         ref={passwordField}
@@ -47,9 +45,7 @@ export function RegisterScreen() {
         value={password}
         onChangeText={setPassword}
         secureTextEntry
-        returnKeyType="next"
-        submitBehavior="submit"
-        onSubmitEditing={() => repeatedField.current?.focus()}
+        next={repeatedField}
       />
       <EntranceField
         ref={repeatedField}
@@ -58,8 +54,7 @@ export function RegisterScreen() {
         value={repeated}
         onChangeText={setRepeated}
         secureTextEntry
-        returnKeyType="done"
-        onSubmitEditing={register}
+        onDone={register}
       />
       <EntranceButton text="ĐĂNG KÝ" onPress={register} />
     </Entrance>
