@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
-import { LoadFailed } from '../lists/LoadFailed';
+import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 
@@ -26,7 +26,7 @@ export const FilterSection = ({ title, query, children }: Props) => (
     ) : (
       children
     )}
-    {query?.error && !isAlreadyShown(query.error) ? <LoadFailed isRow onRetry={query.reload} /> : null}
+    {query?.error && !isAlreadyShown(query.error) ? <LoadFailedRow onRetry={query.reload} /> : null}
   </View>
 );
 

@@ -1,21 +1,23 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { ServiceError, UNKNOWN_ERROR } from '@/data/ServiceError';
 import { RefreshControl } from '@/platform/RefreshControl';
 
-import { Icon } from '../icons/Icon';
-import { Text } from '../Text';
+import type { MaterialIconName } from '../icons/Icon';
+import { EmptyRetryView } from '../states/EmptyRetryView';
+import { EmptyView } from '../states/EmptyView';
 import { Colors } from '../theme/Colors';
 import type { ListSource } from './ListSource';
-import { LoadFailed } from './LoadFailed';
+import { LoadFailedRow } from './LoadFailedRow';
 
 interface Props<Row> {
   source: ListSource<Row>;
   renderItem: (row: Row, index: number) => ReactNode;
   /** Said when the service holds no rows. */
   emptyText?: string;
-  emptyIcon?: ComponentProps<typeof Icon>['materialIcon'];
+  emptyIcon?: MaterialIconName;
   /** Drawn in place of the icon and the text. */
   empty?: ReactElement;
   /** Stands above the rows and scrolls away with them. */
@@ -23,13 +25,29 @@ interface Props<Row> {
   contentContainerStyle?: ComponentProps<typeof FlatList>['contentContainerStyle'];
 }
 
+const failureText = (error: unknown) =>
+  error instanceof ServiceError && error.message !== UNKNOWN_ERROR
+    ? `Lỗi kết nối\n${error.message}`
+    : 'Lỗi kết nối';
+
+interface ListItemProps<Row> {
+  row: Row;
+  index: number;
+  render: Props<Row>['renderItem'];
+}
+
+/** The list redraws its cells at every step of a scroll; a component of its own keeps what a row has drawn. */
+function ListItem<Row>({ row, index, render }: ListItemProps<Row>) {
+  return <>{render(row, index)}</>;
+}
+
 /** Rows that load on as they are scrolled, renew when pulled down, and say when a load has failed. */
 export function PagedList<Row>({
   source,
   renderItem,
-  emptyText = 'Không có dữ liệu',
-  emptyIcon = 'information-outline',
-  empty,
+  emptyText,
+  emptyIcon,
+  empty = <EmptyView icon={emptyIcon} text={emptyText} />,
   header,
   contentContainerStyle,
 }: Props<Row>) {
@@ -37,21 +55,20 @@ export function PagedList<Row>({
   // The dialog that says why is up already.
   const failed = failure && !isAlreadyShown(failure.error) ? failure : null;
 
-  function instead() {
-    if (loading) return <ActivityIndicator size="large" color={Colors.primaryKeyColor} />;
-    if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
-    if (!isLoaded || failure) return null;
-    if (empty) return empty;
-    return (
-      <>
-        <Icon materialIcon={emptyIcon} size={64} color={Colors.grayIcon} />
-        <Text color={Colors.warm_grey} style={styles.empty}>
-          {emptyText}
-        </Text>
-      </>
-    );
+  function insteadOfRows() {
+    if (loading)
+      return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
+    if (failed)
+      return <EmptyRetryView icon="wifi-off" description={failureText(failed.error)} onRetryPress={retry} />;
+    return isLoaded && !failure ? empty : null;
   }
 
+  function belowRows() {
+    if (loading === 'next') return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.next} />;
+    return failed?.of === 'next' ? <LoadFailedRow onRetry={retry} /> : null;
+  }
+
+  const hasRows = rows.length > 0;
   return (
     <FlatList
       testID="paged-list"
@@ -59,9 +76,12 @@ export function PagedList<Row>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows}
       keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
-      renderItem={({ item, index }) => <>{renderItem(item, index)}</>}
+      renderItem={({ item, index }) => <ListItem row={item} index={index} render={renderItem} />}
       onEndReached={loadNext}
       onEndReachedThreshold={0.5}
+      // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
+      maxToRenderPerBatch={4}
+      windowSize={7}
       refreshControl={
         <RefreshControl
           refreshing={loading === 'refresh'}
@@ -75,17 +95,11 @@ export function PagedList<Row>({
       ListHeaderComponent={
         <>
           {header}
-          {rows.length > 0 && failed?.of === 'refresh' ? <LoadFailed isRow onRetry={retry} /> : null}
+          {hasRows && failed?.of === 'refresh' ? <LoadFailedRow onRetry={retry} /> : null}
         </>
       }
-      ListEmptyComponent={<View style={styles.instead}>{instead()}</View>}
-      ListFooterComponent={
-        rows.length === 0 ? null : loading === 'next' ? (
-          <ActivityIndicator style={styles.next} color={Colors.primaryKeyColor} />
-        ) : failed?.of === 'next' ? (
-          <LoadFailed isRow onRetry={retry} />
-        ) : null
-      }
+      ListEmptyComponent={insteadOfRows()}
+      ListFooterComponent={hasRows ? belowRows() : null}
     />
   );
 }
@@ -93,7 +107,6 @@ export function PagedList<Row>({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { flexGrow: 1 },
-  instead: { flex: 1, minHeight: 240, padding: 24, gap: 12, alignItems: 'center', justifyContent: 'center' },
-  empty: { textAlign: 'center' },
+  first: { flex: 1, minHeight: 160 },
   next: { padding: 16 },
 });

@@ -1,15 +1,16 @@
 import { Button } from '../buttons/Button';
 import { Colors } from '../theme/Colors';
-import { EmptyView } from './EmptyView';
+import { EmptyView, type EmptyViewProps } from './EmptyView';
 
-interface EmptyRetryViewProps {
+interface EmptyRetryViewProps extends Pick<EmptyViewProps, 'icon'> {
   description?: string;
   onRetryPress: () => void;
 }
 
 /** Stands where a load has found nothing or has failed, and tries it again. */
-export const EmptyRetryView = ({ description, onRetryPress }: EmptyRetryViewProps) => (
+export const EmptyRetryView = ({ icon, description, onRetryPress }: EmptyRetryViewProps) => (
   <EmptyView
+    icon={icon}
     text={description || undefined}
     action={
       <Button
