@@ -2,14 +2,13 @@ import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { ServiceError, UNKNOWN_ERROR } from '@/data/ServiceError';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { MaterialIconName } from '../icons/Icon';
-import { EmptyRetryView } from '../states/EmptyRetryView';
 import { EmptyView } from '../states/EmptyView';
 import { Colors } from '../theme/Colors';
 import type { ListSource } from './ListSource';
+import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
 
 interface Props<Row> {
@@ -24,11 +23,6 @@ interface Props<Row> {
   header?: ReactElement;
   contentContainerStyle?: ComponentProps<typeof FlatList>['contentContainerStyle'];
 }
-
-const failureText = (error: unknown) =>
-  error instanceof ServiceError && error.message !== UNKNOWN_ERROR
-    ? `Lỗi kết nối\n${error.message}`
-    : 'Lỗi kết nối';
 
 interface ListItemProps<Row> {
   row: Row;
@@ -58,8 +52,7 @@ export function PagedList<Row>({
   function insteadOfRows() {
     if (loading)
       return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
-    if (failed)
-      return <EmptyRetryView icon="wifi-off" description={failureText(failed.error)} onRetryPress={retry} />;
+    if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
     return isLoaded && !failure ? empty : null;
   }
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
@@ -72,7 +72,7 @@ export function HomeGridBody({
           onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen' }))}
         />
       </SectionHead>
-      {onRetry ? <LoadFailed isRow onRetry={onRetry} /> : null}
+      {onRetry ? <LoadFailedRow onRetry={onRetry} /> : null}
       {/* Two lines, read from top to bottom and then to the right. */}
       {tiles(menus.filter((_, index) => index % 2 === 0))}
       {tiles(menus.filter((_, index) => index % 2 === 1))}

@@ -7,6 +7,7 @@ import { BackButton } from '@/components/frame/BackButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
 import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { SearchField } from '@/components/lists/SearchField';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { Text } from '@/components/Text';
@@ -48,7 +49,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   const list = {
     ListHeaderComponent: (
       <>
-        {error && !isWhole && !isAlreadyShown(error) ? <LoadFailed isRow onRetry={reload} /> : null}
+        {error && !isWhole && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
         {header}
       </>
     ),

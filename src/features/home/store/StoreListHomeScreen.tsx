@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { StoreListHomeScreenQuery } from '@/__generated__/StoreListHomeScreenQuery.graphql';
@@ -23,9 +22,7 @@ export function StoreListHomeScreen() {
 
   return (
     <BarFrame title="Danh sách cửa hàng">
-      <View style={styles.search}>
-        <SearchField value={keySearch} onSearch={setKeySearch} placeholder="Nhập mã cửa hàng cần tìm" />
-      </View>
+      <SearchField value={keySearch} onSearch={setKeySearch} placeholder="Nhập mã cửa hàng cần tìm" />
       <PagedList
         source={stores}
         emptyText="Không tìm thấy cửa hàng"
@@ -42,8 +39,6 @@ export function StoreListHomeScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ search: { padding: 12 } });
 
 const query = graphql`
   query StoreListHomeScreenQuery($page: Int, $limit: Int, $code_like: String) {
