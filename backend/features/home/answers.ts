@@ -2,7 +2,7 @@ import { AppPermission } from '../../../src/config/AppPermission';
 import { defineFeature } from '../../defineFeature';
 import { record } from '../../replies';
 import type { Role } from '../../world/employees';
-import { quizPrograms } from './quizPrograms';
+import { quizPrograms, quizTakers } from './quizPrograms';
 
 interface QuizAnswers {
   user_answers: { program_id: number; questions: { question_id: number; answers: number[] }[] }[];
@@ -16,7 +16,7 @@ const isRight = (question: (typeof quizPrograms)[number]['questions'][number], c
 
 /** What home asks at its start: permissions, earnings and the quiz. */
 export default defineFeature((world) => {
-  const finished = new Set<string>();
+  const takers = quizTakers(world);
   const dayOf = (daysAgo: number) => world.now().subtract(daysAgo, 'day').format('YYYY-MM-DD');
   const monthOf = (monthsAgo: number) => world.now().subtract(monthsAgo, 'month').format('YYYY-MM');
   const sells = (role: Role) => inStore.includes(role);
@@ -107,15 +107,14 @@ export default defineFeature((world) => {
       'GET /question-management/program-management/get-questions': (_, { employee }) => ({
         message: 'OK',
         data: {
-          programs:
-            employee.role === 'areaManager' && !finished.has(employee.employee_id) ? quizPrograms : [],
+          programs: takers.has(employee.employee_id) ? quizPrograms : [],
         },
       }),
       'POST /question-management/store-question-user-answer': (
         { user_answers }: QuizAnswers,
         { employee },
       ) => {
-        finished.add(employee.employee_id);
+        takers.delete(employee.employee_id);
         return {
           message: 'OK',
           data: quizPrograms.map(({ id, questions }) => {

@@ -1,3 +1,12 @@
+import { perWorld } from '../../world/createWorld';
+
+/** Whom the question service has questions for, by employee ID: at first, the manager of the second store. */
+export const quizTakers = perWorld(({ stores, staffOf }) => {
+  const [, second] = stores;
+  const managers = second ? staffOf(second, 'storeManager') : [];
+  return new Set(managers.map(({ employee_id }) => employee_id));
+});
+
 const answers = (...texts: string[]) =>
   texts.map((text, index) => ({
     id: index + 1,

@@ -26,7 +26,7 @@ export function DrawerUserHeader({ data, onPress }: Props) {
       </Pressable>
       <View style={styles.email}>
         <MaterialCommunityIcons name="email-outline" size={18} color={Colors.whiteColor} />
-        <Text style={styles.small}>{data.email}</Text>
+        <Text style={[styles.small, styles.address]}>{data.email}</Text>
       </View>
     </View>
   );
@@ -46,4 +46,5 @@ const styles = StyleSheet.create({
   name: { fontFamily: Fonts.demiBold, fontSize: FontSizes.h18, color: Colors.whiteColor },
   small: { fontFamily: Fonts.regular, fontSize: FontSizes.small, color: Colors.whiteColor },
   email: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  address: { flex: 1 },
 });
