@@ -8,7 +8,6 @@ interface Props {
   visible: boolean;
   /** What the phone's back button does; nothing for a question that has to be answered. */
   onBack?: () => void;
-  atBottom?: boolean;
   backgroundColor?: string;
   children: ReactNode;
 }
@@ -17,26 +16,13 @@ interface Props {
 export function ModalLayer({
   visible,
   onBack = () => {},
-  atBottom = false,
   backgroundColor = Colors.overView,
   children,
 }: Props) {
   const { top, bottom } = useInsets();
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      visible={visible}
-      animationType={atBottom ? 'slide' : 'fade'}
-      onRequestClose={onBack}
-    >
-      <View
-        style={[
-          styles.layer,
-          atBottom ? styles.bottom : { paddingTop: top + 12, paddingBottom: bottom + 12 },
-          { backgroundColor },
-        ]}
-      >
+    <Modal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={onBack}>
+      <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12, backgroundColor }]}>
         {children}
       </View>
     </Modal>
@@ -45,5 +31,4 @@ export function ModalLayer({
 
 const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  bottom: { justifyContent: 'flex-end' },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
 import { ElevatedView } from '@/components/frame/ElevatedView';
+import { ClosableTitle } from '@/components/sheets/ClosableTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
@@ -17,18 +17,7 @@ interface CardProps {
 /** A question whose answers are tiles side by side. */
 export const ChooserCard = ({ title, onPressClose, children }: CardProps) => (
   <View style={styles.card}>
-    <View style={styles.head}>
-      <Text
-        accessibilityRole="header"
-        face="demiBold"
-        size={FontSizes.h18}
-        color={Colors.dark}
-        style={styles.fill}
-      >
-        {title}
-      </Text>
-      <IconButton materialIcon="close" size={30} color={Colors.blue} onPress={onPressClose} />
-    </View>
+    <ClosableTitle title={title} onClose={onPressClose} />
     <View style={styles.tiles}>{children}</View>
   </View>
 );
@@ -59,7 +48,6 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.f7f7f9,
   },
-  head: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   tiles: { flexDirection: 'row', gap: 12 },
   tile: {

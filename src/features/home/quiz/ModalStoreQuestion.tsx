@@ -2,10 +2,9 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { SheetLayer } from '@/components/sheets/SheetLayer';
 import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
 
-import { ModalLayer } from '../ModalLayer';
 import type { QuizProgram, QuizRecord, QuizResult } from './quizCalls';
 import { StoreQuestionPage, type QuizProgress } from './StoreQuestionPage';
 import { StoreQuestionResultPage } from './StoreQuestionResultPage';
@@ -30,41 +29,37 @@ export function ModalStoreQuestion({
   onPressClose,
 }: Props) {
   const [progress, setProgress] = useState<QuizProgress>({ program: 0, question: 0, record: [] });
-  const { bottom } = useInsets();
   return (
-    <ModalLayer atBottom visible={visible}>
-      <View style={[styles.panel, { paddingBottom: bottom }]}>
-        <IconButton materialIcon="close" size={26} style={styles.close} onPress={onPressClose} />
-        {awswerStoreQuestion ? (
-          <StoreQuestionResultPage
-            storeQuestions={storeQuestions}
-            awswerStoreQuestion={awswerStoreQuestion}
-            record={progress.record}
-            onPressCloseWhenComplete={onPressClose}
-          />
-        ) : (
-          <StoreQuestionPage
-            progress={progress}
-            onChange={setProgress}
-            storeQuestions={storeQuestions}
-            onPressComplete={() => onPressComplete(progress.record)}
-          />
-        )}
-        {showLoading ? (
-          <View style={styles.busy}>
-            <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang gửi" />
-          </View>
-        ) : null}
-      </View>
-    </ModalLayer>
+    // A touch beside it or the back button would close it by accident.
+    <SheetLayer visible={visible} onClose={() => {}} style={styles.panel}>
+      <IconButton materialIcon="close" size={26} style={styles.close} onPress={onPressClose} />
+      {awswerStoreQuestion ? (
+        <StoreQuestionResultPage
+          storeQuestions={storeQuestions}
+          awswerStoreQuestion={awswerStoreQuestion}
+          record={progress.record}
+          onPressCloseWhenComplete={onPressClose}
+        />
+      ) : (
+        <StoreQuestionPage
+          progress={progress}
+          onChange={setProgress}
+          storeQuestions={storeQuestions}
+          onPressComplete={() => onPressComplete(progress.record)}
+        />
+      )}
+      {showLoading ? (
+        <View style={styles.busy}>
+          <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang gửi" />
+        </View>
+      ) : null}
+    </SheetLayer>
   );
 }
 
 const styles = StyleSheet.create({
   panel: {
-    width: '100%',
     height: 550,
-    maxHeight: '92%',
     overflow: 'hidden',
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,

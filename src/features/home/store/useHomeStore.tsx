@@ -4,7 +4,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
-import { ModalLayer } from '../ModalLayer';
 import { HomeActionSheet } from './HomeActionSheet';
 import { useStoreAnswers } from './useStoreAnswers';
 import { useStoreUpdate } from './useStoreUpdate';
@@ -20,7 +19,6 @@ export function useHomeStore() {
   const answers = useStoreAnswers(search);
   const dispatch = useAppDispatch();
 
-  const close = () => setIsAsking(false);
   const mayChoose = apiRoles?.some((role) => FREE_ROLES.includes(role));
 
   function take(store: StoreRecord) {
@@ -39,19 +37,14 @@ export function useHomeStore() {
     },
     storeDialogs: (
       <>
-        <ModalLayer atBottom visible={isAsking} onBack={close}>
-          <HomeActionSheet
-            onClose={close}
-            onGPS={() => {
-              close();
-              search.locate();
-            }}
-            onQRCode={() => {
-              close();
-              dispatch(actions.navChangeScreen({ screenName: 'STORE_LIST_HOME_SCREEN', onSelected: take }));
-            }}
-          />
-        </ModalLayer>
+        <HomeActionSheet
+          visible={isAsking}
+          onClose={() => setIsAsking(false)}
+          onGPS={search.locate}
+          onQRCode={() =>
+            dispatch(actions.navChangeScreen({ screenName: 'STORE_LIST_HOME_SCREEN', onSelected: take }))
+          }
+        />
         {answers}
       </>
     ),
