@@ -1,19 +1,12 @@
 // Runs one of the scripts beside this file, after installing what is missing. Needs nothing but Node.js.
-import { spawnSync } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { copyFileSync, existsSync, readFileSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const [name, ...args] = process.argv.slice(2);
-
-const run = (command, commandArgs) =>
-  spawnSync(command, commandArgs, {
-    cwd: root,
-    stdio: 'inherit',
-    shell: process.platform === 'win32',
-    env: { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...process.env },
-  }).status ?? 1;
+const env = { EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', ...process.env };
 
 const wanted = join(root, 'package-lock.json');
 const installed = join(root, 'node_modules/.installed-lock');
@@ -21,9 +14,20 @@ const isInstalled = existsSync(installed) && readFileSync(installed).equals(read
 
 if (!isInstalled) {
   console.log('Installing packages (only needed once)...');
-  const status = run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
-  if (status) process.exit(status);
+  const install = 'npm ci --no-audit --no-fund --loglevel=error';
+  const { status } = spawnSync(install, { cwd: root, stdio: 'inherit', shell: true, env });
+  if (status !== 0) process.exit(status ?? 1);
   rmSync(installed, { force: true });
   copyFileSync(wanted, installed);
 }
-process.exit(run(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, ...args]));
+
+const script = spawn(process.execPath, ['--import', 'tsx', `scripts/${name}.ts`, ...args], {
+  cwd: root,
+  stdio: 'inherit',
+  env,
+});
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => script.kill(signal));
+// A killed npm doesn't tell its children.
+const npm = process.ppid;
+setInterval(() => process.ppid !== npm && script.kill(), 1000).unref();
+script.on('exit', (status) => process.exit(status ?? 1));
