@@ -180,13 +180,22 @@ test('after a row is removed, the row that moved up is not left out', async () =
   expect(list.shown()).toEqual([2, 3, 4]);
 });
 
-test('a whole list loads itself, page by page', async () => {
+test('a whole list appears when its last page has arrived, and a retry goes on where it failed', async () => {
   const list = openList({ loadAll: true });
   await list.last().answer(rows(1));
+  await list.last().fail();
+  expect(list.shown()).toEqual([]);
+  fireEvent.press(screen.getByText('Thử lại'));
   await list.last().answer(rows(4));
   await list.last().answer([]);
-  expect(list.calls).toHaveLength(3);
+  expect(list.calls.map(({ asked }) => asked.page)).toEqual([1, 2, 2, 3]);
   expect(list.shown()).toEqual([1, 2, 3, 4, 5, 6]);
+
+  list.pullDown();
+  await list.last().answer(rows(7));
+  expect(list.shown()).toEqual([1, 2, 3, 4, 5, 6]);
+  await list.last().answer([]);
+  expect(list.shown()).toEqual([7, 8, 9]);
 });
 
 test('a page of hidden rows does not end the list', async () => {

@@ -1,0 +1,120 @@
+import type { ListSource, RowKey } from './ListSource';
+
+/** The place of a page: its number, and the service's own mark where it gives one. */
+interface Place {
+  page: number;
+  cursor?: string;
+}
+
+export interface Load extends Place {
+  kind: NonNullable<ListSource<unknown>['loading']>;
+}
+
+export interface PagedState<Row> {
+  question: string;
+  rows: readonly Row[];
+  /** Pages of a list that is shown only when it is whole. */
+  collected: readonly Row[];
+  /** Grows whenever the rows make way for those of a new load. */
+  edition: number;
+  isLoaded: boolean;
+  /** The page to ask for next; none after the last. */
+  next: Place | null;
+  /** The one request under way. */
+  load: Load | null;
+  failed: { load: Load; error: unknown } | null;
+}
+
+export interface PageRules<Row> {
+  limit: number;
+  keyOf: (row: Row) => RowKey;
+  isShown?: (row: Row) => boolean;
+  loadAll: boolean;
+}
+
+export interface PageAnswer<Row> {
+  rows: readonly Row[];
+  /** How many records the service sent, empty ones among them. */
+  length: number;
+  cursor?: string;
+}
+
+/** A list before its first page. Without a question there is nothing to load. */
+export const opened = <Row>(question: string, edition: number): PagedState<Row> => ({
+  question,
+  rows: [],
+  collected: [],
+  edition,
+  isLoaded: false,
+  next: null,
+  load: question ? { kind: 'first', page: 1 } : null,
+  failed: null,
+});
+
+export const restarted = <Row>(state: PagedState<Row>): PagedState<Row> => ({
+  ...state,
+  collected: [],
+  load: state.question ? { kind: state.isLoaded ? 'refresh' : 'first', page: 1 } : null,
+  failed: null,
+});
+
+export const movedOn = <Row>(state: PagedState<Row>): PagedState<Row> =>
+  !state.next || state.load || state.failed?.load.kind === 'next'
+    ? state
+    : { ...state, load: { ...state.next, kind: 'next' }, failed: null };
+
+export const retried = <Row>(state: PagedState<Row>): PagedState<Row> =>
+  state.failed ? { ...state, load: { ...state.failed.load }, failed: null } : state;
+
+export const failedWith =
+  (load: Load, error: unknown) =>
+  <Row>(state: PagedState<Row>): PagedState<Row> => ({ ...state, load: null, failed: { load, error } });
+
+/** Rows move to a later page when new ones arrive above them; such a row is not listed twice. */
+function newRows<Row>(held: readonly Row[], page: readonly Row[], keyOf: PageRules<Row>['keyOf']) {
+  const known = new Set(held.map(keyOf));
+  return page.filter((row) => {
+    const key = keyOf(row);
+    if (key == null) return true;
+    const isNew = !known.has(key);
+    known.add(key);
+    return isNew;
+  });
+}
+
+export const received =
+  <Row>(load: Load, answer: PageAnswer<Row>, { limit, keyOf, isShown, loadAll }: PageRules<Row>) =>
+  (state: PagedState<Row>): PagedState<Row> => {
+    const before = load.kind === 'next' ? state.rows : state.collected;
+    const fresh = newRows(before, answer.rows, keyOf);
+    const rows = [...before, ...fresh];
+    const next = answer.length < limit ? null : { page: load.page + 1, cursor: answer.cursor };
+    // A service that sends the same page again and again would keep a list loading for ever.
+    const canGoOn = next !== null && fresh.length > 0;
+
+    if (loadAll && canGoOn) return { ...state, collected: rows, load: { ...next, kind: load.kind } };
+    return {
+      ...state,
+      rows,
+      collected: [],
+      edition: load.kind === 'next' ? state.edition : state.edition + 1,
+      isLoaded: true,
+      next,
+      // Rows that are not drawn leave the end of the list where it was: nothing else would load on.
+      load: canGoOn && isShown && !fresh.some(isShown) ? { ...next, kind: 'next' } : null,
+      failed: null,
+    };
+  };
+
+export const withRows =
+  <Row>(change: (rows: readonly Row[]) => readonly Row[], { limit }: PageRules<Row>) =>
+  (state: PagedState<Row>): PagedState<Row> => {
+    const rows = change(state.rows);
+    // When rows have gone, those of the next page have moved up into this one.
+    const page = Math.floor(rows.length / limit) + 1;
+    const next = state.next && { ...state.next, page: Math.min(state.next.page, page) };
+    const changed = { ...state, rows, next };
+    // The answer under way may not know of the change yet: ask again.
+    if (state.load && state.load.kind !== 'next') return restarted(changed);
+    return state.load || rows.length === 0 ? movedOn({ ...changed, load: null }) : changed;
+  };
