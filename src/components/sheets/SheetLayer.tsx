@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KeyboardAvoidingView, Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { SlideInDown } from 'react-native-reanimated';
 
 import { Colors } from '../theme/Colors';
@@ -21,25 +21,26 @@ export function SheetLayer({ visible, onClose, style, children }: SheetLayerProp
   return (
     <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <View
-          testID="beside-sheet"
-          accessible={false}
-          style={StyleSheet.absoluteFill}
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-        />
         <Animated.View
           entering={SlideInDown.duration(250)}
           accessibilityViewIsModal
-          style={[{ paddingBottom: bottom, maxHeight: height - top - 40 }, style]}
+          style={[styles.sheet, { paddingBottom: bottom, maxHeight: height - top - 40 }, style]}
         >
           {children}
         </Animated.View>
+        <Pressable
+          testID="beside-sheet"
+          accessible={false}
+          tabIndex={-1}
+          style={StyleSheet.absoluteFill}
+          onPress={onClose}
+        />
       </KeyboardAvoidingView>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
+  sheet: { zIndex: 1 },
   layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.overView2 },
 });

@@ -37,6 +37,6 @@ it('opens and closes a list by its handle, and stays open when a row is chosen',
   expect(onChoose).toHaveBeenCalledWith('Lê Thị Cúc');
   screen.getByText('Chọn tài xế');
 
-  fireEvent(screen.getByTestId('beside-sheet', { includeHiddenElements: true }), 'responderRelease');
+  fireEvent.press(screen.getByTestId('beside-sheet', { includeHiddenElements: true }));
   expect(screen.queryByText('Chọn tài xế')).toBeNull();
 });
