@@ -1,17 +1,14 @@
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
-import { HeaderBar } from '@/components/frame/HeaderBar';
-import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { StoreRecord } from '@/store/user/Employee';
 
-import { HomeNotifyIcon } from './HomeNotifyIcon';
+import { HomeBar } from './HomeBar';
+import { storeLine } from './store/storeLine';
 
 interface Props {
   /** Why the phone's position is not known; stands in place of the store. */
@@ -20,33 +17,14 @@ interface Props {
   onPressUpdateStore: () => void;
 }
 
-const storeLine = (store: StoreRecord | null) =>
-  store ? `${store.code} - ${storePlace(store)}` : 'Không có cửa hàng trong khu vực';
-
 export function HomeNavbar({ error, isUpdating, onPressUpdateStore }: Props) {
   const store = useAppSelector((state) => state.user.store);
-  const count = useAppSelector((state) => state.notification.count);
   const dispatch = useAppDispatch();
   return (
     <>
-      <HeaderBar
-        backgroundColor={Colors.white}
-        leftButton={
-          <IconButton
-            materialIcon="menu"
-            size={30}
-            color={Colors.charcoal_grey}
-            onPress={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
-          />
-        }
-        rightView={
-          <HomeNotifyIcon
-            count={count}
-            onPress={() => dispatch(actions.navChangeScreen({ screenName: 'NOTIFICATION_NEW_SCREEN' }))}
-          />
-        }
+      <HomeBar
+        onPressNotify={() => dispatch(actions.navChangeScreen({ screenName: 'NOTIFICATION_NEW_SCREEN' }))}
       />
-      <StatusBar barStyle="dark-content" />
       <View style={styles.band}>
         <Text face="medium" color={Colors.whiteColor} numberOfLines={2} style={styles.store}>
           {error ?? storeLine(store)}

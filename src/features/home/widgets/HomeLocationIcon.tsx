@@ -1,0 +1,7 @@
+import { View } from 'react-native';
+
+import { Colors } from '@/components/theme/Colors';
+
+export const HomeLocationIcon = () => (
+  <View style={{ width: 10, height: 10, borderRadius: 5, backgroundColor: Colors.pink }} />
+);
