@@ -1,0 +1,44 @@
+import type { AppPage } from './harness/AppPage';
+import { appTest } from './harness/appTest';
+import { showToCamera } from './harness/cameraFilm';
+
+/** Opens the scanner and gives the code that it hands back. */
+async function scan(app: AppPage) {
+  await app.page.evaluate('globalThis.scanned = null');
+  await app.open('ReceiptScanScreen', '{ onScanReceipt: ({ sku }) => (globalThis.scanned = sku) }');
+  const scanned = await app.page.waitForFunction('globalThis.scanned');
+  return scanned.jsonValue();
+}
+
+appTest('the camera reads the codes of products, totes and receipts', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist' });
+
+  await showToCamera({ text: '8934588063053', format: 'EAN13' });
+  expect(await scan(app)).toBe('8934588063053');
+
+  await showToCamera({ text: 'S0012345', format: 'Code128' });
+  expect(await scan(app)).toBe('S0012345');
+
+  await showToCamera({ text: 'ITRF0042;2;Kho Tân Bình', format: 'QRCode' });
+  expect(await scan(app)).toBe('ITRF0042');
+});
+
+appTest('a refused camera says how to get it back, and lets the user leave', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist', camera: false });
+  await app.open('ReceiptScanScreen', '{ onScanReceipt: () => {} }');
+  await app.tap('Hủy');
+  await app.see('Mở cài đặt');
+  await app.tap('Quay lại');
+  await app.see('Danh mục Employee App');
+});
+
+appTest('the camera takes a picture, which is seen before it is used', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist' });
+  await app.open('CashCamera', '{ onSelectImage: (image) => (globalThis.picked = image) }');
+  await app.tap('Chụp ảnh');
+  await app.tap('Chụp lại');
+  await app.tap('Chụp ảnh');
+  await app.tap('Dùng ảnh này');
+  await app.see('Danh mục Employee App');
+  expect(await app.page.evaluate('picked.filename')).toMatch(/\.png$/);
+});
