@@ -1,7 +1,7 @@
-import Feather from '@expo/vector-icons/Feather';
 import { StyleSheet, View } from 'react-native';
 
 import { ElevatedView } from '../frame/ElevatedView';
+import { MyIcon } from '../icons/MyIcon';
 import { ClosableTitle } from '../sheets/ClosableTitle';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
@@ -18,7 +18,7 @@ export const ResultNoticeDialog = ({ message, onPressClose }: ResultNoticeDialog
     <ClosableTitle title="Thông báo" onClose={onPressClose} />
     <ElevatedView elevation={2} style={styles.box}>
       <View style={styles.circle}>
-        <Feather name="check" size={37} color={Colors.blue_50_104_173} />
+        <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />
       </View>
       <Text face="demiBold" size={FontSizes.h18} color={Colors.blue_50_104_173} style={styles.message}>
         {message}

@@ -1,8 +1,8 @@
-import Feather from '@expo/vector-icons/Feather';
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
+import { MyIcon } from '../icons/MyIcon';
 import { Colors } from '../theme/Colors';
 import { Touchable } from '../Touchable';
 
@@ -50,7 +50,7 @@ export function RadioRow({
           justifyContent: 'center',
         }}
       >
-        {value && <Feather name="check" size={12} color={Colors.white} />}
+        {value && <MyIcon name="yes" size={12} color={Colors.white} />}
       </View>
       {children}
     </Touchable>
