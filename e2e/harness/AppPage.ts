@@ -5,6 +5,7 @@ import { PASSWORD } from '../../backend/world/createSessions';
 interface ReactNode {
   memoizedProps?: { store?: AppStore };
   child?: ReactNode;
+  sibling?: ReactNode;
 }
 
 interface AppStore {
@@ -55,19 +56,31 @@ export class AppPage {
     await this.see('Danh mục Employee App');
   }
 
-  /** Hands an action, written as JavaScript, to the app's store. */
-  async dispatch(action: string) {
-    await this.page.evaluate((source) => {
-      // The page offers tests no door of its own: React knows where the store is.
-      const root = document.querySelector('#root') as unknown as Record<
-        string,
-        { stateNode: { current: ReactNode } }
-      >;
-      const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$')) ?? '';
-      let node: ReactNode | undefined = root[key]?.stateNode.current;
-      while (node && !node.memoizedProps?.store) node = node.child;
-      node?.memoizedProps?.store?.dispatch(new Function(`return (${source})`)() as object);
-    }, action);
+  /** Hands an action, written as JavaScript, to the app's store; gives the milliseconds that one time took. */
+  dispatch(action: string, times = 1): Promise<number> {
+    return this.page.evaluate(
+      ([source, times]) => {
+        // The page offers tests no door of its own: React knows where the store is.
+        const root = document.querySelector('#root') as unknown as Record<
+          string,
+          { stateNode: { current: ReactNode } }
+        >;
+        const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$')) ?? '';
+        const nodes = [root[key]?.stateNode.current];
+        let store: AppStore | undefined;
+        while (!store && nodes.length > 0) {
+          const node = nodes.pop();
+          store = node?.memoizedProps?.store;
+          if (node) nodes.push(node.sibling, node.child);
+        }
+        if (!store) throw new Error('The page has no store yet');
+        const record = new Function(`return (${source})`)() as object;
+        const start = performance.now();
+        for (let count = 0; count < times; count++) store.dispatch(record);
+        return (performance.now() - start) / times;
+      },
+      [action, times] as const,
+    );
   }
 
   /** The topmost thing on the screen that carries the text. */
