@@ -150,6 +150,7 @@ export const userWorkers = [
               canChooseStoreInHome,
             }),
       failure: (data) => actions.getStoreFailure({ data }),
+      denied: () => actions.userresetStateByKey({ isLoading: false }),
     }),
   ),
   takeLatest(types.USER_GET_VERSION_REQUEST, readVersion),
