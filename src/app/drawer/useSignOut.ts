@@ -3,7 +3,6 @@ import { graphql } from 'relay-runtime';
 import type { LogoutMutation } from '@/__generated__/LogoutMutation.graphql';
 import { Colors } from '@/components/theme/Colors';
 import { RemoveDeviceTokenApi } from '@/data/calls/RemoveDeviceTokenApi';
-import { endDirectorySession } from '@/data/directory/endDirectorySession';
 import { runOperation } from '@/data/graphql/runOperation';
 import { os } from '@/platform/os';
 import { actions } from '@/store/actions';
@@ -17,6 +16,12 @@ const mutation = graphql`
     erpLogout
   }
 `;
+
+/** Nobody waits for the directory, and nothing depends on what it answers. */
+async function leaveDirectory() {
+  const { endDirectorySession } = await import('@/data/directory/endDirectorySession');
+  await endDirectorySession().catch(() => {});
+}
 
 /** Asks, tells the services that this phone is nobody's any more, and signs out whatever they answer. */
 export function useSignOut() {
@@ -32,7 +37,7 @@ export function useSignOut() {
 
   async function signOut() {
     dispatch(actions.menuClearRequest());
-    if (hasDirectorySession) void endDirectorySession().catch(() => {});
+    if (hasDirectorySession) void leaveDirectory();
     await busy(tellServices());
     dispatch(actions.removeUser());
   }

@@ -5,9 +5,9 @@ import type { ProfileNewQuery } from '@/__generated__/ProfileNewQuery.graphql';
 import type { ProfileUpdateAvatarMutation } from '@/__generated__/ProfileUpdateAvatarMutation.graphql';
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { LoadFailed } from '@/components/lists/LoadFailed';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
 import { AvatarPickerSheet } from '@/components/media/AvatarPickerSheet';
-import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
@@ -92,7 +92,7 @@ export function ProfileScreen() {
         {data?.user ? (
           <ProfileInfoView user={data.user} isSending={isSending} onChangeAvatar={() => setChoosing(true)} />
         ) : error ? (
-          <EmptyRetryView description="Lỗi kết nối" onRetryPress={reload} />
+          <LoadFailed error={error} onRetry={reload} />
         ) : (
           <PageSpinner />
         )}

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
 interface Props {
@@ -14,9 +13,9 @@ interface Props {
 
 export const EntranceLink = ({ text, link, onPress }: Props) => (
   <Touchable onPress={onPress} style={styles.line}>
-    <Text size={FontSizes.medium} style={styles.text}>
+    <Text style={styles.text}>
       {text ? `${text} ` : null}
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.primaryKeyColor}>
+      <Text face="demiBold" color={Colors.primaryKeyColor}>
         {link}
       </Text>
     </Text>
