@@ -38,3 +38,9 @@ export const pageOf = <Row>(
   rows: readonly Row[],
   { page = 0, limit = 20 }: { page?: number; limit?: number },
 ) => rows.slice(page * limit, (page + 1) * limit);
+
+type Wanted = number | string | null;
+
+/** The same for the services that count their pages from 1. A query string brings its numbers as texts. */
+export const pageFrom1 = <Row>(rows: readonly Row[], page?: Wanted, limit?: Wanted) =>
+  pageOf(rows, { page: Number(page ?? 1) - 1, limit: Number(limit ?? 20) });

@@ -1,5 +1,5 @@
 import { defineFeature, type Call } from '../../defineFeature';
-import { Refusal } from '../../replies';
+import { pageFrom1, Refusal } from '../../replies';
 import { cashCollectionsOf, type CashInput } from './cashCollectionsOf';
 
 interface Search {
@@ -60,7 +60,7 @@ export default defineFeature((world) => {
   return {
     rest: {
       'GET /cash-collection/cash-collections': (search: Search, { employee: { stores } }) => {
-        const { page = '1', pageSize = '5', statuses, storeCode, asmId, id } = search;
+        const { page, pageSize, statuses, storeCode, asmId, id } = search;
         const found = orders.filter(
           (order) =>
             (stores.length === 0 || stores.some(({ code }) => code === order.store)) &&
@@ -73,11 +73,10 @@ export default defineFeature((world) => {
               isBetween(date, search.revenueDateFrom, search.revenueDateTo),
             ),
         );
-        const first = (Number(page) - 1) * Number(pageSize);
         return {
           data: {
-            cashCollections: found.slice(first, first + Number(pageSize)),
-            pagination: { currentPage: Number(page), total: found.length },
+            cashCollections: pageFrom1(found, page, pageSize),
+            pagination: { currentPage: Number(page ?? 1), total: found.length },
           },
         };
       },
@@ -106,16 +105,15 @@ export default defineFeature((world) => {
       'GET /cash-collection/drivers': ({
         search = '',
         partnerId,
-        page = '1',
-        pageSize = '10',
+        page,
+        pageSize,
       }: Record<string, string | undefined>) => {
         const found = drivers.filter(
           (driver) =>
             (!partnerId || driver.partnerId === Number(partnerId)) &&
             `${driver.name} ${driver.phone}`.toLowerCase().includes(search.toLowerCase()),
         );
-        const first = (Number(page) - 1) * Number(pageSize);
-        return { data: { drivers: found.slice(first, first + Number(pageSize)) } };
+        return { data: { drivers: pageFrom1(found, page, pageSize) } };
       },
       'POST /cash-collection/drivers': (driver: { name: string; phone: string; partnerId: number }) => {
         if (drivers.some(({ phone }) => phone === driver.phone)) {

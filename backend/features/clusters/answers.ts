@@ -1,4 +1,5 @@
 import { defineFeature } from '../../defineFeature';
+import { pageFrom1 } from '../../replies';
 
 const clusters = [
   'Văn phòng',
@@ -17,10 +18,9 @@ const racks = ['Quầy thuốc', 'Kệ thực phẩm chức năng', 'Kệ chăm 
 export default defineFeature(() => ({
   rest: {
     'GET /clusters': () => ({ data: clusters.map((label, index) => ({ id: index + 1, label })) }),
-    'GET /gateway/api/v1/rack-tracking': ({ page = '1', size = '20' }: { page?: string; size?: string }) => {
-      const first = (Number(page) - 1) * Number(size);
+    'GET /gateway/api/v1/rack-tracking': ({ page, size }: { page?: string; size?: string }) => {
       const items = racks.map((name, index) => ({ id: index + 1, rack_code: `K${index + 1}`, name }));
-      return { data: { items: items.slice(first, first + Number(size)) } };
+      return { data: { items: pageFrom1(items, page, size) } };
     },
   },
 }));

@@ -1,5 +1,5 @@
 import { defineFeature } from '../../defineFeature';
-import { record } from '../../replies';
+import { pageFrom1, record } from '../../replies';
 import type { Employee } from '../../world/employees';
 import { notificationsOf } from './notificationsOf';
 
@@ -19,21 +19,19 @@ export default defineFeature((world) => {
   return {
     query: {
       appNotification({ page, limit, type, notification_id }: Wanted, { employee }) {
-        const size = limit ?? 20;
-        const first = ((page ?? 1) - 1) * size;
-        return all(employee)
-          .filter(
-            (notification) =>
-              (type == null || notification.action_type === type) &&
-              (!notification_id || notification.notification_id === notification_id),
-          )
-          .slice(first, first + size)
-          .map(({ title, content, action_type, action_id, ...notification }) => ({
+        const found = all(employee).filter(
+          (notification) =>
+            (type == null || notification.action_type === type) &&
+            (!notification_id || notification.notification_id === notification_id),
+        );
+        return pageFrom1(found, page, limit).map(
+          ({ title, content, action_type, action_id, ...notification }) => ({
             ...notification,
             title: inBothLanguages(title),
             content: inBothLanguages(content),
             data: JSON.stringify({ action_type, action_id }),
-          }));
+          }),
+        );
       },
       countAppNotification: (_, { employee }) => ({ count: countUnread(employee) }),
     },

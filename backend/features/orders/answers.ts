@@ -1,4 +1,5 @@
 import { defineFeature } from '../../defineFeature';
+import { pageFrom1 } from '../../replies';
 import { prescriptionOrdersOf } from './prescriptionOrdersOf';
 
 interface Search {
@@ -46,9 +47,7 @@ export default defineFeature((world) => {
               search.prescription_date_less_than,
             ),
         );
-        const limit = search.limit ?? 20;
-        const first = ((search.page ?? 1) - 1) * limit;
-        return found.slice(first, first + limit);
+        return pageFrom1(found, search.page, search.limit);
       },
       countPrescriptionOrder: ({ status }: { status?: string | null }) => ({
         count: orders.filter(({ statusName }) => !status || statusName === status).length,
