@@ -4,7 +4,9 @@ import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
-import { LoadingView } from '@/components/states/LoadingView';
+import { LoadingMask } from '@/components/states/LoadingMask';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { errorLocation } from '@/data/location/errorLocation';
@@ -58,8 +60,11 @@ export function CurrentShift() {
     else confirm(false);
   }
 
-  if (hasNoPosition) return <EmptyView text="Lỗi định vị cửa hàng" />;
-  if (query.isLoading) return <LoadingView />;
+  if (hasNoPosition) {
+    const advice = <Text color={Colors.warm_grey}>Vui lòng mở lại màn hình này để thử lại.</Text>;
+    return <EmptyView text="Lỗi định vị cửa hàng" action={advice} />;
+  }
+  if (query.isLoading) return <LoadingMask />;
   if (query.error || !query.data)
     return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
 

@@ -64,7 +64,9 @@ let isInDoubt = false;
 async function findRecorded({ isStart, shiftOf }: ShiftEvent): Promise<ShiftTimes | null> {
   try {
     const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
-    return storeUserWorkingShift?.find((shift) => isInShift(shift) === isStart) ?? null;
+    const recorded = storeUserWorkingShift?.find((shift) => isInShift(shift) === isStart);
+    if (recorded) isInDoubt = false;
+    return recorded ?? null;
   } catch (error) {
     if (isAlreadyShown(error)) throw error;
     throw new ServiceError(
