@@ -17,8 +17,10 @@ export const shiftStatuses = [
 
 export const [NEW, CHECKED_IN, CHECKED_OUT, COMPLETED, ABSENT, PARTIALLY_COMPLETED] = [0, 1, 2, 3, 4, 5];
 
+const early = { db_id: 3, name: 'Ca khuya', start_time: '00:00:00', end_time: '06:30:00', type: 0 };
 const morning = { db_id: 1, name: 'Ca sáng', start_time: '06:30:00', end_time: '14:30:00', type: 0 };
 const afternoon = { db_id: 2, name: 'Ca chiều', start_time: '14:30:00', end_time: '22:30:00', type: 0 };
+/** Stock-taking, which runs over midnight. */
 const night = { db_id: 14, name: 'Ca kiểm kê', start_time: '22:00:00', end_time: '06:00:00', type: 1 };
 
 interface ShiftEvent {
@@ -64,6 +66,12 @@ export function checkOut(shift: Shift, time: Dayjs) {
 export const shiftsOf = perWorld((world) => {
   const planned = new Map<Employee, Shift[]>();
 
+  /** Today's, so that there is a shift to start whenever somebody tries. */
+  function shiftUnderWay() {
+    const time = world.now().format('HH:mm:ss');
+    return [afternoon, morning].find(({ start_time }) => start_time <= time) ?? early;
+  }
+
   function plan(employee: Employee): Shift[] {
     const [store] = employee.stores;
     if (!store) return [];
@@ -76,9 +84,8 @@ export const shiftsOf = perWorld((world) => {
       const day = today.add(offset, 'day');
       const isDayOff = (day.day() + employee.db_id) % 7 === 0;
       if (isDayOff && offset !== 0) continue;
-      const isMorning = offset === 0 ? world.now().hour() < 14 : Math.floor(offset / 7) % 2 === 0;
-      const storeWorkingShift =
-        offset !== 0 && random.next() < 0.05 ? night : isMorning ? morning : afternoon;
+      const usual = Math.floor(offset / 7) % 2 === 0 ? morning : afternoon;
+      const storeWorkingShift = offset === 0 ? shiftUnderWay() : random.next() < 0.05 ? night : usual;
       const shift: Shift = {
         db_id: employee.db_id * 1000 + DAYS_BACK + offset,
         working_date: day.format(DAY),
