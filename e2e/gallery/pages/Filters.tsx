@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
-import { ChoiceField } from '@/components/filters/ChoiceField';
+import { DateRange, type Days } from '@/components/filters/DateRange';
+import { FilterDialog } from '@/components/filters/FilterDialog';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
 
@@ -21,6 +23,7 @@ const nothing = () => undefined;
 function Filter() {
   const [status, setStatus] = useState<(typeof statuses)[number] | null>(statuses[1]!);
   const [several, setSeveral] = useState<readonly (typeof statuses)[number][]>(statuses.slice(2, 4));
+  const [days, setDays] = useState<Days>({ from: '2026-03-01', to: null });
   const failed = { isLoading: false, error: new Error(), reload: nothing };
   return (
     <FilterScreen onClear={() => setStatus(null)} onApply={nothing}>
@@ -33,18 +36,12 @@ function Filter() {
       <FilterSection title="Phòng ban" query={failed}>
         <ChoiceChips options={[]} labelOf={String} value={null} onChange={nothing} />
       </FilterSection>
-      <FilterSection title="Nhân viên">
-        <ChoiceField
-          value="Nguyễn Thị Hoa"
-          placeholder="Chọn nhân viên"
-          onPress={nothing}
-          onClear={nothing}
-        />
-        <ChoiceField value={null} placeholder="Chọn nhân viên" onPress={nothing} onClear={nothing} />
-      </FilterSection>
-      <FilterSection title="Cửa hàng">
-        <ChoiceField value={['HCM001', 'HCM002', 'HNI014']} placeholder="Chọn cửa hàng" onPress={nothing} />
-      </FilterSection>
+      <View>
+        <InputDropDown title="Nhân viên" value="Nguyễn Thị Hoa" onPress={nothing} onClear={nothing} />
+        <InputDropDown title="Bộ phận" placeholder="Chọn bộ phận" onPress={nothing} onClear={nothing} />
+        <InputDropDown title="Cửa hàng" value={['HCM001', 'HCM002', 'HNI014', 'VTA003']} onPress={nothing} />
+        <DateRange value={days} onChange={setDays} />
+      </View>
     </FilterScreen>
   );
 }
@@ -75,8 +72,18 @@ export function Filters() {
         value={status}
         onChange={setStatus}
       />
-      <View style={{ height: 720 }}>
+      <View style={{ height: 1000 }}>
         <Filter />
+      </View>
+      <View style={{ height: 600 }}>
+        <FilterDialog onClose={nothing} onClear={nothing} onApply={nothing}>
+          <InputDropDown
+            title="Cửa hàng"
+            value={['HCM001', 'HCM002', 'HNI014', 'VTA003']}
+            onPress={nothing}
+          />
+          <DateRange value={{ from: null, to: '2026-03-31' }} onChange={nothing} />
+        </FilterDialog>
       </View>
       <View style={{ height: 400 }}>
         <Picker several={false} />

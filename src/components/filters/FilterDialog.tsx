@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1 },
   body: { flexGrow: 0 },
-  fields: { padding: 16, gap: 20 },
+  fields: { padding: 16, gap: 16 },
   buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: 16, paddingBottom: 8 },
   button: { flex: 1 },
 });

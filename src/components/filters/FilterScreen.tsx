@@ -60,6 +60,6 @@ export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, ch
 
 const styles = StyleSheet.create({
   clear: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  sections: { padding: 16, gap: 24 },
+  sections: { padding: 16, gap: 16 },
   apply: { marginVertical: 0, borderRadius: 0 },
 });
