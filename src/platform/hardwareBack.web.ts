@@ -1,17 +1,30 @@
+const listeners: (() => boolean)[] = [];
+
+/** As on a phone, the listener that came last is asked first. */
+const press = () => listeners.toReversed().some((listener) => listener());
+
+const guard = () => history.pushState('app', '');
+
+function onPop() {
+  if (press()) guard();
+  else history.back();
+}
+
+function onKey(event: KeyboardEvent) {
+  if (event.key === 'Escape' && !event.defaultPrevented) press();
+}
+
 /** The browser's back button and Escape stand in for the phone's back button. */
 export function onHardwareBack(listener: () => boolean): () => void {
-  const guard = () => history.pushState('app', '');
-  const onPop = () => {
-    if (listener()) guard();
-    else history.back();
-  };
-  const onKey = (event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.defaultPrevented) listener();
-  };
-  if (history.state !== 'app') guard();
-  addEventListener('popstate', onPop);
-  addEventListener('keydown', onKey);
+  if (listeners.length === 0) {
+    if (history.state !== 'app') guard();
+    addEventListener('popstate', onPop);
+    addEventListener('keydown', onKey);
+  }
+  listeners.push(listener);
   return () => {
+    listeners.splice(listeners.indexOf(listener), 1);
+    if (listeners.length > 0) return;
     removeEventListener('popstate', onPop);
     removeEventListener('keydown', onKey);
   };

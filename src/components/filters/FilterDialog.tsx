@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBackPress } from '@/app/useBackPress';
+
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { DialogContainer } from '../dialogs/DialogContainer';
@@ -20,7 +22,7 @@ interface Props {
 }
 
 /** The frame of a filter that lies over its list. Draw it only while it is open, so that it starts afresh. */
-export const FilterDialog = ({
+export function FilterDialog({
   title = 'Lọc dữ liệu',
   onClose,
   onClear,
@@ -28,29 +30,32 @@ export const FilterDialog = ({
   clearText = 'Xoá lọc',
   applyText = 'Lọc dữ liệu',
   children,
-}: Props) => (
-  <DialogContainer>
-    <View role="dialog" aria-label={title} style={styles.card}>
-      <View style={styles.head}>
-        <Text face="demiBold" size={FontSizes.h18} color={Colors.white} style={styles.title}>
-          {title}
-        </Text>
-        <IconButton materialIcon="close" size={24} color={Colors.white} onPress={onClose} />
+}: Props) {
+  useBackPress(onClose);
+  return (
+    <DialogContainer>
+      <View role="dialog" aria-label={title} style={styles.card}>
+        <View style={styles.head}>
+          <Text face="demiBold" size={FontSizes.h18} color={Colors.white} style={styles.title}>
+            {title}
+          </Text>
+          <IconButton materialIcon="close" size={24} color={Colors.white} onPress={onClose} />
+        </View>
+        <ScrollView
+          style={styles.body}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.fields}
+        >
+          {children}
+        </ScrollView>
+        <View style={styles.buttons}>
+          <Button text={clearText} outlined style={styles.button} onPress={onClear} />
+          <Button text={applyText} style={styles.button} onPress={onApply} />
+        </View>
       </View>
-      <ScrollView
-        style={styles.body}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
-        {children}
-      </ScrollView>
-      <View style={styles.buttons}>
-        <Button text={clearText} outlined style={styles.button} onPress={onClear} />
-        <Button text={applyText} style={styles.button} onPress={onApply} />
-      </View>
-    </View>
-  </DialogContainer>
-);
+    </DialogContainer>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
