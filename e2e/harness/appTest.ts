@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
 
 import { startBackend, type Backend } from '../../backend/startBackend';
+import { findChromium } from '../../scripts/findChromium';
 import { webRoot } from '../../scripts/buildWeb';
 import type { AppPage } from './AppPage';
 import { openApp, type AppSettings } from './openApp';
@@ -16,6 +17,7 @@ interface Tools {
 
 const pictures = join(__dirname, '../../dist/failed');
 
+const testInBrowser = findChromium() ? test : test.skip;
 const TIME_LIMIT = 60_000;
 
 let browser: Browser | undefined;
@@ -26,7 +28,7 @@ afterAll(() => browser?.close());
  * and leaves a picture of every page that was open when it failed.
  */
 export function appTest(name: string, steps: (tools: Tools) => Promise<void>) {
-  test(
+  testInBrowser(
     name,
     async () => {
       browser ??= await openBrowser();

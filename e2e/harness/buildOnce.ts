@@ -1,6 +1,7 @@
 import { buildWeb } from '../../scripts/buildWeb';
+import { findChromium } from '../../scripts/findChromium';
 
 /** Browser tests always see the code as it is now. */
 export default function buildOnce() {
-  buildWeb();
+  if (findChromium()) buildWeb();
 }
