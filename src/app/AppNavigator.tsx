@@ -1,6 +1,7 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
+import { LayerHost } from '@/components/layers/LayerHost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
 
@@ -25,9 +26,11 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
   const Screen = screenOf(route.routeName);
   return (
     <RouteContext value={{ route, isOnTop }}>
-      <Suspense fallback={null}>
-        <Screen />
-      </Suspense>
+      <LayerHost>
+        <Suspense fallback={null}>
+          <Screen />
+        </Suspense>
+      </LayerHost>
     </RouteContext>
   );
 }

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { KeyboardAvoidingView, Modal, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
+import { Layer } from '../layers/Layer';
 import { ClosableTitle } from '../sheets/ClosableTitle';
 import { Colors } from '../theme/Colors';
 import { Fonts, FontSizes } from '../theme/Fonts';
@@ -19,8 +20,8 @@ interface ModalInputProps {
 export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: ModalInputProps) {
   const [text, setText] = useState('');
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+    <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
+      <View style={styles.layer}>
         <View style={styles.card}>
           <ClosableTitle title={title} onClose={onClose} />
           <TextInput
@@ -41,18 +42,18 @@ export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: Mo
             onPress={() => onSubmit(text)}
           />
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
+  dim: { backgroundColor: '#00000099' },
   layer: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     padding: 10,
-    backgroundColor: '#00000099',
   },
   card: {
     width: '100%',

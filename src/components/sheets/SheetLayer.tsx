@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Layer } from '../layers/Layer';
 import { Colors } from '../theme/Colors';
 import { useInsets } from '../theme/useInsets';
 
@@ -19,15 +19,11 @@ export function SheetLayer({ visible, onClose, style, children }: SheetLayerProp
   const { top, bottom } = useInsets();
   const { height } = useWindowDimensions();
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <Animated.View
-          entering={SlideInDown.duration(250)}
-          accessibilityViewIsModal
-          style={[styles.sheet, { paddingBottom: bottom, maxHeight: height - top - 40 }, style]}
-        >
+    <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
+      <View style={styles.layer}>
+        <View style={[styles.sheet, { paddingBottom: bottom, maxHeight: height - top - 40 }, style]}>
           {children}
-        </Animated.View>
+        </View>
         <Pressable
           testID="beside-sheet"
           accessible={false}
@@ -35,12 +31,13 @@ export function SheetLayer({ visible, onClose, style, children }: SheetLayerProp
           style={StyleSheet.absoluteFill}
           onPress={onClose}
         />
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { zIndex: 1 },
-  layer: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.overView2 },
+  dim: { backgroundColor: Colors.overView2 },
+  layer: { flex: 1, justifyContent: 'flex-end' },
 });

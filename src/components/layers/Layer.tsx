@@ -1,0 +1,76 @@
+import { use, useEffect, useEffectEvent, useId, useLayoutEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewStyle,
+} from 'react-native';
+
+import { RouteContext } from '@/app/useRoute';
+import { onHardwareBack } from '@/platform/hardwareBack';
+
+import { LayersContext } from './LayerHost';
+
+interface LayerProps {
+  visible?: boolean;
+  /** The phone's back button ends here. */
+  onClose: () => void;
+  /** What it holds slides in from below; else it fades in. */
+  slides?: boolean;
+  style?: ViewStyle;
+  children?: ReactNode;
+}
+
+/**
+ * Covers the whole screen that it belongs to, from wherever in it. Unlike the system's modal, it lies below
+ * the routes that are opened from it and below the dialogs of the app.
+ */
+export function Layer({ visible = true, ...layer }: LayerProps) {
+  return visible ? <OpenLayer {...layer} /> : null;
+}
+
+function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
+  const id = useId();
+  const layers = use(LayersContext);
+  const isOnTop = use(RouteContext)?.isOnTop ?? true;
+
+  const close = useEffectEvent(onClose);
+  useEffect(() => {
+    if (!isOnTop) return;
+    return onHardwareBack(() => {
+      close();
+      return true;
+    });
+  }, [isOnTop]);
+
+  const content = (
+    <Appearing slides={slides} style={style}>
+      {children}
+    </Appearing>
+  );
+  useLayoutEffect(() => layers?.show(id, content));
+  useLayoutEffect(() => () => layers?.hide(id), [layers, id]);
+  return layers ? null : content;
+}
+
+function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'style' | 'children'>) {
+  const { height } = useWindowDimensions();
+  const [progress] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver: true }).start();
+  }, [progress]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] });
+  return (
+    <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, { opacity: progress }]}>
+      <Animated.View style={[styles.fill, slides && { transform: [{ translateY }] }]}>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+          {children}
+        </KeyboardAvoidingView>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,45 @@
+import { createContext, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** The layers that one screen has open, the newest last. */
+class Layers {
+  private open: ReadonlyMap<string, ReactNode> = new Map();
+  private readonly listeners = new Set<() => void>();
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+  readonly read = () => this.open;
+  readonly show = (id: string, content: ReactNode) => this.change((open) => open.set(id, content));
+  readonly hide = (id: string) => this.change((open) => open.delete(id));
+
+  private change(edit: (open: Map<string, ReactNode>) => void) {
+    const open = new Map(this.open);
+    edit(open);
+    this.open = open;
+    this.listeners.forEach((listener) => listener());
+  }
+}
+
+export const LayersContext = createContext<Layers | null>(null);
+
+/** Draws a screen, and above it the sheets and dialogs that its parts open. */
+export function LayerHost({ children }: { children: ReactNode }) {
+  const [layers] = useState(() => new Layers());
+  return (
+    <LayersContext value={layers}>
+      {children}
+      <OpenLayers layers={layers} />
+    </LayersContext>
+  );
+}
+
+function OpenLayers({ layers }: { layers: Layers }) {
+  const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
+  return [...open].map(([id, content]) => (
+    <View key={id} style={StyleSheet.absoluteFill}>
+      {content}
+    </View>
+  ));
+}
