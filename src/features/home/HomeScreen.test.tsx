@@ -80,7 +80,7 @@ describe('the way to another store', () => {
     tap('Cập nhật cửa hàng');
     await screen.findByText('Chọn một cửa hàng dưới đây');
     tap('Chọn');
-    screen.getByText(/^HCM001/);
+    screen.getByText(/^HCM001/, { includeHiddenElements: true });
 
     fireEvent.press(screen.getByText('HCM003'));
     tap('Chọn');

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Layer } from '@/components/layers/Layer';
 import { Colors } from '@/components/theme/Colors';
 import { useInsets } from '@/components/theme/useInsets';
 
@@ -12,7 +13,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Dims the whole app around what it holds, whichever screen is on top. */
+/** Dims the screen around what it holds. */
 export function ModalLayer({
   visible,
   onBack = () => {},
@@ -21,11 +22,9 @@ export function ModalLayer({
 }: Props) {
   const { top, bottom } = useInsets();
   return (
-    <Modal transparent statusBarTranslucent visible={visible} animationType="fade" onRequestClose={onBack}>
-      <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12, backgroundColor }]}>
-        {children}
-      </View>
-    </Modal>
+    <Layer visible={visible} onClose={onBack} style={{ backgroundColor }}>
+      <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}>{children}</View>
+    </Layer>
   );
 }
 

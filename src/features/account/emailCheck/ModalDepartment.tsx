@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Keyboard, KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import type { DepartmentQuery$data } from '@/__generated__/DepartmentQuery.graphql';
 import { Button } from '@/components/buttons/Button';
+import { Layer } from '@/components/layers/Layer';
 import { foldText } from '@/components/lists/foldText';
 import type { ListSource } from '@/components/lists/ListSource';
 import { PagedList } from '@/components/lists/PagedList';
@@ -34,8 +35,8 @@ export function ModalDepartment({ visible, departments, selected, onSelect, onCl
   }
 
   return (
-    <Modal transparent animationType="slide" visible={visible} onRequestClose={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
+    <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
+      <View style={styles.layer}>
         <View style={styles.card}>
           <Text face="demiBold" size={FontSizes.h18} style={styles.title}>
             Chọn bộ phận làm việc/Your Department
@@ -60,13 +61,14 @@ export function ModalDepartment({ visible, departments, selected, onSelect, onCl
           />
           <Button text="Đóng / Close" style={styles.button} onPress={close} />
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+      </View>
+    </Layer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: { flex: 1, justifyContent: 'center', padding: 16, backgroundColor: Colors.overView2 },
+  dim: { backgroundColor: Colors.overView2 },
+  layer: { flex: 1, justifyContent: 'center', padding: 16 },
   card: { flex: 1, maxHeight: 640, borderRadius: 12, overflow: 'hidden', backgroundColor: Colors.white },
   title: { padding: 16, paddingBottom: 4, textAlign: 'center' },
   button: { margin: 10 },

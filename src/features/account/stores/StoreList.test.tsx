@@ -29,15 +29,14 @@ async function open(params: StoreListParams) {
 const search = (text: string) =>
   fireEvent.changeText(screen.getByPlaceholderText('Nhập mã cửa hàng cần tìm'), text);
 
-test('finds stores of the whole chain by code or street, and hands over all that are marked', async () => {
+test('finds stores of the whole chain by code, and hands over all that are marked', async () => {
   const onSelected = jest.fn();
   await open({ onSelected });
 
   search('vta0');
   fireEvent.press(await screen.findByText('VTA001'));
   search('nguyen hue');
-  expect((await screen.findAllByText(/Nguyễn Huệ/)).length).toBeGreaterThan(1);
-  expect(screen.queryByText('VTA001')).toBeNull();
+  await screen.findByText('Không tìm thấy kết quả');
 
   fireEvent.press(screen.getByLabelText('Xong'));
   expect(onSelected.mock.calls[0][0].map(({ code }: { code: string }) => code)).toEqual(['HCM001', 'VTA001']);

@@ -4,7 +4,7 @@ import type { StoreListQuery } from '@/__generated__/StoreListQuery.graphql';
 import { useRoute } from '@/app/useRoute';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
-import { StoreListItem, storePlace } from '@/components/stores/StoreListItem';
+import { StoreListItem } from '@/components/stores/StoreListItem';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -21,7 +21,7 @@ export type StoreListParams =
   | { type: string; storeUserSelect?: StoreRecord; onSelected: (store: StoreRecord) => void }
   | { type?: undefined; onSelected: (stores: readonly StoreRecord[]) => void };
 
-/** Finds stores of the whole chain by a part of their code or address. */
+/** Finds stores of the whole chain by a part of their code. */
 export function StoreList() {
   const { params } = useRoute<'StoreList'>();
   const { store, storeSelected } = useAppSelector((state) => state.user);
@@ -37,7 +37,7 @@ export function StoreList() {
         rows: stores.rows as readonly StoreRecord[],
         keyOf: ({ code, db_id }) => code ?? db_id,
       }}
-      labelOf={(row) => `${row.code} ${storePlace(row)}`}
+      labelOf={(row) => row.code}
       renderRow={(row, isPicked, onPress) => (
         <StoreListItem item={{ ...row, select: isPicked }} onPress={onPress} />
       )}
