@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent, useId, useLayoutEffect, useState, type ReactNode } from 'react';
+import { use, useEffect, useId, useLayoutEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -7,8 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { RouteContext } from '@/app/useRoute';
-import { onHardwareBack } from '@/platform/hardwareBack';
+import { useBackPress } from '@/app/useBackPress';
 
 import { LayersContext } from './LayerHost';
 
@@ -33,16 +32,7 @@ export function Layer({ visible = true, ...layer }: LayerProps) {
 function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
   const id = useId();
   const layers = use(LayersContext);
-  const isOnTop = use(RouteContext)?.isOnTop ?? true;
-
-  const close = useEffectEvent(onClose);
-  useEffect(() => {
-    if (!isOnTop) return;
-    return onHardwareBack(() => {
-      close();
-      return true;
-    });
-  }, [isOnTop]);
+  useBackPress(onClose);
 
   const content = (
     <Appearing slides={slides} style={style}>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
@@ -6,7 +6,10 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { useInsets } from '@/components/theme/useInsets';
 
-import { ZoomableImage } from './ZoomableImage';
+import { LoadingRing } from './LoadingRing';
+
+/** Comes with the libraries for gestures, which nothing else needs: they are loaded with the first picture. */
+const ZoomableImage = lazy(async () => ({ default: (await import('./ZoomableImage')).ZoomableImage }));
 
 /** One page of the gallery. */
 export interface GalleryImage {
@@ -45,13 +48,15 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / size.width))}
           renderItem={({ item }) => (
-            <ZoomableImage
-              uri={item.source.uri}
-              {...size}
-              angle={angle}
-              onZoom={setIsZoomed}
-              onSwipeDown={onClose}
-            />
+            <Suspense fallback={<LoadingRing size={32} />}>
+              <ZoomableImage
+                uri={item.source.uri}
+                {...size}
+                angle={angle}
+                onZoom={setIsZoomed}
+                onSwipeDown={onClose}
+              />
+            </Suspense>
           )}
         />
       )}

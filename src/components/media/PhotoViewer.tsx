@@ -1,6 +1,5 @@
-import { Modal } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-
+import { Layer } from '../layers/Layer';
+import { Colors } from '../theme/Colors';
 import { ImageGallery } from './ImageGallery';
 
 interface Props {
@@ -12,17 +11,13 @@ interface Props {
   onClose: () => void;
 }
 
-/** The gallery above the whole app. */
+/** The gallery above the screen that it is opened from. */
 export const PhotoViewer = ({ images, page, onClose }: Props) => (
-  <Modal visible={page !== null} animationType="fade" onRequestClose={onClose} statusBarTranslucent>
-    {page !== null && (
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        <ImageGallery
-          Data={images.map((uri) => ({ source: { uri }, name: uri.slice(uri.lastIndexOf('/') + 1) }))}
-          initialPage={page}
-          onClose={onClose}
-        />
-      </GestureHandlerRootView>
-    )}
-  </Modal>
+  <Layer visible={page !== null} onClose={onClose} style={{ backgroundColor: Colors.black }}>
+    <ImageGallery
+      Data={images.map((uri) => ({ source: { uri }, name: uri.slice(uri.lastIndexOf('/') + 1) }))}
+      initialPage={page ?? 0}
+      onClose={onClose}
+    />
+  </Layer>
 );

@@ -1,12 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ColorCircleView } from './ColorCircleView';
 
@@ -18,31 +11,20 @@ interface Props {
 
 /** A dot from which rings go out, like a radar's. */
 export function PulseRipple({ color, size, style }: Props) {
-  const scale = useSharedValue(0.01);
-  const opacity = useSharedValue(0.8);
-  const rings = useAnimatedStyle(() => ({
-    opacity: opacity.get(),
-    transform: [{ scale: scale.get() }],
-  }));
-
+  const [scale] = useState(() => new Animated.Value(0.01));
   useEffect(() => {
-    const pulse = setInterval(() => {
-      scale.set(withTiming(1, { duration: 1000, easing: Easing.bezier(0, 0, 0.2, 1) }));
-      opacity.set(
-        withTiming(0, undefined, (hasFinished) => {
-          if (!hasFinished) return;
-          scale.set(0.01);
-          opacity.set(0.8);
-        }),
-      );
-    }, 600);
-    return () => {
-      clearInterval(pulse);
-      cancelAnimation(scale);
-      cancelAnimation(opacity);
-    };
-  }, [scale, opacity]);
+    const easing = Easing.bezier(0, 0, 0.2, 1);
+    const pulse = Animated.loop(
+      Animated.timing(scale, { toValue: 1, duration: 1000, easing, useNativeDriver: true }),
+    );
+    pulse.start();
+    return () => pulse.stop();
+  }, [scale]);
 
+  const rings = {
+    transform: [{ scale }],
+    opacity: scale.interpolate({ inputRange: [0, 1], outputRange: [0.8, 0] }),
+  };
   return (
     <View style={[styles.place, { width: 2 * size, height: 2 * size }, style]}>
       {[3 * size, 5 * size].map((diameter) => (
