@@ -23,6 +23,20 @@ appTest('the camera reads the codes of products, totes and receipts', async ({ o
   expect(await scan(app)).toBe('ITRF0042');
 });
 
+appTest('the camera rests under another screen, and reads again after it', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist' });
+  await showToCamera();
+  await app.open('ReceiptScanScreen', '{ onScanReceipt: ({ sku }) => (globalThis.scanned = sku) }');
+  await app.page.waitForSelector('video');
+
+  await app.open('ImageBrowser');
+  await app.page.waitForSelector('video', { state: 'detached' });
+
+  await showToCamera({ text: 'BS0007', format: 'QRCode' });
+  await app.goBack();
+  await app.page.waitForFunction('globalThis.scanned === "BS0007"');
+});
+
 appTest('a refused camera says how to get it back, and lets the user leave', async ({ openApp }) => {
   const app = await openApp({ signedInAs: 'pharmacist', camera: false });
   await app.open('ReceiptScanScreen', '{ onScanReceipt: () => {} }');

@@ -114,7 +114,7 @@ export function CameraScanView({
               onCameraReady={() => setIsReady(true)}
               style={StyleSheet.absoluteFill}
             />
-            {isReady && showMarker && customMarker}
+            {isReady && showMarker && <View pointerEvents="none">{customMarker}</View>}
           </Animated.View>
         )}
         {!(access === 'granted' && isReady) && pendingAuthorizationView}

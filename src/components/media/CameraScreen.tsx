@@ -1,5 +1,5 @@
 import type { CameraView } from 'expo-camera';
-import { useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
 
 import { useRoute } from '@/app/useRoute';
@@ -51,6 +51,9 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
   const isLive = access === 'granted' && isForeground && isOnTop;
   const canShoot = isLive && isReady && !isBusy;
 
+  // A camera that was away, behind another app or screen, has to get ready anew.
+  useEffect(() => () => setIsReady(false), [isLive]);
+
   async function takePicture() {
     setIsBusy(true);
     try {
@@ -73,13 +76,7 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
     <View style={styles.screen}>
       <View style={styles.picture}>
         {isLive && (
-          <Camera
-            ref={camera}
-            mute
-            style={StyleSheet.absoluteFill}
-            onCameraReady={() => setIsReady(true)}
-            onMountError={() => setIsReady(false)}
-          />
+          <Camera ref={camera} mute style={StyleSheet.absoluteFill} onCameraReady={() => setIsReady(true)} />
         )}
         {access === 'refused' && <CameraRefused />}
       </View>
@@ -98,7 +95,13 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
         </View>
       </View>
 
-      <Modal visible={shot !== null} animationType="fade" onRequestClose={() => setShot(null)}>
+      <Modal
+        visible={shot !== null}
+        animationType="fade"
+        onRequestClose={() => {
+          if (!isBusy) setShot(null);
+        }}
+      >
         {shot && (
           <View style={styles.screen}>
             <Image
