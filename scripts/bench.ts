@@ -1,0 +1,49 @@
+/** Measures the app's speed and size, and prints one figure a line. `-- start dispatch` measures only these. */
+import type { Browser } from 'playwright-core';
+
+import { startBackend } from '../backend/startBackend';
+import { openApp } from '../e2e/harness/openApp';
+import { openBrowser } from '../e2e/harness/openBrowser';
+import { measureBytecode } from './bench/measureBytecode';
+import { measureDispatch } from './bench/measureDispatch';
+import { measureStart } from './bench/measureStart';
+import { buildWeb, webRoot } from './buildWeb';
+
+type Figures = Record<string, number>;
+
+/** For what is measured in the running app, with an employee on home. */
+async function onHome(
+  browser: Browser,
+  measure: (app: Awaited<ReturnType<typeof openApp>>) => Promise<Figures>,
+) {
+  const backend = await startBackend({ webRoot });
+  const figures = await measure(await openApp(browser, backend, { signedInAs: 'storeManager' }));
+  await backend.close();
+  return figures;
+}
+
+const benches: Record<string, (browser: Browser) => Figures | Promise<Figures>> = {
+  start: measureStart,
+  dispatch: (browser) => onHome(browser, measureDispatch),
+  bytecode: measureBytecode,
+};
+
+async function bench(names: readonly string[]) {
+  buildWeb();
+  const browser = await openBrowser();
+  try {
+    for (const [name, measure] of Object.entries(benches)) {
+      if (names.length > 0 && !names.includes(name)) continue;
+      for (const [figure, value] of Object.entries(await measure(browser))) {
+        console.log(`${figure} ${Number(value.toPrecision(4))}`);
+      }
+    }
+  } finally {
+    await browser.close();
+  }
+}
+
+bench(process.argv.slice(2)).catch((error: unknown) => {
+  console.error(error);
+  process.exitCode = 1;
+});
