@@ -59,7 +59,8 @@ export class AppPage {
   /** Hands an action, written as JavaScript, to the app's store; gives the milliseconds that one time took. */
   dispatch(action: string, times = 1): Promise<number> {
     return this.page.evaluate(
-      ([source, times]) => {
+      // A record, not a list: the page has none of the helpers that taking a list apart is compiled to.
+      ({ source, times }) => {
         // The page offers tests no door of its own: React knows where the store is.
         const root = document.querySelector('#root') as unknown as Record<
           string,
@@ -79,7 +80,7 @@ export class AppPage {
         for (let count = 0; count < times; count++) store.dispatch(record);
         return (performance.now() - start) / times;
       },
-      [action, times] as const,
+      { source: action, times },
     );
   }
 
