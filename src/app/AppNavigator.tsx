@@ -1,4 +1,3 @@
-import { lazy, Suspense, type ComponentType } from 'react';
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
 import { LayerHost } from '@/components/layers/LayerHost';
@@ -6,30 +5,15 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
 
 import { Drawer } from './drawer/Drawer';
-import { routeTable, type RouteName } from './routeTable';
+import { RouteScreen } from './RouteScreen';
 import { ScreenLayers } from './ScreenLayers';
 import { RouteContext } from './useRoute';
 
-const screens = new Map<string, ComponentType>();
-
-/** A route's screen; its code is loaded when the route is first opened. */
-function screenOf(routeName: string): ComponentType {
-  const known = screens.get(routeName);
-  if (known) return known;
-  const load = routeTable[routeName as RouteName];
-  const Screen = lazy(async () => ({ default: await load() }));
-  screens.set(routeName, Screen);
-  return Screen;
-}
-
 function renderScreen(route: RouteRecord, isOnTop: boolean) {
-  const Screen = screenOf(route.routeName);
   return (
     <RouteContext value={{ route, isOnTop }}>
       <LayerHost>
-        <Suspense fallback={null}>
-          <Screen />
-        </Suspense>
+        <RouteScreen routeName={route.routeName} />
       </LayerHost>
     </RouteContext>
   );
