@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Layer } from '@/components/layers/Layer';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
@@ -14,24 +15,25 @@ interface Props {
 }
 
 /** Asks where a photo is to come from, and only tells the answer: its owner hides it and does the rest. */
-export function AvatarPickerSheet({ visible = false, onClose, onPickWithCamera, onPick }: Props) {
+export function AvatarPickerSheet({ visible = false, onClose = () => {}, onPickWithCamera, onPick }: Props) {
   const { bottom } = useInsets();
-  if (!visible) return null;
   return (
-    <View style={[styles.layer, { paddingBottom: bottom + 5 }]} accessibilityViewIsModal>
-      <View style={styles.card}>
-        <Text color={Colors.gray} style={styles.title}>
-          Tuỳ chọn
-        </Text>
-        <Choice text="Chụp ảnh" onPress={onPickWithCamera} />
-        <Choice text="Chọn ảnh từ thư viện" onPress={onPick} />
+    <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
+      <View style={[styles.layer, { paddingBottom: bottom + 5 }]}>
+        <View style={styles.card}>
+          <Text color={Colors.gray} style={styles.title}>
+            Tuỳ chọn
+          </Text>
+          <Choice text="Chụp ảnh" onPress={onPickWithCamera} />
+          <Choice text="Chọn ảnh từ thư viện" onPress={onPick} />
+        </View>
+        <Touchable style={[styles.card, styles.choice]} onPress={onClose}>
+          <Text face="bold" size={FontSizes.larg} color={Colors.red}>
+            Huỷ
+          </Text>
+        </Touchable>
       </View>
-      <Touchable style={[styles.card, styles.choice]} onPress={onClose}>
-        <Text face="bold" size={FontSizes.larg} color={Colors.red}>
-          Huỷ
-        </Text>
-      </Touchable>
-    </View>
+    </Layer>
   );
 }
 
@@ -44,14 +46,8 @@ const Choice = ({ text, onPress }: { text: string; onPress?: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 10,
-    justifyContent: 'flex-end',
-    gap: 5,
-    paddingHorizontal: 5,
-    backgroundColor: Colors.overView,
-  },
+  dim: { backgroundColor: Colors.overView },
+  layer: { flex: 1, justifyContent: 'flex-end', gap: 5, paddingHorizontal: 5 },
   card: { borderRadius: 10, backgroundColor: Colors.white },
   title: { padding: 12, textAlign: 'center' },
   choice: { alignItems: 'center', padding: 15 },

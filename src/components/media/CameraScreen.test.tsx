@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle, type Ref } from 'react';
-import { Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
@@ -14,6 +13,7 @@ interface CameraProps {
   onCameraReady: () => void;
 }
 
+let mockPressBack = () => false;
 const mockTakePicture = jest.fn();
 function MockCamera({ ref, onCameraReady }: CameraProps) {
   useImperativeHandle(ref, () => ({ takePictureAsync: mockTakePicture }));
@@ -23,6 +23,12 @@ function MockCamera({ ref, onCameraReady }: CameraProps) {
 
 jest.mock('@/platform/Camera', () => ({ Camera: (props: CameraProps) => <MockCamera {...props} /> }));
 jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
+jest.mock('@/platform/hardwareBack', () => ({
+  onHardwareBack: (listener: () => boolean) => {
+    mockPressBack = listener;
+    return () => {};
+  },
+}));
 jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/platform/shrinkPhoto', () => ({ shrinkPhoto: jest.fn() }));
 
@@ -75,7 +81,8 @@ it('can take another picture after one that failed, and after one that was not l
   await press('Chụp ảnh');
   expect(screen.getByLabelText('Ảnh vừa chụp')).toBeTruthy();
 
-  act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+  act(() => void mockPressBack());
+  expect(screen.queryByLabelText('Ảnh vừa chụp')).toBeNull();
   await press('Chụp ảnh');
   expect(mockTakePicture).toHaveBeenCalledTimes(3);
   expect(screen.getByLabelText('Ảnh vừa chụp')).toBeTruthy();

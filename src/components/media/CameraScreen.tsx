@@ -1,9 +1,10 @@
 import type { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Image, Modal, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
 import { useRoute } from '@/app/useRoute';
 import { IconButton } from '@/components/buttons/IconButton';
+import { Layer } from '@/components/layers/Layer';
 import { Colors } from '@/components/theme/Colors';
 import { useInsets } from '@/components/theme/useInsets';
 import { Touchable } from '@/components/Touchable';
@@ -95,10 +96,9 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
         </View>
       </View>
 
-      <Modal
+      <Layer
         visible={shot !== null}
-        animationType="fade"
-        onRequestClose={() => {
+        onClose={() => {
           if (!isBusy) setShot(null);
         }}
       >
@@ -133,7 +133,7 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
             </View>
           </View>
         )}
-      </Modal>
+      </Layer>
     </View>
   );
 }

@@ -1,5 +1,5 @@
-import { Layer } from '../layers/Layer';
-import { Colors } from '../theme/Colors';
+import { Layer } from '@/components/layers/Layer';
+
 import { ImageGallery } from './ImageGallery';
 
 interface Props {
@@ -11,9 +11,9 @@ interface Props {
   onClose: () => void;
 }
 
-/** The gallery above the screen that it is opened from. */
+/** The gallery above its whole screen. */
 export const PhotoViewer = ({ images, page, onClose }: Props) => (
-  <Layer visible={page !== null} onClose={onClose} style={{ backgroundColor: Colors.black }}>
+  <Layer visible={page !== null} onClose={onClose}>
     <ImageGallery
       Data={images.map((uri) => ({ source: { uri }, name: uri.slice(uri.lastIndexOf('/') + 1) }))}
       initialPage={page ?? 0}
