@@ -1,8 +1,8 @@
 import type { BarcodeType } from 'expo-camera';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { FadeIn } from '@/components/FadeIn';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { Camera } from '@/platform/Camera';
@@ -105,7 +105,7 @@ export function CameraScanView({
     <View style={[styles.container, containerStyle]}>
       <View style={[styles.picture, { width, height: width }, cameraStyle]}>
         {access === 'granted' && (
-          <Animated.View entering={FadeIn.delay(1000)} style={[StyleSheet.absoluteFill, styles.centered]}>
+          <FadeIn delay={1000} style={[StyleSheet.absoluteFill, styles.centered]}>
             <Camera
               facing={cameraType}
               mute
@@ -115,7 +115,7 @@ export function CameraScanView({
               style={StyleSheet.absoluteFill}
             />
             {isReady && showMarker && <View pointerEvents="none">{customMarker}</View>}
-          </Animated.View>
+          </FadeIn>
         )}
         {!(access === 'granted' && isReady) && pendingAuthorizationView}
       </View>
