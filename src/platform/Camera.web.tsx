@@ -8,8 +8,17 @@ const ReadingCamera = lazy(async () => {
   return { default: (await import('expo-camera')).CameraView };
 });
 
-export const Camera = (props: ComponentPropsWithRef<typeof ReadingCamera>) => (
+/** The library says that it is ready once it has the camera, which may be before the first picture. */
+function whenPictureComes(tell: () => void) {
+  const video = [...document.querySelectorAll('video')].at(-1);
+  if (!video || video.readyState === video.HAVE_ENOUGH_DATA) tell();
+  else video.addEventListener('canplaythrough', tell, { once: true });
+}
+
+type CameraProps = ComponentPropsWithRef<typeof ReadingCamera>;
+
+export const Camera = ({ onCameraReady, ...props }: CameraProps) => (
   <Suspense fallback={null}>
-    <ReadingCamera {...props} />
+    <ReadingCamera {...props} onCameraReady={() => whenPictureComes(() => onCameraReady?.())} />
   </Suspense>
 );
