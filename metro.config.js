@@ -5,6 +5,11 @@ const config = getDefaultConfig(__dirname);
 // The browser's barcode reader.
 config.resolver.assetExts.push('wasm');
 
+// What a module needs is started when it is first used, so that the app's start doesn't pay for every screen.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // Settings are written into a build's code, but the cache doesn't notice when they change.
 if (process.env.NODE_ENV === 'production') {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
