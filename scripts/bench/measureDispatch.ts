@@ -1,4 +1,5 @@
 import type { AppPage } from '../../e2e/harness/AppPage';
+import { median } from './median';
 
 const RUNS = 15;
 const DISPATCHES = 1000;
@@ -11,5 +12,5 @@ export async function measureDispatch(app: AppPage) {
   const change = `{ type: 'Order/ORDER_GET_LIST_ON_CHANGE_TEXT', payload: { value: 'a' } }`;
   const times: number[] = [];
   for (let run = 0; run < RUNS; run++) times.push(await app.dispatch(change, DISPATCHES));
-  return { dispatch_ms: times.sort((a, b) => a - b)[Math.floor(RUNS / 2)]! };
+  return { dispatch_ms: median(times) };
 }
