@@ -6,6 +6,7 @@ import { openApp } from '../e2e/harness/openApp';
 import { openBrowser } from '../e2e/harness/openBrowser';
 import { measureBytecode } from './bench/measureBytecode';
 import { measureDispatch } from './bench/measureDispatch';
+import { measureList } from './bench/measureList';
 import { measureStart } from './bench/measureStart';
 import { buildWeb, webRoot } from './buildWeb';
 
@@ -25,6 +26,7 @@ async function onHome(
 const benches: Record<string, (browser: Browser) => Figures | Promise<Figures>> = {
   start: measureStart,
   dispatch: (browser) => onHome(browser, measureDispatch),
+  list: (browser) => onHome(browser, measureList),
   bytecode: measureBytecode,
 };
 
