@@ -1,0 +1,99 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider, useSelector } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+
+import { createActionGroup, payload } from '@/store/kit/createActionGroup';
+import { createListSlice, emptyList, type ListSliceState } from '@/store/lists/createListSlice';
+
+import { PagedList } from './PagedList';
+import { useSliceList } from './useSliceList';
+
+interface Row {
+  db_id: number;
+}
+type State = ListSliceState<Row>;
+
+const initialState: State = { ...emptyList, limit: 2 };
+const list = createListSlice(initialState);
+const { actions, createSlice } = createActionGroup('Orders', {
+  reset: ['RESET', payload<{ key: 'state' } | { key: 'initList'; value: boolean }>],
+  request: ['REQUEST', payload<{ page: number }>],
+  success: ['SUCCESS', payload<{ data: Row[] }>],
+  failure: ['FAILURE', payload<{ data: string }>],
+  restart: ['RESTART'],
+});
+
+/** The list's screen over a slice; the test is the worker that answers. */
+function open() {
+  const asked: number[] = [];
+  const reducer = createSlice(initialState, {
+    RESET: list.reset,
+    REQUEST: (state, { page }) => {
+      asked.push(page);
+      return list.request(state);
+    },
+    SUCCESS: list.success,
+    FAILURE: list.failure,
+    RESTART: list.restart,
+  });
+  const store = createStore((state: { orders?: State } = {}, action) => ({
+    orders: reducer(state.orders, action as never),
+  }));
+
+  function Orders() {
+    const source = useSliceList(
+      useSelector((state: { orders: State }) => state.orders),
+      {
+        open: () => store.dispatch(actions.reset({ key: 'initList', value: true })),
+        close: () => store.dispatch(actions.reset({ key: 'state' })),
+        request: (page) => store.dispatch(actions.request({ page })),
+        restart: () => store.dispatch(actions.restart()),
+      },
+    );
+    return <PagedList source={source} renderItem={({ db_id }) => <Text>Đơn {db_id}</Text>} />;
+  }
+  const { unmount } = render(
+    <Provider store={store}>
+      <Orders />
+    </Provider>,
+  );
+  return {
+    asked,
+    store,
+    unmount,
+    answer: (...ids: number[]) =>
+      act(() => store.dispatch(actions.success({ data: ids.map((db_id) => ({ db_id })) }))),
+    fail: () => act(() => store.dispatch(actions.failure({ data: 'Mất kết nối' }))),
+    reachEnd: () => act(() => screen.getByTestId('paged-list').props.onEndReached()),
+    pullDown: () => act(() => screen.getByTestId('paged-list').props.refreshControl.props.onRefresh()),
+    shown: () => screen.queryAllByText(/^Đơn/).map((row) => row.props.children[1]),
+  };
+}
+
+test('asks for the first page once, then for the next ones, and empties the slice at the end', () => {
+  const { asked, answer, reachEnd, shown, unmount, store } = open();
+  answer(1, 2);
+  reachEnd();
+  answer(3);
+  reachEnd();
+  expect(asked).toEqual([1, 2]);
+  expect(shown()).toEqual([1, 2, 3]);
+  unmount();
+  expect(store.getState().orders).toEqual(initialState);
+});
+
+test('a pull-down during a page starts again, and a failed page can be asked for again', () => {
+  const { asked, answer, fail, reachEnd, pullDown, shown } = open();
+  answer(1, 2);
+  reachEnd();
+  pullDown();
+  answer(4, 5);
+  expect(shown()).toEqual([4, 5]);
+  reachEnd();
+  fail();
+  reachEnd();
+  expect(asked).toEqual([1, 2, 1, 2]);
+  fireEvent.press(screen.getByText('Thử lại'));
+  expect(asked).toEqual([1, 2, 1, 2, 2]);
+});
