@@ -48,7 +48,12 @@ function openList(options: Partial<PagedListOptions<Row, { month?: string }>> = 
       ...options,
     });
     return (
-      <PagedList source={source} renderItem={(row) => <Text>{row.name}</Text>} emptyText="Chưa có dòng nào" />
+      <PagedList
+        source={source}
+        headingOf={({ db_id }) => (db_id < 3 ? 'Hôm nay' : 'Gần đây')}
+        renderItem={(row) => <Text>{row.name}</Text>}
+        emptyText="Chưa có dòng nào"
+      />
     );
   }
   render(<Screen />);
@@ -69,13 +74,20 @@ function openList(options: Partial<PagedListOptions<Row, { month?: string }>> = 
   };
 }
 
-test('pages follow each other until a short one', async () => {
+test('pages follow each other until a short one, with a heading above rows that belong together', async () => {
   const list = openList();
   await list.last().answer(rows(1));
   list.reachEnd();
   await list.last().answer(rows(4, 1));
   list.reachEnd();
-  expect(list.shown()).toEqual([1, 2, 3, 4]);
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual([
+    'Hôm nay',
+    'Dòng 1',
+    'Dòng 2',
+    'Gần đây',
+    'Dòng 3',
+    'Dòng 4',
+  ]);
   expect(list.calls.map(({ asked }) => asked.page)).toEqual([1, 2]);
 });
 

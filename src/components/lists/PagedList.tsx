@@ -6,7 +6,9 @@ import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
+import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
+import { FontSizes } from '../theme/Fonts';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
@@ -19,6 +21,8 @@ interface Props<Row> {
   emptyIcon?: MaterialIconName;
   /** Drawn in place of the icon and the text. */
   empty?: ReactElement;
+  /** The day, or whatever else rows have in common: it stands above the first row of each run. */
+  headingOf?: (row: Row) => string | null | undefined;
   /** Stands above the rows and scrolls away with them. */
   header?: ReactElement;
   contentContainerStyle?: ComponentProps<typeof FlatList>['contentContainerStyle'];
@@ -27,13 +31,21 @@ interface Props<Row> {
 interface ListItemProps<Row> {
   row: Row;
   index: number;
+  heading?: string | null;
   render: Props<Row>['renderItem'];
 }
 
 /** The list redraws its cells at every step of a scroll; a component of its own keeps what a row has drawn. */
-function ListItem<Row>({ row, index, render }: ListItemProps<Row>) {
-  return <>{render(row, index)}</>;
-}
+const ListItem = <Row,>({ row, index, heading, render }: ListItemProps<Row>) => (
+  <>
+    {heading ? (
+      <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.heading}>
+        {heading}
+      </Text>
+    ) : null}
+    {render(row, index)}
+  </>
+);
 
 /** Rows that load on as they are scrolled, renew when pulled down, and say when a load has failed. */
 export function PagedList<Row>({
@@ -42,6 +54,7 @@ export function PagedList<Row>({
   emptyText,
   emptyIcon,
   empty = <EmptyView icon={emptyIcon} text={emptyText} />,
+  headingOf,
   header,
   contentContainerStyle,
 }: Props<Row>) {
@@ -61,6 +74,12 @@ export function PagedList<Row>({
     return failed?.of === 'next' ? <LoadFailedRow onRetry={retry} /> : null;
   }
 
+  function headingAt(index: number) {
+    const [before, row] = [rows[index - 1], rows[index]];
+    const heading = row && headingOf?.(row);
+    return before && headingOf?.(before) === heading ? null : heading;
+  }
+
   const hasRows = rows.length > 0;
   return (
     <FlatList
@@ -69,7 +88,9 @@ export function PagedList<Row>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       data={rows}
       keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
-      renderItem={({ item, index }) => <ListItem row={item} index={index} render={renderItem} />}
+      renderItem={({ item, index }) => (
+        <ListItem row={item} index={index} heading={headingAt(index)} render={renderItem} />
+      )}
       onEndReached={loadNext}
       onEndReachedThreshold={0.5}
       // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
@@ -102,4 +123,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   first: { flex: 1, minHeight: 160 },
   next: { padding: 16 },
+  heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });
