@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRoute } from '@/app/useRoute';
@@ -17,6 +17,8 @@ import { SearchField } from './SearchField';
 interface PickOne<Row> {
   /** Gets the row that was pressed. The screen has gone back by then. */
   onPick: (row: Row) => void;
+  /** Given when the service does the search: the text in force, and what takes the next one. */
+  serviceSearch?: Pick<ComponentProps<typeof SearchField>, 'value' | 'onSearch' | 'delay'>;
 }
 interface PickSeveral<Row> {
   /** Gets the ticked rows, in the order of the list. The screen has gone back by then. */
@@ -55,6 +57,7 @@ export function PickerScreen<Row>({
 
   const { keyOf } = source;
   const isSeveral = 'onPickSeveral' in choice;
+  const serviceSearch = isSeveral ? undefined : choice.serviceSearch;
   const isPicked = (row: Row) => pickedKeys.has(keyOf(row));
 
   const byKey = new Map(source.rows.map((row) => [keyOf(row), row]));
@@ -96,7 +99,10 @@ export function PickerScreen<Row>({
       <View style={styles.tools}>
         {searchHint ? (
           <View style={styles.search}>
-            <SearchField value={search} onSearch={setSearch} delay={0} placeholder={searchHint} />
+            <SearchField
+              placeholder={searchHint}
+              {...(serviceSearch ?? { value: search, onSearch: setSearch, delay: 0 })}
+            />
           </View>
         ) : null}
         {isSeveral ? (
@@ -115,7 +121,7 @@ export function PickerScreen<Row>({
         // What is found starts at the top, however far down the list stood.
         key={wanted}
         source={{ ...source, rows: found }}
-        emptyText={wanted ? 'Không tìm thấy kết quả' : emptyText}
+        emptyText={wanted || serviceSearch?.value ? 'Không tìm thấy kết quả' : emptyText}
         renderItem={(row) =>
           renderRow ? (
             renderRow(row, isPicked(row), () => press(row))
