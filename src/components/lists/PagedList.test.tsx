@@ -216,3 +216,12 @@ test('a page of hidden rows does not end the list', async () => {
   await list.last().answer(rows(4, 1));
   expect(list.shown()).toEqual([4]);
 });
+
+test('a service that pages by a mark of its own gets it back', async () => {
+  const loadPage = jest.fn(async () => ({ records: rows(1), pagination: { next: 'sau-3' } }));
+  const list = openList({ loadPage });
+  await act(async () => {});
+  list.reachEnd();
+  expect(loadPage).toHaveBeenLastCalledWith({ month: '08', page: 2, limit: LIMIT }, 'sau-3');
+  await act(async () => {});
+});
