@@ -2,6 +2,8 @@ import type { MediaRoutes } from '@/components/media/routes';
 import { mediaRoutes } from '@/components/media/routes';
 import type { AccountRoutes } from '@/features/account/routes';
 import { accountRoutes } from '@/features/account/routes';
+import type { HelpRoutes } from '@/features/help/routes';
+import { helpRoutes } from '@/features/help/routes';
 import type { HomeRoutes } from '@/features/home/routes';
 import { homeRoutes } from '@/features/home/routes';
 import type { ShiftRoutes } from '@/features/shifts/routes';
@@ -20,7 +22,7 @@ type UnbuiltRoutes = {
 
 /** Every route of the app with the parameters that its screen reads. */
 export interface RouteParams
-  extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, ShiftRoutes, UnbuiltRoutes {}
+  extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, HelpRoutes, ShiftRoutes, UnbuiltRoutes {}
 
 export type RouteName = keyof RouteParams;
 
@@ -31,6 +33,7 @@ export const routeTable: RouteTable<RouteParams> = {
   ...mediaRoutes,
   ...accountRoutes,
   ...homeRoutes,
+  ...helpRoutes,
   ...shiftRoutes,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),
 };

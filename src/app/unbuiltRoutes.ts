@@ -9,7 +9,6 @@ export const unbuiltRoutes = [
   'FAQ_CATEGORY_SCREEN',
   'FAQ_DETAIL_SCREEN',
   'FAQ_LIST_SCREEN',
-  'GUIDE_SCREEN',
   // Working shifts
   'FILTER_CHECKIN_WORKING_SHIFT_SCREEN',
   'FilterCheckinWorkingShiftScreen',

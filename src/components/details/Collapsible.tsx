@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useState } from 'react';
+import { LayoutAnimation } from 'react-native';
 
 import { Touchable } from '../Touchable';
 
@@ -14,6 +15,7 @@ interface CollapsibleProps {
 export function Collapsible({ startsOpen = false, onToggle, renderHeader, renderBody }: CollapsibleProps) {
   const [isOpen, setIsOpen] = useState(startsOpen);
   const toggle = () => {
+    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsOpen(!isOpen);
     onToggle?.();
   };

@@ -1,5 +1,5 @@
-import { Image, type ImageSource } from 'expo-image';
-import { useState } from 'react';
+import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -16,11 +16,22 @@ interface Props {
   circle?: boolean;
   /** What stands in for a picture that is missing or can't be loaded. */
   type?: keyof typeof glyphs;
+  /** The same in a way of the caller's own; null leaves no trace of the picture. */
+  fallback?: ReactNode;
+  resizeMode?: ImageContentFit;
   /** What a screen reader says. */
   label?: string;
 }
 
-export function ImageProgress({ source, style, circle = false, type = 'camera', label }: Props) {
+export function ImageProgress({
+  source,
+  style,
+  circle = false,
+  type = 'camera',
+  fallback,
+  resizeMode,
+  label,
+}: Props) {
   const uri = source?.uri;
   const [settled, setSettled] = useState<{ uri: string; hasFailed: boolean }>();
   const { width } = StyleSheet.flatten(style) ?? {};
@@ -29,6 +40,7 @@ export function ImageProgress({ source, style, circle = false, type = 'camera', 
 
   const isSettled = settled !== undefined && settled.uri === uri;
   if (!uri || (isSettled && settled.hasFailed)) {
+    if (fallback !== undefined) return fallback;
     return (
       <View style={[styles.placeholder, shape, style]} role="img" aria-label={label}>
         <Icon materialIcon={glyphs[type]} size={uri ? undefined : side} color={Colors.warm_grey} />
@@ -39,6 +51,7 @@ export function ImageProgress({ source, style, circle = false, type = 'camera', 
     <View style={[styles.centered, shape, style]}>
       <Image
         source={source}
+        contentFit={resizeMode}
         style={StyleSheet.absoluteFill}
         accessibilityLabel={label}
         onLoad={() => setSettled({ uri, hasFailed: false })}

@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { TabView } from '@/components/tabs/TabView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
+import { GUIDE_TIMEKEEPING_APP } from '@/features/help/guides/GUIDE_TIMEKEEPING_APP';
 import { useAppSelector } from '@/store/hooks';
 
 import { CurrentShift } from './CurrentShift';
@@ -18,7 +19,7 @@ interface Props {
 export function TimeKeepingFrame({ title, tabs }: Props) {
   const employeeId = useAppSelector((state) => state.user.employee_id);
   return (
-    <ScreenFrame title={title}>
+    <ScreenFrame title={title} guide={GUIDE_TIMEKEEPING_APP}>
       <View style={styles.card}>
         <CurrentShift />
         <Text face="medium" color={Colors.white} maxFontSizeMultiplier={1.3} style={styles.badge}>
