@@ -69,9 +69,11 @@ export function PagedList<Row>({
     return isLoaded && !failure ? empty : null;
   }
 
+  /** Rows that were there before the first page, such as an earlier choice, have its load below them too. */
   function belowRows() {
-    if (loading === 'next') return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.next} />;
-    return failed?.of === 'next' ? <LoadFailedRow onRetry={retry} /> : null;
+    if (loading && loading !== 'refresh')
+      return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.next} />;
+    return failed && failed.of !== 'refresh' ? <LoadFailedRow onRetry={retry} /> : null;
   }
 
   function headingAt(index: number) {

@@ -27,7 +27,7 @@ const source: ListSource<Employee> = {
 };
 
 /** What happened, in its order: 'back', and whatever was handed over. */
-function open(several: boolean, picked: Employee[] = []) {
+function open(several: boolean, picked: Employee[] = [], changes: Partial<typeof source> = {}) {
   const events: unknown[] = [];
   const store = createStore((state: object = {}, { type }: { type: string }) => {
     if (type === 'Navigation/BACK') events.push('back');
@@ -39,7 +39,7 @@ function open(several: boolean, picked: Employee[] = []) {
       <RouteContext value={{ route: { key: 'picker', routeName: 'Picker' }, isOnTop: true }}>
         <PickerScreen
           title="Chọn nhân viên"
-          source={source}
+          source={{ ...source, ...changes }}
           labelOf={({ name }) => name}
           searchHint="Nhập tên"
           picked={picked}
@@ -80,4 +80,18 @@ test('hands over what was ticked, also when the search hides it', () => {
   fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
   fireEvent.press(screen.getByLabelText('Xong'));
   expect(events).toEqual(['back', [employees[2], employees[0]]]);
+});
+
+test('says that the list could not be loaded, also below what was chosen before', () => {
+  const failed = {
+    rows: [],
+    isLoaded: false,
+    isWhole: false,
+    failure: { of: 'first', error: new Error() },
+  } as const;
+  const events = open(true, [employees[2]!], failed);
+  expect(screen.getByText('Lê Nguyên')).toBeTruthy();
+  expect(screen.getByText('Thử lại')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('Xong'));
+  expect(events).toEqual(['back']);
 });
