@@ -17,15 +17,17 @@ const contentTypes: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** A file of the built web app, or its one page for every address that isn't a file. */
-export async function serveWebApp(webRoot: string, path: string) {
-  const name = normalize(decodeURIComponent(path));
-  const extension = extname(name);
-  const file = extension ? join(webRoot, name) : join(webRoot, 'index.html');
+/** A file of a folder. No path leads out of it. */
+export async function serveFile(folder: string, path: string) {
+  const name = normalize(`/${path}`);
   try {
-    const type = contentTypes[extension || '.html'] ?? 'application/octet-stream';
-    return new Reply(await readFile(file), { 'Content-Type': type });
+    const type = contentTypes[extname(name)] ?? 'application/octet-stream';
+    return new Reply(await readFile(join(folder, name)), { 'Content-Type': type });
   } catch {
     return undefined;
   }
 }
+
+/** A file of the built web app, or its one page for every address that isn't a file. */
+export const serveWebApp = (webRoot: string, path: string) =>
+  serveFile(webRoot, extname(path) ? decodeURIComponent(path) : 'index.html');

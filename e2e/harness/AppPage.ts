@@ -23,16 +23,16 @@ export class AppPage {
 
   /** Waits until a text is on the screen. */
   async see(text: string) {
-    await this.visible(text).waitFor();
+    await this.find(text).waitFor();
   }
 
   /** Touches a button, row or field by its text, label or placeholder. */
   async tap(text: string) {
-    await this.visible(text).tap();
+    await this.find(text).tap();
   }
 
   async type(field: string, text: string) {
-    await this.visible(field).fill(text);
+    await this.find(field).fill(text);
   }
 
   /** The phone's own back button. */
@@ -85,7 +85,7 @@ export class AppPage {
   }
 
   /** The topmost thing on the screen that carries the text. */
-  private visible(text: string) {
+  find(text: string) {
     const { page } = this;
     return page
       .getByText(text, { exact: true })

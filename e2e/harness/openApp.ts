@@ -13,11 +13,13 @@ export interface AppSettings {
   /** False refuses the camera. */
   camera?: boolean;
   phone?: 'android' | 'ios';
+  /** Stops the phone's clock at this time. */
+  now?: string;
 }
 
 /** Opens the built app as on a phone that never ran it before. */
 export async function openApp(browser: Browser, backend: Backend, settings: AppSettings = {}) {
-  const { signedInAs, position = backend.world.stores[0], camera = true, phone = 'android' } = settings;
+  const { signedInAs, position = backend.world.stores[0], camera = true, phone = 'android', now } = settings;
   const context = await browser.newContext({
     viewport: { width: 412, height: 915 },
     isMobile: true,
@@ -28,6 +30,8 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   });
   const granted = ['clipboard-read', 'clipboard-write', ...(camera ? ['camera'] : [])];
   await context.grantPermissions([...granted, 'geolocation']);
+
+  if (now) await context.clock.setFixedTime(now);
 
   const app = new AppPage(await context.newPage());
   await app.page.goto(`${backend.url}/?phone=${phone}`);

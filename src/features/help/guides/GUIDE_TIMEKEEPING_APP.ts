@@ -1,7 +1,53 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-export const GUIDE_TIMEKEEPING_APP: GuideData = {
+const openFromHome = { text: 'Ở trang chủ, chạm "Chấm công".', picture: 'create/step_11' };
+
+export const GUIDE_TIMEKEEPING_APP = writeGuide({
   module_name: 'Chấm công',
   des_1: 'Bạn ghi nhận giờ vào ca và giờ kết thúc ca ngay tại cửa hàng.',
-  data: [],
-};
+  pictures: 'timekeeping',
+  sections: [
+    {
+      title: 'Vào ca và kết thúc ca',
+      pictures: 'create',
+      steps: [
+        [openFromHome],
+        [
+          {
+            text: 'Khi đã đến cửa hàng, chạm "BẮT ĐẦU".',
+            remark: 'Hãy bật định vị trước: ứng dụng cần biết bạn đang ở cửa hàng.',
+          },
+          {
+            text: 'Chạm "Đồng ý".',
+            remark: 'Giờ vào ca đã được lưu khi thẻ ca ghi "Đang trong ca".',
+          },
+        ],
+        [
+          'Hết ca, chạm "KẾT THÚC".',
+          'Chọn lý do, rồi chạm "Xác nhận".',
+          {
+            text: 'Chạm "Đồng ý".',
+            remark: 'Giờ kết thúc đã được lưu khi nút "BẮT ĐẦU" hiện trở lại.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Lịch sử ca làm',
+      pictures: 'history',
+      steps: [
+        [openFromHome],
+        [
+          'Chạm "Lịch sử" để xem những ca đã qua và số giờ làm.',
+          'Chạm một ca để xem giờ vào ca và giờ kết thúc.',
+          'Chạm nút lịch để xem cả tháng.',
+        ],
+      ],
+    },
+    {
+      title: 'Ca sắp tới',
+      pictures: 'view',
+      steps: [[openFromHome], ['Chạm "Ca làm việc" để xem những ca sắp tới: ngày, giờ và cửa hàng.']],
+    },
+  ],
+});
