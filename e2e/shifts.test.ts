@@ -16,6 +16,8 @@ appTest(
     await app.see('BẮT ĐẦU');
 
     await app.tap('Lịch sử');
+    // The card above the list carries today's date too, so the list must be there first.
+    await app.see('HCM001');
     await app.tap(backend.world.now().format('DD-MM-YYYY'));
     await app.see('Đã kết thúc ca');
   },
