@@ -28,6 +28,7 @@ interface Box {
 function createCamera(app: AppPage, folder: string): GuideCamera {
   async function point(name: string, text: string) {
     await app.see(text);
+    await app.find(text).scrollIntoViewIfNeeded();
     await app.page.waitForTimeout(700);
     const box = await app.find(text).evaluate((element): Box => {
       const button = element.closest('[role=button], [role=tab]') ?? element;

@@ -1,7 +1,22 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-export const GUIDE_MANAGER_WORK_TIME: GuideData = {
+export const GUIDE_MANAGER_WORK_TIME = writeGuide({
   module_name: 'Quản lý giờ làm',
-  des_1: 'Bạn nhờ quản lý xác nhận ca làm chưa được ghi nhận đủ; quản lý duyệt giờ làm của nhân viên.',
-  data: [],
-};
+  des_1:
+    'Ca làm ghi vắng mặt hoặc thiếu giờ, dù bạn đã đi làm? Bạn gửi lý do, và quản lý xác nhận ca đó cho bạn.',
+  pictures: 'guide_manager_work_time',
+  sections: [
+    {
+      title: 'Nhân viên gửi yêu cầu xác nhận',
+      pictures: 'staff',
+      steps: [
+        ['Ở trang chủ, chạm "Chấm công".'],
+        ['Chạm "Lịch sử".'],
+        ['Chạm ca làm cần xác nhận.'],
+        ['Chạm "Gửi yêu cầu xác nhận".'],
+        ['Nhập lý do, rồi chạm "Xác Nhận".'],
+        ['Lý do hiện trên thẻ ca là yêu cầu đã được gửi. Câu trả lời của quản lý cũng hiện ở đây.'],
+      ],
+    },
+  ],
+});
