@@ -2,7 +2,7 @@ import type { CallRecord } from './startBackend';
 import { failureKinds, type Failure, type Failures } from './server/createFailures';
 
 /** A page to make calls fail by hand, while the app runs beside it. */
-export function controlPage(calls: readonly CallRecord[], failures: Failures) {
+export function controlPage(url: string, calls: readonly CallRecord[], failures: Failures) {
   const names = ['*', ...new Set(calls.map(({ name }) => name).reverse())];
   const options = (values: Iterable<readonly [string, string]>) =>
     [...values].map(([value, text]) => `<option value="${escape(value)}">${escape(text)}</option>`).join('');
@@ -20,7 +20,7 @@ export function controlPage(calls: readonly CallRecord[], failures: Failures) {
   <button name="do" value="fail">Fail</button> <button name="do" value="mend">Mend everything</button>
 </form>
 <ul>${failing.join('')}</ul>
-<p>From a terminal: <code>curl ADDRESS/control --json '{"call": "StoreListQuery", "kind": "500", "times": 1}'</code>; an empty record <code>{}</code> mends everything.</p>
+<p>From a terminal: <code>curl ${url}/control --json '{"call": "StoreListQuery", "kind": "500", "times": 1}'</code>; an empty record <code>{}</code> mends everything.</p>
 <script>
   document.forms[0].onsubmit = async (event) => {
     event.preventDefault();

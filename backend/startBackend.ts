@@ -62,7 +62,7 @@ export async function startBackend(settings: BackendSettings = {}) {
       const isOrder = method === 'POST';
       return sendAnswer(
         response,
-        isOrder ? obeyControl(failures, fields) : html(controlPage(calls, failures)),
+        isOrder ? obeyControl(failures, fields) : html(controlPage(url, calls, failures)),
       );
     }
 

@@ -119,7 +119,9 @@ async function start() {
     .slice(1)
     .map(({ employee_id, position }) => `${employee_id} ${position}`);
   console.log(`App       ${appUrl}${isLan ? `   on a phone: http://${host}:${appPort}` : ''}`);
-  console.log(`Sign in   ${people.pharmacist.employee_id}, password ${PASSWORD}   (${others.join(', ')})`);
+  console.log(
+    `Sign in   employee ID ${people.pharmacist.employee_id}, password ${PASSWORD}   (or ${others.join(', ')})`,
+  );
   console.log(`Services  ${backendUrl}   make them fail: ${backendUrl}/control`);
   watchOperations();
   openBrowser(appUrl);
