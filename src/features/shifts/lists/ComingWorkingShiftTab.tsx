@@ -23,22 +23,7 @@ const query = graphql`
       limit: $limit
       page: $page
     ) {
-      working_date
-      db_id
-      status
-      db_status
-      shift_rest_time
-      store {
-        code
-        address
-        district
-      }
-      total_working_time
-      storeWorkingShift {
-        start_time
-        end_time
-        name
-      }
+      ...ShiftRow @relay(mask: false)
     }
   }
 `;
