@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
-
-import { ModalLayer } from '../ModalLayer';
 
 interface Props {
   visible: boolean;

@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Linking } from 'react-native';
 
 import { useOverlay } from '@/app/overlays/useOverlay';
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { HR_APP_LINK } from '@/config/settings';
 import { holdsPermission } from '@/data/calls/holdsPermission';
 import { systemAlert } from '@/platform/systemAlert';
@@ -9,7 +10,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 
-import { ModalLayer } from '../ModalLayer';
 import { FEATURES, type Chooser } from './features';
 import { ModalChoseOption } from './ModalChoseOption';
 import { ModalPOSMSelected } from './ModalPOSMSelected';

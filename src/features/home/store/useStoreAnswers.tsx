@@ -1,3 +1,4 @@
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Colors } from '@/components/theme/Colors';
 import type { Coordinates } from '@/data/location/getLocation';
 import { copyText } from '@/platform/clipboard';
@@ -5,7 +6,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
-import { ModalLayer } from '../ModalLayer';
 import { useOnChange } from '../useOnChange';
 import { HomeModalChose } from './HomeModalChose';
 

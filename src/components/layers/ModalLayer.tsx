@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Layer } from '@/components/layers/Layer';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '../theme/Colors';
+import { useInsets } from '../theme/useInsets';
+import { Layer } from './Layer';
 
 interface Props {
-  visible: boolean;
+  visible?: boolean;
   /** What the phone's back button does; nothing for a question that has to be answered. */
   onBack?: () => void;
   backgroundColor?: string;
