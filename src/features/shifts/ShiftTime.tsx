@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconTextLabel } from './IconTextLabel';
+import { IconText } from '@/components/details/IconText';
+
 import { hoursText } from './shiftTexts';
 
 interface Props {
@@ -11,8 +12,8 @@ interface Props {
 export const ShiftTime = ({ shift }: Props) =>
   shift ? (
     <View style={styles.row}>
-      <IconTextLabel icon="progress-clock">{hoursText(shift.start_time, shift.end_time)}</IconTextLabel>
-      <IconTextLabel icon="table-plus">{shift.name}</IconTextLabel>
+      <IconText icon="progress-clock" text={hoursText(shift.start_time, shift.end_time)} />
+      <IconText icon="table-plus" text={shift.name} />
     </View>
   ) : null;
 

@@ -1,7 +1,7 @@
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
+import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 
-import { IconTextLabel } from '../IconTextLabel';
 import { ShiftTime } from '../ShiftTime';
 import { convertStatusToColor } from '../workingShiftUtils';
 import { ShiftCard } from './ShiftCard';
@@ -29,11 +29,9 @@ export function HistoryDetailItem({ item, onPressRequest }: Props) {
       action={mayRequest ? { text: 'Gửi yêu cầu xác nhận', onPress: onPressRequest } : undefined}
     >
       <ShiftTime shift={item.storeWorkingShift} />
-      {store ? <IconTextLabel materialIcon="map-marker">{storePlace(store)}</IconTextLabel> : null}
-      {request ? <IconTextLabel materialIcon="note-text">{request.description}</IconTextLabel> : null}
-      {managersReason ? (
-        <IconTextLabel materialIcon="comment-text-outline">{managersReason}</IconTextLabel>
-      ) : null}
+      <IconText materialIcon="map-marker" text={store && storePlace(store)} numberOfLines={2} />
+      <IconText materialIcon="note-text" text={request?.description} numberOfLines={2} />
+      <IconText materialIcon="comment-text-outline" text={managersReason} numberOfLines={2} />
     </ShiftCard>
   );
 }

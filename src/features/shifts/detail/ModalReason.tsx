@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Modal, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
+import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { textStyle } from '@/components/theme/CommonStyles';
@@ -26,51 +27,42 @@ export function ModalReason({ onPressCloseModal, onPressConfirm }: Props) {
   }
 
   return (
-    <Modal transparent animationType="slide" onRequestClose={onPressCloseModal}>
-      <KeyboardAvoidingView behavior="padding" style={styles.layer}>
-        <View style={styles.card}>
-          <View style={styles.head}>
-            <Text face="demiBold" size={FontSizes.h18} color={Colors.white} style={styles.title}>
-              Lý do
-            </Text>
-            <IconButton
-              materialIcon="close"
-              size={25}
-              color={Colors.white}
-              style={styles.close}
-              onPress={onPressCloseModal}
-            />
-          </View>
-          <TextInput
-            autoFocus
-            multiline
-            value={message}
-            onChangeText={setMessage}
-            accessibilityLabel="Lý do"
-            style={[textStyle, styles.input]}
+    <ModalLayer onBack={onPressCloseModal}>
+      <View style={styles.card}>
+        <View style={styles.head}>
+          <Text face="demiBold" size={FontSizes.h18} color={Colors.white} style={styles.title}>
+            Lý do
+          </Text>
+          <IconButton
+            materialIcon="close"
+            size={25}
+            color={Colors.white}
+            style={styles.close}
+            onPress={onPressCloseModal}
           />
-          {isMissing ? (
-            <Text role="alert" color={Colors.red}>
-              Bạn phải nhập lý do
-            </Text>
-          ) : null}
-          <Button text="Xác Nhận" style={styles.button} onPress={confirm} />
         </View>
-      </KeyboardAvoidingView>
-    </Modal>
+        <TextInput
+          autoFocus
+          multiline
+          value={message}
+          onChangeText={setMessage}
+          accessibilityLabel="Lý do"
+          style={[textStyle, styles.input]}
+        />
+        {isMissing ? (
+          <Text role="alert" color={Colors.red}>
+            Bạn phải nhập lý do
+          </Text>
+        ) : null}
+        <Button text="Xác Nhận" style={styles.button} onPress={confirm} />
+      </View>
+    </ModalLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    flex: 1,
-    padding: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Colors.overView,
-  },
   card: {
-    width: '100%',
+    width: '94%',
     maxWidth: 420,
     maxHeight: '100%',
     paddingBottom: 16,

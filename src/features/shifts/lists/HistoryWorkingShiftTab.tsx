@@ -44,7 +44,7 @@ export function HistoryWorkingShiftTab() {
     <>
       <PagedList
         source={shifts}
-        contentContainerStyle={{ paddingBottom: 80 }}
+        contentContainerStyle={{ paddingTop: 12, paddingBottom: 80 }}
         emptyIcon="timetable"
         emptyText="Bạn chưa có lịch sử làm việc"
         renderItem={({ db_id, working_date, db_status, store, storeWorkingShift, total_working_time }) => (

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { ElevatedButton } from '@/components/buttons/ElevatedButton';
+import { IconText } from '@/components/details/IconText';
 import { PulseRipple } from '@/components/media/PulseRipple';
 import { StoreBadge } from '@/components/stores/StoreBadge';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 
-import { IconTextLabel } from '../IconTextLabel';
 import { ShiftTime } from '../ShiftTime';
 import { isInShift } from './recordShiftEvent';
 
@@ -32,9 +32,11 @@ export function CurrentShiftCard({ shift, onPressButton }: Props) {
       <View style={styles.row}>
         <View style={styles.facts}>
           <ShiftTime shift={shift.storeWorkingShift} />
-          {shift.store ? (
-            <IconTextLabel materialIcon="map-marker">{storePlace(shift.store)}</IconTextLabel>
-          ) : null}
+          <IconText
+            materialIcon="map-marker"
+            text={shift.store && storePlace(shift.store)}
+            numberOfLines={2}
+          />
         </View>
         <StoreBadge size={56} />
       </View>
