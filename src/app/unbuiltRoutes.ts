@@ -11,13 +11,11 @@ export const unbuiltRoutes = [
   'FAQ_LIST_SCREEN',
   // Working shifts
   'FILTER_CHECKIN_WORKING_SHIFT_SCREEN',
-  'FilterCheckinWorkingShiftScreen',
   'HISTORY_DETAIL_DATA_SCREEN',
   'WORKING_SHIFT_CALENDAR_SCREEN',
   'WORKING_SHIFT_CHECK_IN_SCREEN',
   'WorkingHistoryScreen',
   'WorkingScheduleScreen',
-  'WorkingShiftCalendar',
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',

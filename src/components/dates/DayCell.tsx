@@ -10,8 +10,9 @@ export interface DayMark {
   textColor?: string;
   /** Colours of the dots below the number. */
   dots?: readonly (string | undefined)[];
-  /** Said to screen readers. */
+  /** Said to screen readers: whether the day is chosen, and what its colour means. */
   selected?: boolean;
+  label?: string | null;
 }
 
 interface DayCellProps {

@@ -98,16 +98,17 @@ export function MonthCalendar({
           {week.map((date, weekDay) => {
             if (!date) return <View key={weekDay} style={styles.day} />;
             const isDisabled = isOutside(date, 'day');
+            const mark = marks[keyOf(date)];
             return (
               <Touchable
                 key={weekDay}
-                label={date.locale('vi').format('dddd, D MMMM')}
-                accessibilityState={{ selected: marks[keyOf(date)]?.selected, disabled: isDisabled }}
+                label={[date.locale('vi').format('dddd, D MMMM'), mark?.label].filter(Boolean).join(': ')}
+                accessibilityState={{ selected: mark?.selected, disabled: isDisabled }}
                 disabled={isDisabled || !onDayPress}
                 onPress={() => onDayPress?.(date)}
                 style={styles.day}
               >
-                {renderDay({ date, isDisabled, mark: marks[keyOf(date)] })}
+                {renderDay({ date, isDisabled, mark })}
               </Touchable>
             );
           })}

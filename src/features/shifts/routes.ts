@@ -1,14 +1,20 @@
 import type { RouteTable } from '@/app/ScreenLoader';
 
+import type { ShiftFilterParams } from './calendar/ShiftStatusFilter';
 import type { HistoryDetailParams } from './detail/HistoryDetail';
 
 export interface ShiftRoutes {
   /** A notification that leads here brings its ids along; nothing reads them. */
   WorkingShiftTab: object | undefined;
   HistoryDetail: HistoryDetailParams;
+  WorkingShiftCalendar: undefined;
+  FilterCheckinWorkingShiftScreen: ShiftFilterParams;
 }
 
 export const shiftRoutes: RouteTable<ShiftRoutes> = {
   WorkingShiftTab: async () => (await import('./timeKeeping/WorkingShiftTab')).WorkingShiftTab,
   HistoryDetail: async () => (await import('./detail/HistoryDetail')).HistoryDetail,
+  WorkingShiftCalendar: async () => (await import('./calendar/WorkingShiftCalendar')).WorkingShiftCalendar,
+  FilterCheckinWorkingShiftScreen: async () =>
+    (await import('./calendar/FilterCheckinWorkingShiftScreen')).FilterCheckinWorkingShiftScreen,
 };

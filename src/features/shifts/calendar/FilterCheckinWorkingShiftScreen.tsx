@@ -1,0 +1,15 @@
+import { graphql } from 'relay-runtime';
+
+import { ShiftStatusFilter } from './ShiftStatusFilter';
+
+const query = graphql`
+  query FilterCheckinWorkingShiftScreenQuery {
+    storeUserWorkingShiftStatus {
+      id
+      value
+      label
+    }
+  }
+`;
+
+export const FilterCheckinWorkingShiftScreen = () => <ShiftStatusFilter query={query} />;

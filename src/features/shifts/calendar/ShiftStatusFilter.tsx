@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
+import type { FilterCheckinWorkingShiftScreenQuery } from '@/__generated__/FilterCheckinWorkingShiftScreenQuery.graphql';
+import { useRoute } from '@/app/useRoute';
+import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { FilterScreen } from '@/components/filters/FilterScreen';
+import { FilterSection } from '@/components/filters/FilterSection';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+
+type Answer = FilterCheckinWorkingShiftScreenQuery['response'];
+export type ShiftStatus = NonNullable<Answer['storeUserWorkingShiftStatus']>[number];
+
+export interface ShiftFilter {
+  /** None stands for all. */
+  statusSelected?: ShiftStatus | null;
+}
+
+export interface ShiftFilterParams {
+  /** What was chosen last time. */
+  filterData?: ShiftFilter | null;
+  /** Given the choice and true, or none and false when it was cleared. */
+  onFilter: (filter: ShiftFilter | null, isFilter: boolean) => void;
+}
+
+/** Asks for one of the shift statuses that the query lists, or all of them. */
+export function ShiftStatusFilter({ query }: { query: GraphQLTaggedNode }) {
+  const { params, goBack } = useRoute<'FilterCheckinWorkingShiftScreen'>();
+  const { filterData, onFilter } = params;
+  const statuses = useGraphQuery<FilterCheckinWorkingShiftScreenQuery>(query, {}, { force: true });
+  const [statusSelected, setStatusSelected] = useState(filterData?.statusSelected ?? null);
+
+  function clear() {
+    goBack();
+    onFilter(null, false);
+  }
+
+  return (
+    <FilterScreen onClear={clear} onApply={() => onFilter({ statusSelected }, true)}>
+      <FilterSection title="Trạng thái" query={statuses}>
+        <ChoiceChips
+          options={statuses.data?.storeUserWorkingShiftStatus ?? []}
+          labelOf={({ label }) => label ?? ''}
+          value={statusSelected}
+          onChange={setStatusSelected}
+        />
+      </FilterSection>
+    </FilterScreen>
+  );
+}

@@ -1,0 +1,34 @@
+import dayjs from 'dayjs';
+
+import type { DayMark } from '@/components/dates/DayCell';
+import { Colors } from '@/components/theme/Colors';
+
+import { dayText } from '../daysOfMonth';
+import { convertStatusToColor } from '../workingShiftUtils';
+
+interface DayShift {
+  readonly working_date?: string | null;
+  readonly status?: string | null;
+  readonly db_status?: number | null;
+  readonly storeWorkingShift?: { readonly type?: number | null } | null;
+}
+
+const SPECIAL = 1;
+
+/** Each day in the colour of its last shift, with a dot for a special one. Today's dot says that it is today. */
+export function marksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
+  const marks: Record<string, DayMark> = {};
+  for (const { working_date, status, db_status, storeWorkingShift } of shifts) {
+    if (!working_date) continue;
+    const color = convertStatusToColor(db_status);
+    marks[working_date] = {
+      color,
+      textColor: color && Colors.white,
+      label: status,
+      dots: storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots,
+    };
+  }
+  const today = dayText(dayjs());
+  marks[today] = { ...marks[today], dots: [Colors.grayText] };
+  return marks;
+}
