@@ -61,22 +61,9 @@ const query = graphql`
 const mutation = graphql`
   mutation CreateStoreUserWorkingConfirmationMutation($working_shift_id: Int!, $description: String!) {
     createStoreUserWorkingConfirmation(working_shift_id: $working_shift_id, description: $description) {
-      working_date
-      db_id
-      status
-      db_status
-      shift_rest_time
-      store {
-        code
-        address
-        district
-      }
-      total_working_time
+      ...ShiftRow @relay(mask: false)
       storeWorkingShift {
         db_id
-        start_time
-        end_time
-        name
         type
       }
       user {

@@ -1,6 +1,6 @@
 import { graphql } from 'relay-runtime';
 
-// Nothing imports this file: the compiler puts its fragment into the lists' documents.
+// Nothing imports this file: the compiler puts its fragment into the documents of those who ask for shifts.
 
 graphql`
   fragment ShiftRow on StoreUserWorkingShift {
