@@ -1,8 +1,10 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
 import { routeTable, type RouteName } from './routeTable';
+import { SplashScreen } from './SplashScreen';
 
-const loaded = new Map<string, ComponentType>();
+/** The splash is there from the start. */
+const loaded = new Map<string, ComponentType>([['Splash', SplashScreen]]);
 
 /**
  * A route's screen. Its code is loaded when the route is first opened, and drawn as soon as it is there:
