@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest } from 'expo/config-plugins';
 
 const setting = (name: string, fallback: string) => process.env[name] || fallback;
 
@@ -59,4 +60,11 @@ const config: ExpoConfig = {
   ],
 };
 
-export default config;
+/** Android tells an app of no other apps but those it asks about: here, whatever dials a number. */
+export default withAndroidManifest(config, (android) => {
+  android.modResults.manifest.queries[0]!.intent!.push({
+    action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+    data: [{ $: { 'android:scheme': 'tel' } }],
+  });
+  return android;
+});

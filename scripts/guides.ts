@@ -91,13 +91,14 @@ async function takeGuides(wanted: readonly string[]) {
   await browser.close();
 }
 
-/** The pictures that the guides name and nobody has taken. */
+/** The pictures that the guides and the FAQ name and nobody has taken. */
 async function missingPictures() {
-  const folder = join(__dirname, '../src/features/help/guides');
-  const guides = await Promise.all(
-    modulesIn(folder, /^GUIDE_/).map(async (name) => JSON.stringify(await import(join(folder, name)))),
+  const help = join(__dirname, '../src/features/help');
+  const guides = modulesIn(join(help, 'guides'), /^GUIDE_/).map((name) => `guides/${name}`);
+  const texts = await Promise.all(
+    [...guides, 'faq/FAQ_QUESTIONS'].map(async (name) => JSON.stringify(await import(join(help, name)))),
   );
-  const named = guides
+  const named = texts
     .join()
     .split(`${GUIDE_PICTURES_URL}/`)
     .slice(1)

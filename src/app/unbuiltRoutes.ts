@@ -5,10 +5,6 @@ export const unbuiltRoutes = [
   'NotificationContentScreen',
   'NotificationScreen',
   'NotificationWebViewScreen',
-  // Help
-  'FAQ_CATEGORY_SCREEN',
-  'FAQ_DETAIL_SCREEN',
-  'FAQ_LIST_SCREEN',
   // Working shifts
   'FILTER_CHECKIN_WORKING_SHIFT_SCREEN',
   'HISTORY_DETAIL_DATA_SCREEN',

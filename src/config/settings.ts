@@ -125,6 +125,8 @@ export const COMPANY_EMAIL_DOMAIN = process.env.EXPO_PUBLIC_COMPANY_EMAIL_DOMAIN
 
 export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || `${localBackend}/privacy`;
 export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;
+/** Whom the FAQ offers to call. */
+export const PHONE_SUPPORT = { PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '' };
 export const PUSH_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
 /** Names the handsets that read codes with a scanner of their own instead of the camera. */
 export const SCANNER_DEVICE_LIST_URL =

@@ -60,6 +60,7 @@ export function SearchBar({
         accessibilityLabel={placeholder}
         placeholderTextColor={Colors.gray_150_154_167}
         autoCorrect={false}
+        autoCapitalize="none"
         underlineColorAndroid="transparent"
         onSubmitEditing={onSubmitEditing}
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}

@@ -1,0 +1,10 @@
+import type { FaqItem } from './FaqItem';
+import { account } from './topics/account';
+import { home } from './topics/home';
+import { notifications } from './topics/notifications';
+import { scanning } from './topics/scanning';
+import { shifts } from './topics/shifts';
+import { store } from './topics/store';
+
+/** What employees ask most, by topic. */
+export const FAQ_QUESTIONS: readonly FaqItem[] = [account, store, home, shifts, scanning, notifications];

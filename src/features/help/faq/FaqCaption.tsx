@@ -1,0 +1,8 @@
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+
+export const FaqCaption = ({ children }: { children: string }) => (
+  <Text role="heading" face="demiBold" color={Colors.silver}>
+    {children}
+  </Text>
+);

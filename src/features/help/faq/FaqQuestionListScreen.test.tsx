@@ -1,0 +1,66 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { RouteContext } from '@/app/useRoute';
+import { createAppStore } from '@/store/createAppStore';
+
+import { FaqQuestionListScreen } from './FaqQuestionListScreen';
+
+const topic = {
+  name: 'Chấm công',
+  questions: [
+    { name: 'Quên vào ca (hoặc kết thúc ca)' },
+    { name: 'Không thấy nút', questions: [{ name: 'Lỗi GPS', questions: [{ name: 'Máy cũ' }] }] },
+  ],
+};
+
+const search = (text: string) => {
+  const field = screen.getByPlaceholderText('Nhập nội dung');
+  fireEvent.changeText(field, text);
+  fireEvent(field, 'submitEditing');
+};
+
+const shown = () =>
+  ['Quên vào ca (hoặc kết thúc ca)', 'Không thấy nút', 'Lỗi GPS', 'Máy cũ'].filter((name) =>
+    screen.queryByText(name),
+  );
+const questions = topic.questions.map(({ name }) => name);
+
+let dispatch: jest.SpyInstance;
+
+beforeEach(() => {
+  const store = createAppStore();
+  dispatch = jest.spyOn(store, 'dispatch');
+  const route = { key: 'topic', routeName: 'FAQ_LIST_SCREEN', params: { item: topic } } as const;
+  render(
+    <Provider store={store}>
+      <RouteContext value={{ route, isOnTop: true }}>
+        <FaqQuestionListScreen />
+      </RouteContext>
+    </Provider>,
+  );
+});
+
+it.each([
+  ['QUÊN VÀO', ['Quên vào ca (hoặc kết thúc ca)']],
+  ['(', ['Quên vào ca (hoặc kết thúc ca)']],
+  ['.*', []],
+  [' ', questions],
+  ['', questions],
+])('finds the text "%s" as it is written, in capitals or not', (text, found) => {
+  search(text);
+  expect(shown()).toEqual(found);
+});
+
+it('shows further questions in place, and goes back to the topic at once', () => {
+  fireEvent.press(screen.getByText('Không thấy nút'));
+  fireEvent.press(screen.getByText('Lỗi GPS'));
+  expect(shown()).toEqual(['Máy cũ']);
+
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  expect(shown()).toEqual(questions);
+  expect(dispatch).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('Quay lại'));
+  expect(dispatch).toHaveBeenCalledWith({ type: 'Navigation/BACK', key: 'topic' });
+});

@@ -1,0 +1,45 @@
+import { pictureAddress } from '../../pictureAddress';
+import type { FaqItem } from '../FaqItem';
+
+export const store: FaqItem = {
+  name: 'Cửa hàng bạn đang làm việc',
+  questions: [
+    {
+      name: 'Làm sao để chọn đúng cửa hàng?',
+      detail: `<p>Tên cửa hàng nằm ở đầu trang chủ. Khi bạn sang cửa hàng khác:</p>
+      <ol>
+        <li>Bật định vị của điện thoại.</li>
+        <li>Chạm <b>Cập nhật</b> cạnh tên cửa hàng.</li>
+        <li>Nếu quanh bạn có nhiều cửa hàng, chọn cửa hàng của bạn rồi chạm <b>Chọn</b>.</li>
+      </ol>`,
+      images: [{ url: pictureAddress('faq/store/update'), des: 'Nút "Cập nhật" ở đầu trang chủ' }],
+    },
+    {
+      name: 'Ứng dụng không tìm thấy cửa hàng của tôi',
+      questions: [
+        {
+          name: 'Ứng dụng báo "Vị trí không chính xác"',
+          detail: `<p>Ứng dụng không thấy cửa hàng nào quanh bạn.</p>
+          <ol>
+            <li>Đứng gần cửa ra vào hoặc cửa sổ, chờ vài giây.</li>
+            <li>Chạm <b>Thử lại</b>.</li>
+          </ol>
+          <p>Nếu vẫn không được, bạn gọi bộ phận Hỗ trợ và đọc vĩ độ, kinh độ ghi trong thông báo.</p>`,
+        },
+        {
+          name: 'Ứng dụng báo lỗi GPS',
+          detail: `<ol>
+            <li>Mở phần cài đặt của điện thoại và bật định vị.</li>
+            <li>Cho phép ứng dụng dùng vị trí chính xác của bạn.</li>
+            <li>Trở lại trang chủ và chạm <b>Cập nhật</b>.</li>
+          </ol>`,
+        },
+        {
+          name: 'Ứng dụng báo "Chưa cập nhật được cửa hàng"',
+          detail: `<p>Hệ thống chưa trả lời. Cửa hàng bạn chọn trước đó vẫn được giữ.</p>
+          <p>Bạn kiểm tra kết nối mạng, rồi chạm <b>Thử lại</b>.</p>`,
+        },
+      ],
+    },
+  ],
+};
