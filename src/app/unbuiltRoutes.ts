@@ -10,8 +10,6 @@ export const unbuiltRoutes = [
   'HISTORY_DETAIL_DATA_SCREEN',
   'WORKING_SHIFT_CALENDAR_SCREEN',
   'WORKING_SHIFT_CHECK_IN_SCREEN',
-  'WorkingHistoryScreen',
-  'WorkingScheduleScreen',
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',

@@ -1,5 +1,5 @@
 import { defineFeature } from '../../defineFeature';
-import { Refusal } from '../../replies';
+import { pageFrom1, Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
 import {
   ABSENT,
@@ -24,6 +24,13 @@ interface Search {
   working_date_greater_than_equal?: string | null;
   working_date_less_than_equal?: string | null;
   current?: number | null;
+}
+
+interface TrackingSearch {
+  page?: number | null;
+  limit?: number | null;
+  created_at_greater_than?: string | null;
+  created_at_less_than?: string | null;
 }
 
 const checkoutReasons = [
@@ -76,6 +83,17 @@ export default defineFeature((world) => {
           total_absent_shift: count(ABSENT),
           total_partially_complete_shift: count(PARTIALLY_COMPLETED),
         };
+      },
+      storeUserWorkingShiftTracking: ({ page, limit, ...created }: TrackingSearch, { employee }) => {
+        const events = shiftsFor(employee).flatMap(({ store, storeUserWorkingShiftTrackings }) =>
+          storeUserWorkingShiftTrackings.map((event) => ({ ...event, store })),
+        );
+        const found = events.filter(
+          ({ created_at }) =>
+            created_at > (created.created_at_greater_than ?? '') &&
+            created_at < (created.created_at_less_than ?? NEVER),
+        );
+        return pageFrom1(found.reverse(), page, limit ?? found.length);
       },
       storeUserWorkingShiftStatus: () =>
         shiftStatuses.map((status, index) => ({ id: `StoreUserWorkingShiftStatus-${index}`, ...status })),

@@ -2,6 +2,7 @@ import type { RouteTable } from '@/app/ScreenLoader';
 
 import type { ShiftFilterParams } from './calendar/ShiftStatusFilter';
 import type { HistoryDetailParams } from './detail/HistoryDetail';
+import type { WorkingHistoryParams } from './month/WorkingHistoryScreen';
 
 export interface ShiftRoutes {
   /** A notification that leads here brings its ids along; nothing reads them. */
@@ -9,6 +10,8 @@ export interface ShiftRoutes {
   HistoryDetail: HistoryDetailParams;
   WorkingShiftCalendar: undefined;
   FilterCheckinWorkingShiftScreen: ShiftFilterParams;
+  WorkingHistoryScreen: WorkingHistoryParams | undefined;
+  WorkingScheduleScreen: undefined;
 }
 
 export const shiftRoutes: RouteTable<ShiftRoutes> = {
@@ -17,4 +20,6 @@ export const shiftRoutes: RouteTable<ShiftRoutes> = {
   WorkingShiftCalendar: async () => (await import('./calendar/WorkingShiftCalendar')).WorkingShiftCalendar,
   FilterCheckinWorkingShiftScreen: async () =>
     (await import('./calendar/FilterCheckinWorkingShiftScreen')).FilterCheckinWorkingShiftScreen,
+  WorkingHistoryScreen: async () => (await import('./month/WorkingHistoryScreen')).WorkingHistoryScreen,
+  WorkingScheduleScreen: async () => (await import('./month/WorkingScheduleScreen')).WorkingScheduleScreen,
 };

@@ -35,3 +35,6 @@ export const convertStatusToColor = (status: StatusValue) => lookOfStatus(status
 
 export const convertValueStatusToDdID = (name: string | null | undefined) =>
   statuses.find((status) => status.name === name)?.value;
+
+/** What a tracked event of a shift is: its start, or else its end. */
+export const isStartEvent = (dbStatus: StatusValue) => dbStatus === 1 || dbStatus === 7;

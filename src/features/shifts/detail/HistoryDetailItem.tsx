@@ -3,7 +3,7 @@ import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 
 import { ShiftTime } from '../ShiftTime';
-import { convertStatusToColor } from '../workingShiftUtils';
+import { convertStatusToColor, isStartEvent } from '../workingShiftUtils';
 import { ShiftCard } from './ShiftCard';
 
 interface Props {
@@ -11,8 +11,6 @@ interface Props {
   /** Asks for the shift's confirmation, where the service lets the employee do so. */
   onPressRequest: () => void;
 }
-
-const START_EVENTS: readonly unknown[] = [1, 7];
 
 export function HistoryDetailItem({ item, onPressRequest }: Props) {
   const { store, storeUserWorkingConfirmation: request, confirmed_reason: managersReason } = item;
@@ -22,7 +20,7 @@ export function HistoryDetailItem({ item, onPressRequest }: Props) {
       status={item.status}
       statusColor={convertStatusToColor(item.db_status)}
       events={(item.storeUserWorkingShiftTrackings ?? []).map(({ db_status, created_at }) => ({
-        isStart: START_EVENTS.includes(db_status),
+        isStart: isStartEvent(db_status),
         time: created_at,
       }))}
       workedSeconds={item.total_working_time}

@@ -1,0 +1,24 @@
+import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+
+import { idOf, type ListSource, type RowKey } from './ListSource';
+
+type Rows<Row> = readonly Row[] | null | undefined;
+
+/** Lets a `PagedList` draw rows that came whole, in one answer with other things. */
+export function listOfQuery<Row extends { db_id?: RowKey; id?: RowKey }>(
+  { data, isLoading, error, reload }: GraphQuery<unknown>,
+  rows: Rows<Row>,
+): ListSource<Row> {
+  const kind = data ? 'refresh' : 'first';
+  return {
+    rows: rows ?? [],
+    keyOf: idOf,
+    loading: isLoading ? kind : null,
+    failure: error ? { of: kind, error } : null,
+    isLoaded: Boolean(data),
+    isWhole: true,
+    loadNext: () => {},
+    refresh: reload,
+    retry: reload,
+  };
+}

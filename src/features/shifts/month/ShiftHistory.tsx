@@ -1,0 +1,98 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { HistoryQuery } from '@/__generated__/HistoryQuery.graphql';
+import { Card } from '@/components/Card';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { daysOfMonth, dayText } from '../daysOfMonth';
+import { ShiftCells } from './ShiftCells';
+
+const query = graphql`
+  query HistoryQuery($working_date_greater_than: String, $working_date_less_than: String) {
+    storeUserWorkingShift(
+      working_date_greater_than_equal: $working_date_greater_than
+      working_date_less_than_equal: $working_date_less_than
+    ) {
+      ...ShiftRow @relay(mask: false)
+    }
+    countStoreUserWorkingShift(
+      working_date_greater_than_equal: $working_date_greater_than
+      working_date_less_than_equal: $working_date_less_than
+    ) {
+      total_work_day_value
+      total_day_off
+      total_absent_shift
+      total_partially_complete_shift
+    }
+  }
+`;
+
+/** An employee's shifts of a month, the current one up to today, under their totals. */
+export function ShiftHistory({ month }: { month: Dayjs }) {
+  const dispatch = useAppDispatch();
+  const employeeId = useAppSelector((state) => state.user.employee_id);
+  const [first, last] = daysOfMonth(month);
+  const today = dayjs();
+  const history = useGraphQuery<HistoryQuery>(query, {
+    working_date_greater_than: first,
+    working_date_less_than: month.isSame(today, 'month') ? dayText(today) : last,
+  });
+  const shifts = history.data?.storeUserWorkingShift ?? [];
+  const totals = history.data?.countStoreUserWorkingShift;
+  const daysOff = totals?.total_day_off ?? 0;
+
+  return (
+    <PagedList
+      source={listOfQuery(history, shifts)}
+      header={
+        shifts.length > 0 ? (
+          <View style={styles.totals}>
+            <Text style={styles.total}>Mã nhân viên: {employeeId}</Text>
+            <Text style={styles.total}>Số ngày nghỉ: {daysOff + (totals?.total_absent_shift ?? 0)}</Text>
+            <Text style={styles.total}>Tổng ngày công: {totals?.total_work_day_value}</Text>
+            <Text style={styles.total}>Số ngày nghỉ phép: {daysOff}</Text>
+          </View>
+        ) : undefined
+      }
+      renderItem={(shift) => (
+        <Card
+          style={styles.shift}
+          onPress={() =>
+            dispatch(
+              actions.navHistoryDetail({
+                id: shift.db_id,
+                working_date_less_than_equal: shift.working_date,
+              }),
+            )
+          }
+        >
+          <Text color={Colors.warm_grey}>
+            {shift.working_date ? dayjs(shift.working_date).format('DD MMM') : ''}
+          </Text>
+          <ShiftCells shift={shift} />
+        </Card>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  totals: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: 6,
+    marginBottom: 12,
+    padding: 16,
+    backgroundColor: Colors.primaryKeyColor,
+  },
+  total: { width: '50%', color: Colors.white },
+  shift: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+});

@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { WorkingShiftQuery } from '@/__generated__/WorkingShiftQuery.graphql';
+import { Card } from '@/components/Card';
+import type { DayMark } from '@/components/dates/DayCell';
+import { MonthCalendar } from '@/components/dates/MonthCalendar';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { Text } from '@/components/Text';
+import { Colors } from '@/components/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+
+import { dayText } from '../daysOfMonth';
+import { convertStatusToColor } from '../workingShiftUtils';
+import { ShiftCells } from './ShiftCells';
+
+const query = graphql`
+  query WorkingShiftQuery($working_date_greater_than: String, $working_date_less_than: String) {
+    storeUserWorkingShift(
+      working_date_greater_than: $working_date_greater_than
+      working_date_less_than: $working_date_less_than
+    ) {
+      ...ShiftRow @relay(mask: false)
+    }
+  }
+`;
+
+/** The employee's shifts from today to the end of next month, from the chosen day on. */
+export function WorkingScheduleScreen() {
+  const [today] = useState(() => dayjs());
+  const lastDay = today.add(1, 'month').endOf('month');
+  const plan = useGraphQuery<WorkingShiftQuery>(query, {
+    working_date_greater_than: dayText(today.subtract(1, 'day')),
+    working_date_less_than: dayText(lastDay.add(1, 'day')),
+  });
+  const [month, setMonth] = useState(today);
+  const [day, setDay] = useState(today);
+
+  const shifts = plan.data?.storeUserWorkingShift ?? [];
+  const chosen = dayText(day);
+  const marks: Record<string, DayMark> = {};
+  for (const { working_date, db_status, storeWorkingShift } of shifts)
+    marks[working_date ?? ''] = { dots: [convertStatusToColor(db_status)], label: storeWorkingShift?.name };
+  marks[chosen] = { ...marks[chosen], color: Colors.blue, textColor: Colors.white, selected: true };
+
+  const isFree = plan.data && !shifts.some(({ working_date }) => working_date === chosen);
+  const coming = shifts.filter(({ working_date }) => (working_date ?? '') >= chosen);
+
+  return (
+    <BarFrame title="Lịch làm việc">
+      <PagedList
+        source={listOfQuery(plan, coming)}
+        header={
+          <>
+            <Card style={styles.calendar}>
+              <MonthCalendar
+                month={month}
+                onMonthChange={setMonth}
+                minDate={today}
+                maxDate={lastDay}
+                onDayPress={setDay}
+                marks={marks}
+              />
+            </Card>
+            {isFree && coming.length > 0 ? <Text style={styles.free}>Không có ca làm việc</Text> : null}
+          </>
+        }
+        headingOf={({ working_date }) => dayjs(working_date).format('ddd, DD/MM/YYYY')}
+        emptyText="Không có ca làm việc"
+        renderItem={(shift) => (
+          <Card style={styles.shift}>
+            <ShiftCells shift={shift} />
+          </Card>
+        )}
+      />
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { marginTop: 12, padding: 8 },
+  free: { padding: 16, textAlign: 'center', color: Colors.warm_grey },
+  shift: { flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 10 },
+});
