@@ -13,7 +13,7 @@ export interface AppSettings {
   /** False refuses the camera. */
   camera?: boolean;
   phone?: 'android' | 'ios';
-  /** Stops the phone's clock at this time. */
+  /** What time it is on the phone when the app opens. */
   now?: string;
 }
 
@@ -31,7 +31,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   const granted = ['clipboard-read', 'clipboard-write', ...(camera ? ['camera'] : [])];
   await context.grantPermissions([...granted, 'geolocation']);
 
-  if (now) await context.clock.setFixedTime(now);
+  if (now) await context.clock.install({ time: now });
 
   const app = new AppPage(await context.newPage());
   await app.page.goto(`${backend.url}/?phone=${phone}`);
