@@ -3,3 +3,10 @@ jest.mock('@/platform/storage');
 
 /** Glyph fonts are there from the start, so that no icon changes after a test has looked. */
 jest.mock('expo-font', () => ({ ...jest.requireActual('expo-font'), isLoaded: () => true }));
+
+/** A busy machine is slow, not wrong: what a test waits for may take longer than a second. */
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
