@@ -2,6 +2,8 @@ import type { MediaRoutes } from '@/components/media/routes';
 import { mediaRoutes } from '@/components/media/routes';
 import type { AccountRoutes } from '@/features/account/routes';
 import { accountRoutes } from '@/features/account/routes';
+import type { AttendanceRoutes } from '@/features/attendance/routes';
+import { attendanceRoutes } from '@/features/attendance/routes';
 import type { HelpRoutes } from '@/features/help/routes';
 import { helpRoutes } from '@/features/help/routes';
 import type { HomeRoutes } from '@/features/home/routes';
@@ -22,7 +24,15 @@ type UnbuiltRoutes = {
 
 /** Every route of the app with the parameters that its screen reads. */
 export interface RouteParams
-  extends ShellRoutes, MediaRoutes, AccountRoutes, HomeRoutes, HelpRoutes, ShiftRoutes, UnbuiltRoutes {}
+  extends
+    ShellRoutes,
+    MediaRoutes,
+    AccountRoutes,
+    HomeRoutes,
+    HelpRoutes,
+    ShiftRoutes,
+    AttendanceRoutes,
+    UnbuiltRoutes {}
 
 export type RouteName = keyof RouteParams;
 
@@ -35,5 +45,6 @@ export const routeTable: RouteTable<RouteParams> = {
   ...homeRoutes,
   ...helpRoutes,
   ...shiftRoutes,
+  ...attendanceRoutes,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),
 };

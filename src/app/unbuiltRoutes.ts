@@ -5,11 +5,6 @@ export const unbuiltRoutes = [
   'NotificationContentScreen',
   'NotificationScreen',
   'NotificationWebViewScreen',
-  // Working shifts
-  'FILTER_CHECKIN_WORKING_SHIFT_SCREEN',
-  'HISTORY_DETAIL_DATA_SCREEN',
-  'WORKING_SHIFT_CALENDAR_SCREEN',
-  'WORKING_SHIFT_CHECK_IN_SCREEN',
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',

@@ -15,6 +15,7 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { dayText, daysOfMonth } from '../daysOfMonth';
+import { today } from '../lists/shiftMoments';
 import { marksOf } from './marksOf';
 import { MonthTotals } from './MonthTotals';
 import type { ShiftFilter, ShiftFilterParams } from './ShiftStatusFilter';
@@ -60,10 +61,7 @@ interface Props {
 }
 
 /** At first the whole of last month and this one up to today. */
-const latestDays = (): [string, string] => [
-  dayText(dayjs().subtract(1, 'month').startOf('month')),
-  dayText(dayjs()),
-];
+const latestDays = (): [string, string] => [dayText(dayjs().subtract(1, 'month').startOf('month')), today()];
 
 /** The employee's shifts on a month calendar, under the totals of the days that were asked for. */
 export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {

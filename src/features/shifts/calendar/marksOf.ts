@@ -1,9 +1,7 @@
-import dayjs from 'dayjs';
-
 import type { DayMark } from '@/components/dates/DayCell';
 import { Colors } from '@/components/theme/Colors';
 
-import { dayText } from '../daysOfMonth';
+import { today } from '../lists/shiftMoments';
 import { convertStatusToColor } from '../workingShiftUtils';
 
 interface DayShift {
@@ -28,7 +26,6 @@ export function marksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
       dots: storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots,
     };
   }
-  const today = dayText(dayjs());
-  marks[today] = { ...marks[today], dots: [Colors.grayText] };
+  marks[today()] = { ...marks[today()], dots: [Colors.grayText] };
   return marks;
 }

@@ -12,7 +12,8 @@ import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { daysOfMonth, dayText } from '../daysOfMonth';
+import { daysOfMonth } from '../daysOfMonth';
+import { today } from '../lists/shiftMoments';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`
@@ -40,10 +41,9 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
   const dispatch = useAppDispatch();
   const employeeId = useAppSelector((state) => state.user.employee_id);
   const [first, last] = daysOfMonth(month);
-  const today = dayjs();
   const history = useGraphQuery<HistoryQuery>(query, {
     working_date_greater_than: first,
-    working_date_less_than: month.isSame(today, 'month') ? dayText(today) : last,
+    working_date_less_than: month.isSame(dayjs(), 'month') ? today() : last,
   });
   const shifts = history.data?.storeUserWorkingShift ?? [];
   const totals = history.data?.countStoreUserWorkingShift;

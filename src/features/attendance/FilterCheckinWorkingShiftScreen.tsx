@@ -1,0 +1,15 @@
+import { graphql } from 'relay-runtime';
+
+import { ShiftStatusFilter } from '@/features/shifts/calendar/ShiftStatusFilter';
+
+const query = graphql`
+  query FilterWorkingShiftScreenQuery {
+    storeUserWorkingShiftStatus {
+      id
+      value
+      label
+    }
+  }
+`;
+
+export const FilterCheckinWorkingShiftScreen = () => <ShiftStatusFilter query={query} />;

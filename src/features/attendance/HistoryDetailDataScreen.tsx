@@ -1,0 +1,29 @@
+import dayjs from 'dayjs';
+
+import { useRoute } from '@/app/useRoute';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
+
+import { AttendanceDetailCard } from './AttendanceDetailCard';
+import { DetailAttendanceApi } from './attendanceCalls';
+
+export interface HistoryDetailDataParams {
+  uid: string;
+}
+
+/** One attendance with its starts and ends. It is a list of one, which can be renewed like any other. */
+export function HistoryDetailDataScreen() {
+  const { uid } = useRoute<'HISTORY_DETAIL_DATA_SCREEN'>().params;
+  const attendance = usePagedList({
+    variables: { uid },
+    loadPage: async (asked) => [await DetailAttendanceApi(asked.uid)],
+    keyOf: (record) => record.uid,
+  });
+  const [record] = attendance.rows;
+  return (
+    <ScreenFrame title={record ? dayjs(record.working_date).format('DD-MM-YYYY') : ''}>
+      <PagedList source={attendance} renderItem={(item) => <AttendanceDetailCard item={item} />} />
+    </ScreenFrame>
+  );
+}

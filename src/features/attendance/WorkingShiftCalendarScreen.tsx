@@ -1,0 +1,16 @@
+import { ShiftCalendar } from '@/features/shifts/calendar/ShiftCalendar';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+/** The month of the attendance screens. The HR service has no totals: they are those of the shifts. */
+export function WorkingShiftCalendarScreen() {
+  const dispatch = useAppDispatch();
+  return (
+    <ShiftCalendar
+      title="Lịch sử làm việc"
+      openFilter={({ onFilter }) =>
+        dispatch(actions.navChangeScreen({ screenName: 'FILTER_CHECKIN_WORKING_SHIFT_SCREEN', onFilter }))
+      }
+    />
+  );
+}

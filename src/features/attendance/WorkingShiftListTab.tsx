@@ -1,0 +1,27 @@
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { ComingWorkingShiftItem } from '@/features/shifts/lists/ComingWorkingShiftItem';
+import { hoursText } from '@/features/shifts/shiftTexts';
+
+import { WorkingShiftsApi } from './attendanceCalls';
+
+/** The employee's shifts as the HR service plans them. */
+export function WorkingShiftListTab() {
+  const shifts = usePagedList({ loadPage: WorkingShiftsApi });
+  return (
+    <PagedList
+      source={shifts}
+      contentContainerStyle={{ paddingVertical: 6 }}
+      emptyIcon="timetable"
+      emptyText="Bạn chưa có ca làm việc"
+      renderItem={(shift) => (
+        <ComingWorkingShiftItem
+          date={shift.working_date}
+          hours={hoursText(shift.shift_start_time, shift.shift_end_time)}
+          title={shift.shift_name}
+          place={shift.store_name}
+        />
+      )}
+    />
+  );
+}
