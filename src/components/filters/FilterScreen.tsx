@@ -15,7 +15,7 @@ import { Touchable } from '../Touchable';
 
 interface Props {
   title?: string;
-  /** Puts the choices back; the screen stays. */
+  /** Puts the choices back. The screen stays, unless this leaves it. */
   onClear: () => void;
   /** Hands the filter over. The screen has gone back by then. */
   onApply: () => void;

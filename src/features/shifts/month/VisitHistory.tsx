@@ -33,7 +33,7 @@ const query = graphql`
 const TIME = 'YYYY-MM-DD HH:mm:ss';
 
 /** The last second before the month and the first one after it: the service leaves out both. */
-export const aroundMonth = (month: Dayjs) => ({
+const aroundMonth = (month: Dayjs) => ({
   greater: month.startOf('month').subtract(1, 'second').format(TIME),
   less: month.add(1, 'month').startOf('month').format(TIME),
 });
