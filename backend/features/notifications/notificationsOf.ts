@@ -1,41 +1,109 @@
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 
-const texts: readonly [action_type: number, title: string, content: string][] = [
-  [0, 'Lịch nghỉ lễ', 'Cửa hàng mở cửa đến 20:00 trong ngày lễ.'],
-  [2, 'Yêu cầu bảo trì đã được tiếp nhận', 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.'],
-  [11, 'Ca làm việc đã được duyệt', 'Quản lý đã xác nhận ca làm việc của bạn.'],
-  [4, 'Đơn nghỉ phép đã được duyệt', 'Bạn được nghỉ theo đơn đã gửi.'],
-  [12, 'Lớp đào tạo mới', 'Lớp tư vấn sản phẩm cho da đang mở đăng ký.'],
-  [8, 'Yêu cầu kho đã hoàn thành', 'Kho đã xử lý yêu cầu của cửa hàng.'],
+interface Message {
+  title: string;
+  content: string;
+  /** What the notification is about; without it, the app has nothing to open. */
+  data?: {
+    action_type: number | string;
+    action_id?: number | string;
+    action_url?: string;
+    content_html?: string;
+  };
+  image?: string;
+}
+
+const messagesOf = ({ url, picture }: World): Message[] => [
+  {
+    title: 'Lịch nghỉ lễ',
+    content:
+      'Cửa hàng mở cửa đến 20:00 trong ngày lễ.\n\nCa tối kết thúc lúc 20:30. Quản lý cửa hàng cập nhật lịch làm việc trước thứ Sáu.',
+    data: { action_type: 0 },
+    image: picture('Nghỉ lễ'),
+  },
+  {
+    title: 'Yêu cầu bảo trì đã được tiếp nhận',
+    content: 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.',
+    data: { action_type: 2, action_id: 1 },
+  },
+  {
+    title: 'Có hàng chờ nhận',
+    content: 'Tài xế vừa giao 3 thùng đến cửa hàng. Vui lòng kiểm tra và xác nhận.',
+    data: { action_type: 17, action_id: 'delivery-1' },
+  },
+  {
+    title: 'Ca làm việc đã được duyệt',
+    content: 'Quản lý đã xác nhận ca làm việc của bạn.',
+    data: { action_type: 11, action_id: 1 },
+  },
+  {
+    title: 'Đơn nghỉ phép đã được duyệt',
+    content: 'Bạn được nghỉ theo đơn đã gửi.',
+    data: { action_type: 4, action_id: 1 },
+  },
+  {
+    title: 'Nhắc chấm công',
+    content: 'Ca sáng bắt đầu sau 15 phút nữa.',
+    data: { action_type: 1 },
+  },
+  {
+    title: 'Lớp đào tạo mới',
+    content: 'Lớp tư vấn sản phẩm cho da đang mở đăng ký.',
+    data: { action_type: 12, action_id: 1 },
+  },
+  {
+    title: 'Chính sách bảo mật mới',
+    content: 'Ứng dụng vừa cập nhật chính sách bảo mật. Bấm để xem toàn văn.',
+    data: { action_type: 0, action_url: `${url}/privacy` },
+  },
+  {
+    title: 'Bản tin tháng này',
+    content: 'Sản phẩm mới và chương trình khuyến mãi trong tháng.',
+    data: {
+      action_type: 0,
+      content_html: `<h2>Bản tin tháng này</h2><img src="${picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
+    },
+  },
+  {
+    title: 'Yêu cầu kho đã hoàn thành',
+    content: 'Kho đã xử lý yêu cầu của cửa hàng.',
+    data: { action_type: 8, action_id: 1 },
+  },
 ];
 
 const NOTIFICATIONS_EACH = 26;
+const UNREAD_EACH = 3;
 
 /** Each employee's own notifications, the newest first. */
 export const notificationsOf = perWorld((world: World) => {
   const byEmployee = new Map<Employee, ReturnType<typeof create>[]>();
 
-  function create(_: unknown, index: number) {
-    const [action_type, title, content] = texts[index % texts.length]!;
-    return {
-      ...world.newId('Notification'),
-      notification_id: `notification-${index + 1}`,
-      action_type,
-      action_id: index + 1,
-      title,
-      content,
-      read: index >= 3,
-      pushed_at: world
-        .now()
-        .subtract(index * 7, 'hour')
-        .format('YYYY-MM-DD HH:mm:ss'),
-    };
+  function create({ data, ...message }: Message, hoursAgo = 0) {
+    const { id, db_id } = world.newId('Notification');
+    const sentAt = world.now().subtract(hoursAgo, 'hour');
+    return { id, db_id, notification_id: `message-${db_id}`, data, ...message, read: false, sentAt };
   }
 
-  return (employee: Employee) => {
-    const own = byEmployee.get(employee) ?? Array.from({ length: NOTIFICATIONS_EACH }, create);
+  function all(employee: Employee) {
+    const messages = messagesOf(world);
+    const own =
+      byEmployee.get(employee) ??
+      Array.from({ length: NOTIFICATIONS_EACH }, (_, index) => ({
+        ...create(messages[index % messages.length]!, index * 7),
+        read: index >= UNREAD_EACH,
+      }));
     byEmployee.set(employee, own);
     return own;
+  }
+
+  return {
+    all,
+    /** Something new for the employee, as a push would announce it. */
+    send(employee: Employee, message: Message) {
+      const sent = create(message);
+      all(employee).unshift(sent);
+      return sent;
+    },
   };
 });
