@@ -2,13 +2,12 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { checkDevice } from '@/components/utils/checkDevice';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { FALLBACK_STORE } from '@/config/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-import { useOnChange } from './useOnChange';
 
 async function checkIsScanDevice(): Promise<boolean> {
   const answer = await fetch(SCANNER_DEVICE_LIST_URL);

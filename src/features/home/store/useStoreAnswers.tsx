@@ -1,12 +1,12 @@
 import { ModalLayer } from '@/components/layers/ModalLayer';
 import { Colors } from '@/components/theme/Colors';
+import { useOnChange } from '@/components/utils/useOnChange';
 import type { Coordinates } from '@/data/location/getLocation';
 import { copyText } from '@/platform/clipboard';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
-import { useOnChange } from '../useOnChange';
 import { HomeModalChose } from './HomeModalChose';
 
 interface Search {
