@@ -127,7 +127,8 @@ export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || 
 export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;
 /** Whom the FAQ offers to call. */
 export const PHONE_SUPPORT = { PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '' };
-export const PUSH_APP_ID = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
+/** Names the app to the push service. Without it, there are no pushes. */
+export const ONESIGNAL_KEY = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
 /** Names the handsets that read codes with a scanner of their own instead of the camera. */
 export const SCANNER_DEVICE_LIST_URL =
   process.env.EXPO_PUBLIC_SCANNER_DEVICE_LIST_URL || `${localBackend}/employee_app/appDataCheck.json`;

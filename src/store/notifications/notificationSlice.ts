@@ -1,18 +1,13 @@
+import type { PushNotification } from '@/platform/push.types';
+
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import { mergeFields, type Changes } from '../kit/resetByKey';
 import { emptyList, type ListSliceState } from '../lists/createListSlice';
 
-/** A notification that the phone received while the app was open. */
-export interface PushNotification {
-  notificationId: string;
-  title?: string;
-  body?: string;
-  additionalData?: { action_type?: number | string };
-}
-
 export interface NotificationState extends ListSliceState<{ db_id: number }> {
   /** Unread notifications, shown as the badge. */
   count: number;
+  /** The last push that arrived while the app was open. */
   newNotify: PushNotification | null;
 }
 

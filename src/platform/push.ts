@@ -1,0 +1,48 @@
+import {
+  OneSignal,
+  type NotificationClickEvent,
+  type NotificationWillDisplayEvent,
+  type PushSubscriptionChangedState,
+} from 'react-native-onesignal';
+
+import { ONESIGNAL_KEY } from '@/config/settings';
+
+import type { PushListener, PushNotification } from './push.types';
+
+const { Notifications, User } = OneSignal;
+
+/** The library's own record holds operations too, and the whole push once more. */
+const plain = ({ notificationId, title, body, additionalData }: PushNotification): PushNotification => ({
+  notificationId,
+  title,
+  body,
+  additionalData,
+});
+
+/** Lets the phone receive pushes and tells of them, until the function that it gives is called. */
+export function listenToPushes({ onPhoneId, onReceived, onOpened }: PushListener): () => void {
+  if (!ONESIGNAL_KEY) return () => {};
+
+  let lastId: string | null | undefined;
+  const tellId = (id: string | null | undefined) => {
+    if (id && id !== lastId) onPhoneId(id);
+    lastId = id;
+  };
+  const received = (event: NotificationWillDisplayEvent) => onReceived(plain(event.getNotification()));
+  const opened = ({ notification }: NotificationClickEvent) => onOpened(plain(notification));
+  const idChanged = ({ current }: PushSubscriptionChangedState) => tellId(current.id);
+
+  OneSignal.initialize(ONESIGNAL_KEY);
+  Notifications.addEventListener('foregroundWillDisplay', received);
+  Notifications.addEventListener('click', opened);
+  User.pushSubscription.addEventListener('change', idChanged);
+  // Without the permission the phone has an id all the same, and may get the permission later.
+  Notifications.requestPermission(false).catch(() => {});
+  User.pushSubscription.getIdAsync().then(tellId, () => {});
+
+  return () => {
+    Notifications.removeEventListener('foregroundWillDisplay', received);
+    Notifications.removeEventListener('click', opened);
+    User.pushSubscription.removeEventListener('change', idChanged);
+  };
+}
