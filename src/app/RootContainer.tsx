@@ -1,7 +1,7 @@
 import 'dayjs/locale/vi';
 
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -17,9 +17,18 @@ import { Overlays } from './overlays/Overlays';
 
 dayjs.locale('vi');
 
+const HomeNotifications = lazy(() =>
+  import('@/features/notifications/HomeNotifications').then(
+    (module) => ({ default: module.HomeNotifications }),
+    // The rest of the app works without them.
+    () => ({ default: () => null }),
+  ),
+);
+
 /** The screens, what lies above them all, and the phone's back button. */
 export function RootContainer() {
   const nav = useAppSelector((state) => state.nav);
+  const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
   const modeDev = useAppSelector((state) => state.user.modeDev);
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
@@ -44,6 +53,11 @@ export function RootContainer() {
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" animated />
       <AppNavigator />
+      {isSignedIn ? (
+        <Suspense fallback={null}>
+          <HomeNotifications />
+        </Suspense>
+      ) : null}
       {modeDev ? (
         <View style={[styles.banner, { top }]} pointerEvents="none">
           <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>

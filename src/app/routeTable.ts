@@ -8,6 +8,8 @@ import type { HelpRoutes } from '@/features/help/routes';
 import { helpRoutes } from '@/features/help/routes';
 import type { HomeRoutes } from '@/features/home/routes';
 import { homeRoutes } from '@/features/home/routes';
+import type { NotificationRoutes } from '@/features/notifications/routes';
+import { notificationRoutes } from '@/features/notifications/routes';
 import type { ShiftRoutes } from '@/features/shifts/routes';
 import { shiftRoutes } from '@/features/shifts/routes';
 import type { RouteTable, ScreenLoader } from './ScreenLoader';
@@ -30,6 +32,7 @@ export interface RouteParams
     AccountRoutes,
     HomeRoutes,
     HelpRoutes,
+    NotificationRoutes,
     ShiftRoutes,
     AttendanceRoutes,
     UnbuiltRoutes {}
@@ -44,6 +47,7 @@ export const routeTable: RouteTable<RouteParams> = {
   ...accountRoutes,
   ...homeRoutes,
   ...helpRoutes,
+  ...notificationRoutes,
   ...shiftRoutes,
   ...attendanceRoutes,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),

@@ -1,10 +1,5 @@
 /** Routes whose screens are still to come. Each opens the placeholder; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Home and notifications
-  'NOTIFICATION_NEW_SCREEN',
-  'NotificationContentScreen',
-  'NotificationScreen',
-  'NotificationWebViewScreen',
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',

@@ -2,36 +2,16 @@ import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { countAppNotificationQuery } from '@/__generated__/countAppNotificationQuery.graphql';
-import type { getNotificationQuery } from '@/__generated__/getNotificationQuery.graphql';
-import type { readUserNotificationMutation } from '@/__generated__/readUserNotificationMutation.graphql';
+import type { NotificationMarkReadMutation } from '@/__generated__/NotificationMarkReadMutation.graphql';
+import type { NotificationQuery } from '@/__generated__/NotificationQuery.graphql';
 import { actions, types } from '@/store/actions';
 
+import { markReadMutation, notificationQuery } from '../calls/notifications';
 import { postOperation } from '../graphql/postOperation';
 import { serve } from './serve';
 
-const getNotification = postOperation<getNotificationQuery>(graphql`
-  query getNotificationQuery($limit: Int, $page: Int) {
-    appNotification(limit: $limit, page: $page) {
-      db_id
-      notification_id
-      title
-      subtitle
-      content
-      data
-      url
-      icon
-      read
-      pushed_at
-      image
-    }
-  }
-`);
-
-const putReadNptification = postOperation<readUserNotificationMutation>(graphql`
-  mutation readUserNotificationMutation($id: String, $notification_id: String) {
-    readUserNotification(id: $id, notification_id: $notification_id)
-  }
-`);
+const getNotification = postOperation<NotificationQuery>(notificationQuery);
+const putReadNptification = postOperation<NotificationMarkReadMutation>(markReadMutation);
 
 const countNotification = postOperation<countAppNotificationQuery>(graphql`
   query countAppNotificationQuery {

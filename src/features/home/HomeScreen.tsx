@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
-import { HomeNotifications } from '@/features/notifications/HomeNotifications';
 import { useAppSelector } from '@/store/hooks';
 
 import { useHomeCatalogue } from './catalogue/useHomeCatalogue';
@@ -42,7 +41,6 @@ export function HomeScreen() {
       {storeDialogs}
       {choosers}
       {quiz}
-      <HomeNotifications />
     </View>
   );
 }

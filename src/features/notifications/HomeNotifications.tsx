@@ -1,25 +1,89 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { screensOf } from '@/store/nav/router';
 
-import { CountNotificationNotRead } from './homeCalls';
+import type { AppNotification } from './AppNotification';
+import { CountNotificationNotRead, getNotificationShowWhenLogin, markRead } from './notificationCalls';
+import { NotificationModal } from './NotificationModal';
+import { readPush } from './readNotification';
+import { actionTypeOf } from './screenFor';
+import { useOpenNotification } from './useOpenNotification';
+import { usePushes } from './usePushes';
+import { useUnreadCount } from './useUnreadCount';
 
-/** What notifications need of home, which is there for as long as somebody is signed in. */
+const TEXT_ONLY = 0;
+const SHOWN_ONCE = 99;
+
+/**
+ * Pushes and the unread count, from when home is there until the employee signs out. They lie above all screens,
+ * because a push can be opened from anywhere.
+ */
 export function HomeNotifications() {
+  const isHomeThere = useAppSelector(({ nav }) => screensOf(nav)[0]?.routeName === 'Home');
+  return isHomeThere ? <Notifications /> : null;
+}
+
+/** What fails here fails silently: nobody has asked for it. */
+function Notifications() {
   const isStaff = useAppSelector((state) => state.user.is_outsider !== 1);
+  const [opened, setOpened] = useState<AppNotification | null>(null);
+  const [shownOnce, setShownOnce] = useState<AppNotification | null>(null);
+  const changeUnreadCount = useUnreadCount();
   const dispatch = useAppDispatch();
 
-  const showCount = useEffectEvent((total?: number) => {
-    if (total !== undefined) dispatch(actions.notificationCountSuccess({ data: total }));
-  });
-  useEffect(() => {
-    if (isStaff)
-      CountNotificationNotRead().then(
-        (total) => showCount(total),
-        () => {},
-      );
-  }, [isStaff]);
+  const showOnce = (notificationId?: string | null) =>
+    void getNotificationShowWhenLogin(notificationId).then(
+      (unread) => unread && setShownOnce(unread),
+      () => {},
+    );
 
-  return null;
+  const openNotification = useOpenNotification((push) => {
+    if (actionTypeOf(push) === TEXT_ONLY) setOpened(push);
+    if (actionTypeOf(push) === SHOWN_ONCE) showOnce(push.notification_id);
+  });
+
+  usePushes({
+    onOpened: (push) => openNotification(readPush(push)),
+    onReceived: (newNotify) => {
+      dispatch(actions.notificationReset({ newNotify }));
+      changeUnreadCount(1);
+      if (actionTypeOf(readPush(newNotify)) === SHOWN_ONCE) showOnce(newNotify.notificationId);
+    },
+  });
+
+  const start = useEffectEvent(() => {
+    showOnce();
+    if (!isStaff) return;
+    CountNotificationNotRead().then(
+      (total) => total !== undefined && dispatch(actions.notificationCountSuccess({ data: total })),
+      () => {},
+    );
+  });
+  useEffect(() => start(), []);
+
+  function markShownRead(notification: AppNotification) {
+    setShownOnce(null);
+    markRead(notification).then(
+      () => changeUnreadCount(-1),
+      () => {},
+    );
+  }
+
+  return (
+    <>
+      {shownOnce ? (
+        <NotificationModal
+          notification={shownOnce}
+          button="Đã đọc"
+          onPress={() => markShownRead(shownOnce)}
+          onBack={() => setShownOnce(null)}
+        />
+      ) : null}
+      {opened ? (
+        <NotificationModal notification={opened} button="Đóng" onPress={() => setOpened(null)} />
+      ) : null}
+    </>
+  );
 }

@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { Overlays } from '@/app/overlays/Overlays';
+import { RouteContext } from '@/app/useRoute';
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/store/createAppStore';
+import { screensOf } from '@/store/nav/router';
+
+import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
+import { withBackend } from '../../../jest/withBackend';
+import { NotificationNewScreen } from './NotificationNewScreen';
+import { NotificationScreen } from './NotificationScreen';
+
+const current = withBackend();
+
+function openCentre(Screen: () => React.ReactNode) {
+  const store = createAppStore();
+  store.dispatch(actions.notificationCountSuccess({ data: 3 }));
+  render(
+    <Provider store={store}>
+      <RouteContext value={{ route: { key: 'list', routeName: 'NotificationScreen' }, isOnTop: true }}>
+        <Screen />
+        <Overlays />
+      </RouteContext>
+    </Provider>,
+  );
+  return store;
+}
+
+const tap = (text: string) => fireEvent.press(screen.getAllByText(text)[0]!);
+const own = () => notificationsOf(current.backend.world).all(current.backend.world.people.pharmacist);
+const unread = () => own().filter(({ read }) => !read).length;
+
+test.each([
+  ['main service', NotificationScreen],
+  ['notification service', NotificationNewScreen],
+])('%s: all are marked read each time it is asked for', async (_, Screen) => {
+  const store = openCentre(Screen);
+  await screen.findAllByText('Lịch nghỉ lễ');
+  for (const round of [1, 2]) {
+    own()[round]!.read = false;
+    act(() => void store.dispatch(actions.notificationCountSuccess({ data: 1 })));
+    fireEvent.press(screen.getByLabelText('Đánh dấu đã xem tất cả'));
+    tap('Đồng ý');
+    await waitFor(() => expect(store.getState().notification.count).toBe(0));
+    expect(unread()).toBe(0);
+  }
+});
+
+test.each([
+  ['main service', NotificationScreen, 'NotificationMarkReadMutation'],
+  ['notification service', NotificationNewScreen, 'PATCH /notification/notifications/mark-read'],
+])('%s: what could not be marked stays unread', async (_, Screen, call) => {
+  current.backend.fail(call, 'errors');
+  const store = openCentre(Screen);
+  await screen.findAllByText('Lịch nghỉ lễ');
+  fireEvent.press(screen.getByLabelText('Đánh dấu đã xem tất cả'));
+  tap('Đồng ý');
+  await screen.findByText('Đóng');
+  expect(store.getState().notification.count).toBe(3);
+});
+
+test('a notification is marked read once, and opens each time', async () => {
+  const store = openCentre(NotificationNewScreen);
+  await screen.findAllByText('Lịch nghỉ lễ');
+  for (let round = 1; round <= 2; round++) {
+    tap('Lịch nghỉ lễ');
+    await waitFor(() =>
+      expect(store.getState()).toMatchObject({ app: { busy: [] }, notification: { count: 2 } }),
+    );
+    tap('Đóng');
+  }
+  expect(current.backend.calls('PATCH /notification/notifications/mark-read')).toHaveLength(1);
+  expect(unread()).toBe(2);
+});
+
+test('the next page is asked for once, however often the end of the list is reached', async () => {
+  const { send } = notificationsOf(current.backend.world);
+  const { pharmacist } = current.backend.world.people;
+  while (own().length < 101) send(pharmacist, { title: 'Tin ngắn', content: '' });
+  openCentre(NotificationNewScreen);
+  await screen.findAllByText('Tin ngắn');
+
+  act(() => {
+    const list = screen.getByTestId('paged-list');
+    list.props.onEndReached();
+    list.props.onEndReached();
+  });
+  const pages = () => current.backend.calls('GET /notification/notifications');
+  await waitFor(() => expect(pages().map(({ variables }) => variables.next)).toEqual(['', '100']));
+});
+
+test('a push that arrives while the list is open stands on top, opens and is marked read', async () => {
+  const store = openCentre(NotificationScreen);
+  await screen.findAllByText('Lịch nghỉ lễ');
+  const sent = own()[2]!;
+  const newNotify = {
+    notificationId: sent.notification_id,
+    title: 'Tin nóng',
+    additionalData: { action_type: '11', action_id: 5 },
+  };
+  act(() => void store.dispatch(actions.notificationReset({ newNotify })));
+  tap('Tin nóng');
+  expect(screensOf(store.getState().nav).at(-1)).toMatchObject({
+    routeName: 'DetailWorkingShiftScreen',
+    params: { db_id: 5 },
+  });
+  await waitFor(() => expect(sent.read).toBe(true));
+  expect(unread()).toBe(2);
+});

@@ -1,0 +1,79 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BarFrame } from '@/components/frame/BarFrame';
+import type { ListSource } from '@/components/lists/ListSource';
+import { PagedList } from '@/components/lists/PagedList';
+import { Colors } from '@/components/theme/Colors';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { AppNotification } from './AppNotification';
+import { NotificationItem } from './NotificationItem';
+import { NotificationModal } from './NotificationModal';
+import { useOpenNotification } from './useOpenNotification';
+
+interface Props {
+  list: ListSource<AppNotification>;
+  /** Starts to mark one notification read; it opens without waiting for that. */
+  markRead: (notification: AppNotification) => void;
+  markAllRead: () => Promise<void>;
+  closeButton: 'Đã đọc' | 'Đóng';
+}
+
+const isFromToday = ({ sentAt }: AppNotification) => dayjs(sentAt ?? null).isSame(dayjs(), 'day');
+
+/** The employee's notifications: what each is about, one tap away. */
+export function NotificationCentre({ list, markRead, markAllRead, closeButton }: Props) {
+  const [shown, setShown] = useState<AppNotification | null>(null);
+  const openNotification = useOpenNotification(setShown);
+  const dispatch = useAppDispatch();
+  const { ask, tellFailure } = useOverlay();
+
+  const today = list.rows.filter(isFromToday);
+  const rows = [...today, ...list.rows.filter((row) => !isFromToday(row))];
+
+  const askToMarkAll = () =>
+    ask({
+      title: 'Xác nhận',
+      message: 'Bạn muốn đánh dấu đã xem tất cả thông báo',
+      onYes: () =>
+        void markAllRead().then(() => dispatch(actions.notificationReset({ count: 0 })), tellFailure),
+    });
+
+  return (
+    <BarFrame
+      title="Thông báo"
+      rightView={
+        <IconButton
+          materialIcon="playlist-check"
+          label="Đánh dấu đã xem tất cả"
+          size={30}
+          color={Colors.whiteColor}
+          onPress={askToMarkAll}
+        />
+      }
+    >
+      <PagedList
+        source={{ ...list, rows }}
+        emptyText="Bạn chưa có thông báo"
+        emptyIcon="bell-outline"
+        headingOf={(row) => (today.length === 0 ? null : isFromToday(row) ? 'Tin trong ngày' : 'Gần đây')}
+        renderItem={(row) => (
+          <NotificationItem
+            item={row}
+            onPress={() => {
+              markRead(row);
+              openNotification(row);
+            }}
+          />
+        )}
+      />
+      {shown ? (
+        <NotificationModal notification={shown} button={closeButton} onPress={() => setShown(null)} />
+      ) : null}
+    </BarFrame>
+  );
+}

@@ -1,0 +1,80 @@
+import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
+import type { NotificationMarkReadMutation } from '@/__generated__/NotificationMarkReadMutation.graphql';
+import { graphql } from 'relay-runtime';
+
+import { markReadMutation } from '@/data/calls/notifications';
+import { runOperation } from '@/data/graphql/runOperation';
+import { notificationClient } from '@/data/rest/clients';
+import { restResult } from '@/data/rest/restResult';
+import { ServiceError } from '@/data/ServiceError';
+
+import type { AppNotification } from './AppNotification';
+import { readGraphqlNotification, readNotificationRecord, type NotificationRecord } from './readNotification';
+
+const quietly = { isBackground: true };
+
+/** How many notifications the employee has not read. */
+export async function CountNotificationNotRead() {
+  const call = notificationClient.get({ query: '/notifications/count', variables: { is_read: false } });
+  return (await restResult<{ total: number }>(call, undefined, quietly)).record?.total;
+}
+
+interface DeviceRegistration {
+  /** The push service's name for this phone. */
+  device_token: string;
+  /** 1 iOS, 2 Android. */
+  platform: 1 | 2;
+  app_version: string;
+  model_number: string;
+}
+
+/** Lets the notification service send pushes to this phone. */
+export const AddDeviceTokenApi = (variables: DeviceRegistration) =>
+  restResult(notificationClient.post({ query: '/user/devices', variables }), undefined, quietly);
+
+/** One page of the notification service, the newest first; `next` is empty for the first. */
+export async function GetNotificationsApi(variables: { next: string; limit: number }) {
+  const call = notificationClient.get({ query: '/notifications', variables: { ...variables, lang: 'en' } });
+  const { records = [], pagination } = await restResult<NotificationRecord>(call);
+  return { records: records.map(readNotificationRecord), pagination };
+}
+
+/** Marks notifications of the notification service read; no ids mean all of them. */
+export const ReadNotificationApi = (ids: readonly AppNotification['id'][]) =>
+  restResult(notificationClient.patch({ query: '/notifications/mark-read', variables: { ids } }));
+
+/** Marks a notification of the main service read; without one, all of them. */
+export async function markRead(notification?: AppNotification) {
+  const { readUserNotification } = await runOperation<NotificationMarkReadMutation>(markReadMutation, {
+    id: notification?.id === undefined ? null : String(notification.id),
+    notification_id: notification?.notification_id ?? null,
+  });
+  if (!readUserNotification) throw new ServiceError();
+}
+
+const popUpQuery = graphql`
+  query getNotificationShowWhenLoginQuery($type: Int, $limit: Int, $notification_id: String) {
+    appNotification(type: $type, limit: $limit, notification_id: $notification_id) {
+      id
+      db_id
+      title
+      content
+      read
+      icon
+      image
+      pushed_at
+      notification_id
+    }
+  }
+`;
+
+/** The notification that everybody sees once, unless it has been read: the newest, or the one with this id. */
+export async function getNotificationShowWhenLogin(notification_id?: string | null) {
+  const answer = await runOperation<getNotificationShowWhenLoginQuery>(popUpQuery, {
+    type: 99,
+    limit: 1,
+    notification_id,
+  });
+  const [record] = answer.appNotification ?? [];
+  return record && !record.read ? readGraphqlNotification(record) : null;
+}

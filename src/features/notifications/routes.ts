@@ -1,0 +1,20 @@
+import type { RouteTable } from '@/app/ScreenLoader';
+
+import type { NotificationContentParams } from './NotificationContentScreen';
+import type { NotificationWebViewParams } from './NotificationWebViewScreen';
+
+export interface NotificationRoutes {
+  NOTIFICATION_NEW_SCREEN: undefined;
+  NotificationScreen: undefined;
+  NotificationContentScreen: NotificationContentParams;
+  NotificationWebViewScreen: NotificationWebViewParams;
+}
+
+export const notificationRoutes: RouteTable<NotificationRoutes> = {
+  NOTIFICATION_NEW_SCREEN: async () => (await import('./NotificationNewScreen')).NotificationNewScreen,
+  NotificationScreen: async () => (await import('./NotificationScreen')).NotificationScreen,
+  NotificationContentScreen: async () =>
+    (await import('./NotificationContentScreen')).NotificationContentScreen,
+  NotificationWebViewScreen: async () =>
+    (await import('./NotificationWebViewScreen')).NotificationWebViewScreen,
+};

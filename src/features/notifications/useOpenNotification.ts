@@ -1,0 +1,78 @@
+import { graphql } from 'relay-runtime';
+
+import type { transporterDeliveryTotesWaitingConfirmQuery as TotesWaiting } from '@/__generated__/transporterDeliveryTotesWaitingConfirmQuery.graphql';
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { showAlert } from '@/components/utils/alerts';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { runOperation } from '@/data/graphql/runOperation';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Replacement, ScreenRequest } from '@/store/nav/navSlice';
+import { screensOf } from '@/store/nav/router';
+
+import type { AppNotification } from './AppNotification';
+import { actionTypeOf, screenFor } from './screenFor';
+
+const TOTES_BROUGHT = 17;
+
+const totesQuery = graphql`
+  query transporterDeliveryTotesWaitingConfirmQuery($notify_action_id: String, $truck_id: String) {
+    transporterDeliveryTotesWaitingConfirmQuery(notify_action_id: $notify_action_id, truck_id: $truck_id) {
+      notify_action_id
+      truck_id
+      to_store {
+        id
+      }
+      type_l_quantity
+      type_s_quantity
+      type_c_quantity
+      total_quantity
+      totes {
+        from_location
+        message
+        seal_number
+        to_location
+        tote_id
+        truck_id
+        type
+        update_result
+        wait_for_check
+      }
+    }
+  }
+`;
+
+/** Leads from a notification to what it is about. One that is only to be read goes to `show`. */
+export function useOpenNotification(show: (notification: AppNotification) => void) {
+  const screenOnTop = useAppSelector(({ nav }) => screensOf(nav).at(-1)?.routeName);
+  const dispatch = useAppDispatch();
+  const { busy } = useOverlay();
+
+  function open({ screenName, ...params }: ScreenRequest) {
+    // The same screen may lie open with another record, which would stay there.
+    dispatch(
+      screenName === screenOnTop
+        ? actions.replaceScreen({ routeName: screenName, params } as Replacement)
+        : actions.navChangeScreen({ screenName, ...params } as ScreenRequest),
+    );
+  }
+
+  async function openTotes(notify_action_id: string) {
+    try {
+      const answer = await busy(runOperation<TotesWaiting>(totesQuery, { notify_action_id }));
+      const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
+      if (data) open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } });
+    } catch (error) {
+      if (!isAlreadyShown(error)) void showAlert('Thông báo', 'Không có dữ liệu');
+    }
+  }
+
+  return (notification: AppNotification) => {
+    const { action } = notification;
+    if (!action) return;
+    if (actionTypeOf(notification) === TOTES_BROUGHT) return void openTotes(String(action.action_id ?? ''));
+    const screen = screenFor(notification);
+    if (screen) open(screen);
+    else show(notification);
+  };
+}
