@@ -1,4 +1,9 @@
+import { File } from 'expo-file-system';
+
 import type { UploadFile } from '@/data/UploadFile';
 
-/** What a multipart form takes as a file: on a phone, the record itself. */
-export const formFile = async (file: UploadFile): Promise<Blob> => file as unknown as Blob;
+/** What a multipart form takes as a file: the phone's `fetch` wants to read it itself when it sends the form. */
+export async function formFile({ uri, name, type }: UploadFile): Promise<Blob> {
+  const file = new File(uri);
+  return { name, type, bytes: () => file.bytes() } as unknown as Blob;
+}

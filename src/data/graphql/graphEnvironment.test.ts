@@ -109,7 +109,7 @@ test('photos travel in their order, after the question', async () => {
   expect(append.mock.calls).toEqual([
     ['query', expect.stringContaining('mutation')],
     ['variables', '{"device_token":"phone"}'],
-    ['images[]', photo('a.jpg')],
-    ['images[]', photo('b.jpg')],
+    ['images[]', expect.objectContaining({ name: 'a.jpg' })],
+    ['images[]', expect.objectContaining({ name: 'b.jpg' })],
   ]);
 });
