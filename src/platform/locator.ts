@@ -10,15 +10,13 @@ export interface Position {
 const TIMEOUT = 15_000;
 const MAXIMUM_AGE = 7_000;
 
+/** The location library's errors by the numbers that the app tells apart. All others mean: no position. */
 const codes: Record<string, number> = {
   ERR_LOCATION_UNAUTHORIZED: 1,
-  E_LOCATION_UNAUTHORIZED: 1,
-  ERR_CURRENT_LOCATION_IS_UNAVAILABLE: 2,
-  E_LOCATION_UNAVAILABLE: 2,
-  ERR_LOCATION_UNAVAILABLE: 2,
-  ERR_LOCATION_SERVICES_DISABLED: 5,
+  ERR_DENIED_FOREGROUND_LOCATION_PERMISSION: 1,
+  // Only Google Play services reject a request.
+  ERR_LOCATION_REQUEST_REJECTED: 4,
   ERR_LOCATION_SETTINGS_UNSATISFIED: 5,
-  E_LOCATION_SETTINGS_UNSATISFIED: 5,
 };
 
 function asFailure(error: unknown): LocationFailure {
@@ -28,8 +26,10 @@ function asFailure(error: unknown): LocationFailure {
 }
 
 async function askForPermission() {
-  const { granted } = await Location.requestForegroundPermissionsAsync().catch(() => ({ granted: false }));
-  if (!granted) throw new LocationFailure(os === 'android' ? 'denied' : 1, 'Permission request denied');
+  const permission = await Location.requestForegroundPermissionsAsync().catch(() => null);
+  // An approximate position lies kilometres away from the store.
+  const isGranted = permission?.granted && permission.android?.accuracy !== 'coarse';
+  if (!isGranted) throw new LocationFailure(os === 'android' ? 'denied' : 1, 'Permission request denied');
 }
 
 async function takeFix(): Promise<Position> {

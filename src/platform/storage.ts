@@ -1,25 +1,24 @@
 import * as Crypto from 'expo-crypto';
 import * as SecureStore from 'expo-secure-store';
-import { createMMKV } from 'react-native-mmkv';
+import { createMMKV, deleteMMKV } from 'react-native-mmkv';
 
 import type { PhoneStorage, StorageKey } from './storage.types';
 
 const KEY_NAME = 'storage-key';
+const id = 'talvenoria';
 
 /** The key that encrypts the storage never leaves the phone's key store. */
 function encryptionKey(): string {
   const stored = SecureStore.getItem(KEY_NAME);
   if (stored) return stored;
+  // A phone restored from a backup has lost its key. What that encrypted would spoil what is written behind it.
+  deleteMMKV(id);
   const fresh = Crypto.randomUUID().replaceAll('-', '');
   SecureStore.setItem(KEY_NAME, fresh, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
   return fresh;
 }
 
-const mmkv = createMMKV({
-  id: 'talvenoria',
-  encryptionKey: encryptionKey(),
-  encryptionType: 'AES-256',
-});
+const mmkv = createMMKV({ id, encryptionKey: encryptionKey(), encryptionType: 'AES-256' });
 
 export const storage: PhoneStorage = {
   get: (key) => mmkv.getString(key) ?? null,
