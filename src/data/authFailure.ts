@@ -3,14 +3,25 @@ import { AlreadyShownError } from './AlreadyShownError';
 type Listener = (status: 401 | 403) => void;
 
 let showDialog: Listener = () => {};
+let session = 0;
 
 /** The store says here how it shows that a session ended or a permission is missing. */
 export function onAuthFailure(listener: Listener) {
   showDialog = listener;
 }
 
-/** Shows the dialog and gives the failure for the caller, who then has nothing left to show. */
-export function authFailure(status: 401 | 403): AlreadyShownError {
-  showDialog(status);
+/** To be noted when a service is asked, and handed over with what it answers. */
+export const currentSession = () => session;
+
+export function endSession() {
+  session += 1;
+}
+
+/**
+ * Shows the dialog and gives the failure for the caller, who then has nothing left to show.
+ * An answer that comes after a sign-out concerns nobody, least of all the next employee.
+ */
+export function authFailure(status: 401 | 403, askedIn = session): AlreadyShownError {
+  if (askedIn === session) showDialog(status);
   return new AlreadyShownError(status);
 }

@@ -1,9 +1,11 @@
 import { storage } from '@/platform/storage';
 
+import { endSession } from './authFailure';
 import { forgetGraphData } from './graphql/graphEnvironment';
 
 /** Takes from the phone what belonged to the session. The employee's record stays for the error log. */
 export function forgetUser() {
+  endSession();
   storage.remove('token', 'ecomerce_access_token', 'ecomerce_refresh_token', 'ecomerce_token_id');
   forgetGraphData();
   const user = storage.get('user');

@@ -1,6 +1,6 @@
 import * as Location from 'expo-location';
 
-import { LocationFailure } from './LocationFailure';
+import type { LocationFailure } from './LocationFailure';
 import { locate } from './locator';
 
 jest.mock('expo-location');

@@ -101,6 +101,16 @@ test('an ended session shows its dialog and reaches the caller as already shown'
   expect(showDialog).toHaveBeenCalledWith(401);
 });
 
+test('the end of a session is no news to the next employee', async () => {
+  const showDialog = jest.fn();
+  onAuthFailure(showDialog);
+  answers('', 401);
+  const late = runOperation(mutation, { device_token: 'phone' }).catch((error: unknown) => error);
+  forgetUser();
+  expect(isAlreadyShown(await late)).toBe(true);
+  expect(showDialog).not.toHaveBeenCalled();
+});
+
 test('photos travel in their order, after the question', async () => {
   const append = jest.spyOn(FormData.prototype, 'append');
   answers({ data: { updateUserNotificationToken: true } });

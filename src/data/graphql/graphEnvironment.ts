@@ -13,7 +13,7 @@ import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
+import { authFailure, currentSession } from '../authFailure';
 import { appendFiles, type Uploadables } from '../multipart';
 import { ServiceError } from '../ServiceError';
 import { APP_KEY_HEADER, hasFailed, type GraphqlAnswer } from './graphqlFetch';
@@ -56,6 +56,7 @@ const withoutNulls = (variables: object) =>
   Object.fromEntries(Object.entries(variables).filter(([, value]) => value !== null));
 
 const send: FetchFunction = async (operation, variables, cacheConfig, uploadables) => {
+  const session = currentSession();
   const token = storage.get('token') ?? '';
   const cacheKey = `${operation.name} - ${token}`;
   const mayAnswerFromCache =
@@ -84,14 +85,13 @@ const send: FetchFunction = async (operation, variables, cacheConfig, uploadable
 
   if (isAuthStatus(answer.status)) {
     const isSilent = answer.status === 403 && operation.name === SILENT_WHEN_FORBIDDEN;
-    throw isSilent ? new AlreadyShownError(403) : authFailure(answer.status);
+    throw isSilent ? new AlreadyShownError(403) : authFailure(answer.status, session);
   }
 
   const result = (await answer.json()) as GraphqlAnswer;
   if (hasFailed(result)) throw new ServiceError(result.errors?.[0]?.message, result.errors);
   // A sign-out may have emptied the cache while this answer was on its way.
-  const isStillCurrent = token === (storage.get('token') ?? '');
-  if (answer.status === 200 && !result.errors?.length && isStillCurrent) {
+  if (answer.status === 200 && !result.errors?.length && session === currentSession()) {
     graphResponseCache.set(cacheKey, variables, result as GraphQLResponse);
   }
   return result as GraphQLResponse;

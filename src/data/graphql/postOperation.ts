@@ -1,7 +1,7 @@
 import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 
 import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
+import { authFailure, currentSession } from '../authFailure';
 import { ServiceError } from '../ServiceError';
 import { get, hasFailed, parseResult, textOf } from './graphqlFetch';
 
@@ -13,11 +13,12 @@ import { get, hasFailed, parseResult, textOf } from './graphqlFetch';
 export const postOperation =
   <Operation extends OperationType>(
     operation: GraphQLTaggedNode,
-    refused: (status: 401 | 403) => Error = authFailure,
+    refused: (status: 401 | 403, session: number) => Error = authFailure,
   ) =>
   async (variables: Operation['variables']): Promise<Operation['response']> => {
+    const session = currentSession();
     const answer = await get({ query: textOf(operation), variables });
-    if (isAuthStatus(answer.status)) throw refused(answer.status);
+    if (isAuthStatus(answer.status)) throw refused(answer.status, session);
     const result = await parseResult(answer);
     if (hasFailed(result)) {
       const message = result.errors?.[0]?.message;

@@ -1,5 +1,5 @@
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
+import { authFailure, currentSession } from '../authFailure';
 import { ServiceError } from '../ServiceError';
 import type { RestAnswer } from './createRestClient';
 
@@ -35,9 +35,10 @@ export async function restResult<RecordType>(
   isSuccess: SuccessTest = saysSuccess,
   { isBackground = false }: Asker = {},
 ): Promise<NonNullable<RestEnvelope<RecordType>['data']>> {
+  const session = currentSession();
   const { status, data } = await call;
   if (status === 403 && isBackground) throw new AlreadyShownError(403);
-  if (isAuthStatus(status)) throw authFailure(status);
+  if (isAuthStatus(status)) throw authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
   if (!isSuccess(envelope)) throw new ServiceError(envelope.meta?.message ?? envelope.message);
   return envelope.data ?? {};
