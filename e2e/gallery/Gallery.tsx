@@ -1,11 +1,12 @@
 import { useFonts } from 'expo-font';
 import type { ComponentType } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { RouteContext } from '@/app/useRoute';
+import { LayerHost } from '@/components/layers/LayerHost';
 import { Colors } from '@/components/theme/Colors';
 import { fontFiles } from '@/components/theme/fontFiles';
 
@@ -33,9 +34,13 @@ export function Gallery() {
     <Provider store={store}>
       <RouteContext value={openRoute}>
         <SafeAreaProvider>
-          <ScrollView id="gallery" style={{ backgroundColor: Colors.bgRoot }}>
-            <Page />
-          </ScrollView>
+          <View style={{ flex: 1 }}>
+            <LayerHost>
+              <ScrollView id="gallery" style={{ backgroundColor: Colors.bgRoot }}>
+                <Page />
+              </ScrollView>
+            </LayerHost>
+          </View>
         </SafeAreaProvider>
       </RouteContext>
     </Provider>

@@ -2,7 +2,7 @@
  * Takes pictures of the kit's gallery: one a page, at each width asked for.
  *
  *   npx expo start --port 8190 &
- *   npx tsx e2e/gallery/shoot.ts [--page=Buttons] [--width=390,320] [--text=1.3] [--out=/tmp/gallery]
+ *   npx tsx e2e/gallery/shoot.ts [--page=Buttons] [--width=390,320] [--height=640] [--text=1.3] [--out=/tmp/gallery]
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -15,6 +15,7 @@ const asked = Object.fromEntries(
 const server = asked.server ?? 'http://localhost:8190';
 const out = asked.out ?? '/tmp/gallery';
 const textScale = Number(asked.text ?? 1);
+const height = Number(asked.height ?? 800);
 const bundle = '/e2e/gallery/index.bundle?platform=web&dev=true&lazy=true&transform.reactCompiler=true';
 
 const html = `<!doctype html><html lang="vi"><meta name="viewport" content="width=device-width">
@@ -34,7 +35,7 @@ async function shoot() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
   try {
     for (const width of (asked.width ?? '390').split(',').map(Number)) {
-      const page = await browser.newPage({ viewport: { width, height: 800 }, deviceScaleFactor: 2 });
+      const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
       page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
       page.on('pageerror', (error) => console.log(error.message));
       await page.route(`${server}/gallery*`, (route) =>
@@ -52,12 +53,12 @@ async function shoot() {
         await page.waitForTimeout(700);
         if (textScale !== 1) await enlargeText(page);
         const size = await content.evaluate((element) => element.scrollHeight);
-        await page.setViewportSize({ width, height: Math.min(Math.max(size, 640), 6000) });
+        await page.setViewportSize({ width, height: Math.min(Math.max(size, height), 6000) });
         await page.waitForTimeout(200);
         const file = join(out, `${name}-${width}${textScale === 1 ? '' : `-x${textScale}`}.png`);
         await page.screenshot({ path: file });
         console.log(file);
-        await page.setViewportSize({ width, height: 800 });
+        await page.setViewportSize({ width, height });
       }
       await page.close();
     }

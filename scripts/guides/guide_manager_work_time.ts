@@ -8,7 +8,7 @@ const walk: GuideWalk = async (open) => {
   await tap('staff/step_21', 'Lịch sử');
   await tap('staff/step_31', '26-02-2026');
   await tap('staff/step_41', 'Gửi yêu cầu xác nhận');
-  await app.type('Lý do', reason);
+  await app.type('Nhập lý do', reason);
   await tap('staff/step_51', 'Xác Nhận');
   await point('staff/step_61', reason);
 };

@@ -16,6 +16,10 @@ export function Touchable({ label, style, ...props }: TouchableProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      // Browsers know the state by these names only, phones by both.
+      aria-checked={props.accessibilityState?.checked}
+      aria-selected={props.accessibilityState?.selected}
+      aria-expanded={props.accessibilityState?.expanded}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...props}
     />

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { DateRange, type Days } from '@/components/filters/DateRange';
-import { FilterDialog } from '@/components/filters/FilterDialog';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
@@ -74,16 +73,6 @@ export function Filters() {
       />
       <View style={{ height: 1000 }}>
         <Filter />
-      </View>
-      <View style={{ height: 600 }}>
-        <FilterDialog onClose={nothing} onClear={nothing} onApply={nothing}>
-          <InputDropDown
-            title="Cửa hàng"
-            value={['HCM001', 'HCM002', 'HNI014', 'VTA003']}
-            onPress={nothing}
-          />
-          <DateRange value={{ from: null, to: '2026-03-31' }} onChange={nothing} />
-        </FilterDialog>
       </View>
       <View style={{ height: 400 }}>
         <Picker several={false} />

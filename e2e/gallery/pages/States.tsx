@@ -1,9 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ConfirmDialog } from '@/components/dialogs/ConfirmDialog';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
-import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
@@ -40,16 +37,6 @@ export const States = () => (
     </Area>
     <Area height={260}>
       <EmptyRetryView description="Lỗi kết nối" onRetryPress={nothing} />
-    </Area>
-    <Area height={240}>
-      <DialogContainer>
-        <ConfirmDialog />
-      </DialogContainer>
-    </Area>
-    <Area height={340}>
-      <DialogContainer>
-        <ResultNoticeDialog message="Đã gửi yêu cầu" onPressClose={nothing} />
-      </DialogContainer>
     </Area>
   </View>
 );

@@ -1,6 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { PickerSheet } from '../sheets/PickerSheet';
 import { Colors } from '../theme/Colors';
@@ -19,18 +20,20 @@ export function DateSheet({ title = 'Chọn ngày', value, onPick, onClose, minD
   const today = dayjs().format('YYYY-MM-DD');
   return (
     <PickerSheet title={title} onClose={onClose} onConfirm={() => onPick(day)}>
-      <MonthCalendar
-        month={month}
-        onMonthChange={setMonth}
-        onDayPress={setDay}
-        minDate={minDate}
-        maxDate={maxDate}
-        hasYearArrows
-        marks={{
-          [today]: { textColor: Colors.blue },
-          [day.format('YYYY-MM-DD')]: { color: Colors.blue, textColor: Colors.white, selected: true },
-        }}
-      />
+      <ScrollView contentContainerStyle={{ padding: 12 }}>
+        <MonthCalendar
+          month={month}
+          onMonthChange={setMonth}
+          onDayPress={setDay}
+          minDate={minDate}
+          maxDate={maxDate}
+          hasYearArrows
+          marks={{
+            [today]: { textColor: Colors.blue },
+            [day.format('YYYY-MM-DD')]: { color: Colors.blue, textColor: Colors.white, selected: true },
+          }}
+        />
+      </ScrollView>
     </PickerSheet>
   );
 }

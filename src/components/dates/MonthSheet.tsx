@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '../buttons/IconButton';
 import { BottomSheet } from '../sheets/BottomSheet';
@@ -41,7 +41,7 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
           onPress={() => setYear(year + 1)}
         />
       </View>
-      <View style={styles.months}>
+      <ScrollView contentContainerStyle={styles.months}>
         {Array.from({ length: 12 }, (_, index) => {
           const month = chosen.startOf('month').year(year).month(index);
           const isChosen = month.isSame(value, 'month');
@@ -66,7 +66,7 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
             </Touchable>
           );
         })}
-      </View>
+      </ScrollView>
     </BottomSheet>
   );
 }

@@ -76,9 +76,9 @@ function Column({ name, count, value, onChange }: ColumnProps) {
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', justifyContent: 'center', gap: 24 },
+  columns: { flexShrink: 1, flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 12 },
   column: { width: 104, alignItems: 'center', gap: 8 },
-  list: { flexGrow: 0, alignSelf: 'stretch', height: rowHeight * rowsInView },
+  list: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', height: rowHeight * rowsInView },
   row: { height: rowHeight, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
   chosen: { backgroundColor: Colors.blue },
 });

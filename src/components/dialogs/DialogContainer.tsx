@@ -1,19 +1,27 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Dims its parent around a dialog. It is drawn in the screen, so that a route can lie above it. */
-export const DialogContainer = ({ children }: { children: ReactNode }) => (
-  <View accessibilityViewIsModal style={styles.layer}>
-    {children}
-  </View>
-);
+import { Layer } from '../layers/Layer';
+import { useInsets } from '../theme/useInsets';
+
+interface DialogContainerProps {
+  visible?: boolean;
+  /** What the phone's back button does; nothing for a question that has to be answered. */
+  onBack?: () => void;
+  children: ReactNode;
+}
+
+/** Dims the whole screen around a dialog. A route that the dialog opens lies above it. */
+export function DialogContainer({ visible, onBack = () => {}, children }: DialogContainerProps) {
+  const { top, bottom } = useInsets();
+  return (
+    <Layer visible={visible} onClose={onBack} style={styles.dim}>
+      <View style={[styles.layer, { paddingTop: top + 12, paddingBottom: bottom + 12 }]}>{children}</View>
+    </Layer>
+  );
+}
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.7)',
-  },
+  dim: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -24,22 +24,22 @@ class Layers {
 
 export const LayersContext = createContext<Layers | null>(null);
 
-/** Draws a screen, and above it the sheets and dialogs that its parts open. */
+/** Draws a screen, and above it the sheets and dialogs that its parts open. Screen readers reach the top one alone. */
 export function LayerHost({ children }: { children: ReactNode }) {
   const [layers] = useState(() => new Layers());
+  const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
   return (
     <LayersContext value={layers}>
-      {children}
-      <OpenLayers layers={layers} />
+      <View aria-hidden={open.size > 0} style={styles.screen}>
+        {children}
+      </View>
+      {Array.from(open, ([id, content], index) => (
+        <View key={id} aria-hidden={index < open.size - 1} style={StyleSheet.absoluteFill}>
+          {content}
+        </View>
+      ))}
     </LayersContext>
   );
 }
 
-function OpenLayers({ layers }: { layers: Layers }) {
-  const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
-  return [...open].map(([id, content]) => (
-    <View key={id} style={StyleSheet.absoluteFill}>
-      {content}
-    </View>
-  ));
-}
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -6,18 +6,40 @@ import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
 
-interface ClosableTitleProps {
+export interface ClosableTitleProps {
   title?: string;
-  onClose: () => void;
+  /** Without it there is no button: something else has to be chosen first. */
+  onClose?: () => void;
+  /** White on the brand colour. */
+  isBranded?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The head of a sheet or a dialog, with the button that closes it. */
-export const ClosableTitle = ({ title, onClose, style }: ClosableTitleProps) => (
-  <View style={[{ flexDirection: 'row', alignItems: 'center' }, style]}>
-    <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark} style={{ flex: 1 }}>
+export const ClosableTitle = ({ title, onClose, isBranded = false, style }: ClosableTitleProps) => (
+  <View
+    style={[
+      { flexDirection: 'row', alignItems: 'center' },
+      isBranded && { backgroundColor: Colors.primaryKeyColor },
+      style,
+    ]}
+  >
+    <Text
+      role="heading"
+      face="demiBold"
+      size={FontSizes.h18}
+      color={isBranded ? Colors.white : Colors.dark}
+      style={{ flex: 1, paddingVertical: 8 }}
+    >
       {title}
     </Text>
-    <IconButton materialIcon="close" size={28} color={Colors.blue} onPress={onClose} />
+    {onClose ? (
+      <IconButton
+        materialIcon="close"
+        size={28}
+        color={isBranded ? Colors.white : Colors.blue}
+        onPress={onClose}
+      />
+    ) : null}
   </View>
 );

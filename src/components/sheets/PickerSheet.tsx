@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
 import { Colors } from '../theme/Colors';
@@ -9,18 +9,19 @@ interface PickerSheetProps {
   title: string;
   onClose: () => void;
   onConfirm: () => void;
+  /** Scrolls or shrinks where the window is low: the buttons stay in sight. */
   children: ReactNode;
 }
 
 /** Asks for a value that is chosen first and taken then; draw it while the question is open. */
 export const PickerSheet = ({ title, onClose, onConfirm, children }: PickerSheetProps) => (
   <BottomSheet visible title={title} onClose={onClose}>
-    <View style={{ padding: 16, paddingBottom: 8 }}>{children}</View>
-    <View style={{ flexDirection: 'row', gap: 12, paddingHorizontal: 16, paddingBottom: 8 }}>
-      <Button text="Hủy" outlined color={Colors.warm_grey} style={{ flex: 1 }} onPress={onClose} />
+    <View style={styles.choice}>{children}</View>
+    <View style={styles.buttons}>
+      <Button text="Hủy" outlined color={Colors.warm_grey} style={styles.button} onPress={onClose} />
       <Button
         text="Chọn"
-        style={{ flex: 1 }}
+        style={styles.button}
         onPress={() => {
           onClose();
           onConfirm();
@@ -29,3 +30,9 @@ export const PickerSheet = ({ title, onClose, onConfirm, children }: PickerSheet
     </View>
   </BottomSheet>
 );
+
+const styles = StyleSheet.create({
+  choice: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
+  button: { flex: 1 },
+});

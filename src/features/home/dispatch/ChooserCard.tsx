@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { DialogCard } from '@/components/dialogs/DialogCard';
 import { ElevatedView } from '@/components/frame/ElevatedView';
-import { ClosableTitle } from '@/components/sheets/ClosableTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
@@ -16,10 +16,9 @@ interface CardProps {
 
 /** A question whose answers are tiles side by side. */
 export const ChooserCard = ({ title, onPressClose, children }: CardProps) => (
-  <View style={styles.card}>
-    <ClosableTitle title={title} onClose={onPressClose} />
+  <DialogCard title={title} onClose={onPressClose}>
     <View style={styles.tiles}>{children}</View>
-  </View>
+  </DialogCard>
 );
 
 interface TileProps {
@@ -40,14 +39,6 @@ export const ChooserTile = ({ label, picture, onPress }: TileProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    width: '92%',
-    maxWidth: 440,
-    padding: 16,
-    gap: 12,
-    borderRadius: 10,
-    backgroundColor: Colors.f7f7f9,
-  },
   fill: { flex: 1 },
   tiles: { flexDirection: 'row', gap: 12 },
   tile: {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { ModalLayer } from '@/components/layers/ModalLayer';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
@@ -16,7 +16,7 @@ interface Props {
 
 /** Photograph a place for advertising material, or report on what hangs there. A tap beside the two closes it. */
 export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, onPressReport }: Props) => (
-  <ModalLayer visible={visible} backgroundColor="#00000099">
+  <DialogContainer visible={visible}>
     <Pressable accessible={false} style={styles.around} onPress={onPressClose}>
       <View style={styles.card}>
         <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
@@ -26,7 +26,7 @@ export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, on
         <Method materialIcon="file-document-outline" label="Báo cáo biên bản" onPress={onPressReport} />
       </View>
     </Pressable>
-  </ModalLayer>
+  </DialogContainer>
 );
 
 const Method = ({ materialIcon, label, onPress }: IconChoice & { label: string; onPress: () => void }) => (

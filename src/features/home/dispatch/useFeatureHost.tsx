@@ -2,7 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Linking } from 'react-native';
 
 import { useOverlay } from '@/app/overlays/useOverlay';
-import { ModalLayer } from '@/components/layers/ModalLayer';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { HR_APP_LINK } from '@/config/settings';
 import { holdsPermission } from '@/data/calls/holdsPermission';
 import { systemAlert } from '@/platform/systemAlert';
@@ -68,13 +68,13 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
     changeScreen,
     choosers: (
       <>
-        <ModalLayer visible={chooser === 'trainingRole'} onBack={() => setChooser(null)}>
+        <DialogContainer visible={chooser === 'trainingRole'} onBack={() => setChooser(null)}>
           <ModalSelectRegisterOrApprovalTraining
             onPressClose={() => setChooser(null)}
             onPressRegister={closeAnd(actions.navTabTrainingRegiserScreen())}
             onPressApproval={closeAnd(actions.navTabTrainingCourseScreen())}
           />
-        </ModalLayer>
+        </DialogContainer>
         <ModalPOSMSelected
           visible={chooser === 'posmMethod'}
           onPressClose={() => setChooser(null)}
@@ -84,7 +84,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
           onPressReport={closeAnd(actions.navChangeScreen({ screenName: 'POSM_REPORT_SCREEN' }))}
         />
         {question && left && right ? (
-          <ModalLayer visible backgroundColor="#00000099">
+          <DialogContainer>
             <ModalChoseOption
               title={question.title}
               nameLeftBtn={left.label}
@@ -93,7 +93,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
               onPressLeft={closeAnd(actions.navChangeScreen({ screenName: left.screenName }))}
               onPressRight={closeAnd(actions.navChangeScreen({ screenName: right.screenName }))}
             />
-          </ModalLayer>
+          </DialogContainer>
         ) : null}
       </>
     ),

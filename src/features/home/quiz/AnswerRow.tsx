@@ -22,7 +22,6 @@ export const AnswerRow = ({ text, isChosen, color, isHit = false, onPress }: Pro
     onPress={onPress}
     accessibilityRole="checkbox"
     accessibilityState={{ checked: isChosen, disabled: !onPress }}
-    aria-checked={isChosen}
     style={styles.row}
   >
     <View style={[styles.mark, isChosen && styles.chosen]}>

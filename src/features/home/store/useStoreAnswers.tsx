@@ -1,4 +1,4 @@
-import { ModalLayer } from '@/components/layers/ModalLayer';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Colors } from '@/components/theme/Colors';
 import { useOnChange } from '@/components/utils/useOnChange';
 import type { Coordinates } from '@/data/location/getLocation';
@@ -58,7 +58,7 @@ export function useStoreAnswers({ location, locate }: Search) {
   });
 
   return (
-    <ModalLayer
+    <DialogContainer
       visible={user.canChooseStoreInHome}
       onBack={() => dispatch(actions.userresetStateByKey({ canChooseStoreInHome: false }))}
     >
@@ -67,6 +67,6 @@ export function useStoreAnswers({ location, locate }: Search) {
         indexInit={store ? found.findIndex((one) => sameCode(one, store)) : 0}
         onPressChooseStore={(data) => dispatch(actions.userSelectStore({ data, error: { hasError: false } }))}
       />
-    </ModalLayer>
+    </DialogContainer>
   );
 }

@@ -29,7 +29,7 @@ async function openMissedShift(filterData?: HistoryDetailParams['filterData']) {
 }
 
 function send(reason: string) {
-  fireEvent.changeText(screen.getByLabelText('Lý do'), reason);
+  fireEvent.changeText(screen.getByLabelText('Nhập lý do'), reason);
   fireEvent.press(screen.getByText('Xác Nhận'));
 }
 

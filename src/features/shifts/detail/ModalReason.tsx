@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
-import { ModalLayer } from '@/components/layers/ModalLayer';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { textStyle } from '@/components/theme/CommonStyles';
@@ -27,26 +27,19 @@ export function ModalReason({ onPressCloseModal, onPressConfirm }: Props) {
   }
 
   return (
-    <ModalLayer onBack={onPressCloseModal}>
-      <View style={styles.card}>
-        <View style={styles.head}>
-          <Text face="demiBold" size={FontSizes.h18} color={Colors.white} style={styles.title}>
-            Lý do
-          </Text>
-          <IconButton
-            materialIcon="close"
-            size={25}
-            color={Colors.white}
-            style={styles.close}
-            onPress={onPressCloseModal}
-          />
-        </View>
+    <DialogContainer onBack={onPressCloseModal}>
+      <DialogCard
+        isBranded
+        title="Lý do"
+        onClose={onPressCloseModal}
+        footer={<Button text="Xác Nhận" style={styles.button} onPress={confirm} />}
+      >
         <TextInput
           autoFocus
           multiline
           value={message}
           onChangeText={setMessage}
-          accessibilityLabel="Lý do"
+          accessibilityLabel="Nhập lý do"
           style={[textStyle, styles.input]}
         />
         {isMissing ? (
@@ -54,43 +47,21 @@ export function ModalReason({ onPressCloseModal, onPressConfirm }: Props) {
             Bạn phải nhập lý do
           </Text>
         ) : null}
-        <Button text="Xác Nhận" style={styles.button} onPress={confirm} />
-      </View>
-    </ModalLayer>
+      </DialogCard>
+    </DialogContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    width: '94%',
-    maxWidth: 420,
-    maxHeight: '100%',
-    paddingBottom: 16,
-    gap: 12,
-    alignItems: 'center',
-    borderRadius: 10,
-    overflow: 'hidden',
-    backgroundColor: Colors.white,
-  },
-  head: {
-    alignSelf: 'stretch',
-    minHeight: 56,
-    justifyContent: 'center',
-    backgroundColor: Colors.primaryKeyColor,
-  },
-  title: { textAlign: 'center' },
-  close: { position: 'absolute', right: 6 },
   input: {
-    alignSelf: 'stretch',
     minHeight: 160,
-    flexShrink: 1,
-    marginHorizontal: 16,
     padding: 12,
     borderWidth: 1,
-    borderRadius: 8,
+    borderRadius: 6,
     borderColor: Colors.greyBorder,
+    backgroundColor: Colors.white,
     textAlignVertical: 'top',
     fontSize: FontSizes.medium,
   },
-  button: { minWidth: 200, borderRadius: 25 },
+  button: { minWidth: 200 },
 });

@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ButtonText } from '@/components/buttons/ButtonText';
-import { Line } from '@/components/details/Line';
-import { ModalLayer } from '@/components/layers/ModalLayer';
+import { Button } from '@/components/buttons/Button';
+import { DialogCard } from '@/components/dialogs/DialogCard';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { CheckBox } from '@/components/inputs/CheckBox';
-import { ClosableTitle } from '@/components/sheets/ClosableTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { showAlert, showAlertYesNo } from '@/components/utils/alerts';
@@ -35,41 +34,30 @@ export function WorkingShiftCheckoutReasonModal({ visible, data, onClose, onConf
   }
 
   return (
-    <ModalLayer visible={visible} backgroundColor="#00000099" onBack={onClose}>
-      <View style={styles.panel}>
-        <ClosableTitle title="Chọn lý do kết thúc ca" onClose={onClose} />
-        <Line />
-        <ScrollView contentContainerStyle={styles.reasons}>
-          {data.map((reason) => (
-            <View key={reason.id} style={styles.reason}>
-              <CheckBox
-                value={reason.value === selected?.value}
-                label={reason.label ?? undefined}
-                onValueChange={() => setSelected(reason)}
-              />
-              <Text style={styles.label}>{reason.label}</Text>
-            </View>
-          ))}
-        </ScrollView>
-        <ButtonText text="Xác nhận" onPress={confirm} />
-      </View>
-    </ModalLayer>
+    <DialogContainer visible={visible} onBack={onClose}>
+      <DialogCard
+        title="Chọn lý do kết thúc ca"
+        onClose={onClose}
+        footer={<Button text="Xác nhận" style={styles.button} onPress={confirm} />}
+      >
+        {data.map((reason) => (
+          <View key={reason.id} style={styles.reason}>
+            <CheckBox
+              value={reason.value === selected?.value}
+              label={reason.label ?? undefined}
+              onValueChange={() => setSelected(reason)}
+            />
+            <Text style={styles.label}>{reason.label}</Text>
+          </View>
+        ))}
+      </DialogCard>
+    </DialogContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: {
-    width: '94%',
-    maxWidth: 420,
-    height: 600,
-    maxHeight: '100%',
-    padding: 16,
-    gap: 8,
-    borderRadius: 12,
-    backgroundColor: Colors.white,
-  },
+  button: { minWidth: 200 },
   label: { flex: 1 },
-  reasons: { gap: 8, paddingVertical: 8 },
   reason: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -77,5 +65,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
     borderColor: Colors.greyBorder,
+    backgroundColor: Colors.white,
   },
 });

@@ -1,0 +1,8 @@
+/** The size and shape of all dialogs. */
+export const dialogLook = {
+  width: '92%',
+  maxWidth: 480,
+  maxHeight: '100%',
+  overflow: 'hidden',
+  borderRadius: 10,
+} as const;
