@@ -81,7 +81,8 @@ export function createEmployees(stores: readonly Store[], random: Random) {
       temp_address: '',
       remain_leave: random.whole(0, 12),
       is_outsider: Number(role === 'outsider'),
-      apiRoles: [],
+      // Who visits many stores may take any of them, wherever the phone is.
+      apiRoles: role === 'areaManager' ? ['Empployyee App Change Store Location'] : [],
       stores: workplaces,
     };
     employees.push(employee);
