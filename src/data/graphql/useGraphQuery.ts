@@ -21,19 +21,31 @@ interface Options {
   force?: boolean;
   /** Wait with the question, for example until its variables are known. */
   skip?: boolean;
+  /** Begin with what the answers to other screens have told already, if that is all of it. */
+  knownFirst?: boolean;
+}
+
+function knownAnswer(operation: GraphQLTaggedNode, variables: object) {
+  const descriptor = createOperationDescriptor(getRequest(operation), variables);
+  const isWhole = graphEnvironment.check(descriptor).status === 'available';
+  return isWhole ? graphEnvironment.lookup(descriptor.fragment).data : undefined;
 }
 
 /** The answer to a query, kept current while other answers change the same records. */
 export function useGraphQuery<Operation extends OperationType>(
   operation: GraphQLTaggedNode,
   variables: Operation['variables'],
-  { force = false, skip = false }: Options = {},
+  { force = false, skip = false, knownFirst = false }: Options = {},
 ): GraphQuery<Operation['response']> {
   type Answer = { question: string; data?: Operation['response']; error?: unknown; isDone: boolean };
 
   const asked = JSON.stringify(variables);
   const question = `${getRequest(operation).params.name} ${asked}`;
-  const [answer, setAnswer] = useState<Answer>({ question: '', isDone: false });
+  const [answer, setAnswer] = useState<Answer>(() => ({
+    question,
+    data: knownFirst ? (knownAnswer(operation, variables) as Operation['response']) : undefined,
+    isDone: false,
+  }));
   const [reloads, setReloads] = useState(0);
 
   useEffect(() => {

@@ -35,10 +35,10 @@ interface Props {
 /** Every feature that the employee may use, by section, with a search. */
 export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = false }: Props) {
   const [search, setSearch] = useState('');
-  const { data, error, isLoading, reload } = useGraphQuery<ListModuleScreenQuery>(
+  const { data, error, reload } = useGraphQuery<ListModuleScreenQuery>(
     query,
     { permissions: ASKED_PERMISSIONS },
-    { force: true },
+    { force: true, knownFirst: true },
   );
   const sections = offeredSections(data?.apiPermission);
   const propsOf = (entry: MenuHomeEntry) => ({
@@ -49,7 +49,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   const list = {
     ListHeaderComponent: (
       <>
-        {error && !isWhole && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+        {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
         {header}
       </>
     ),
@@ -59,12 +59,13 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   } as const;
 
   function body() {
-    if (isWhole && isLoading) return <PageSpinner />;
-    if (isWhole && error) {
-      return (
+    if (isWhole && !data) {
+      return error ? (
         <View style={styles.failure}>
           <LoadFailed error={error} onRetry={reload} />
         </View>
+      ) : (
+        <PageSpinner />
       );
     }
     if (search) {
