@@ -71,8 +71,9 @@ export function ProfileScreen() {
     try {
       await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar });
       notice('Cập nhật thành công');
-      const { user } = await runOperation<ProfileNewQuery>(query, {});
-      dispatch(actions.updateAvatar({ avatar: user?.avatar ?? null }));
+      // The picture is changed, even if its new address can't be had now.
+      const answer = await runOperation<ProfileNewQuery>(query, {}).catch(() => null);
+      if (answer?.user) dispatch(actions.updateAvatar({ avatar: answer.user.avatar ?? null }));
     } catch (failure) {
       if (!isAlreadyShown(failure)) systemAlert('Thông báo', messageOf(failure));
     } finally {
