@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { Colors } from '@/components/theme/Colors';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppDispatch } from '@/store/hooks';
 
+import type { ListModuleParams } from './catalogue/ListModuleScreen';
 import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
 import { PillButton } from './catalogue/PillButton';
 import { SectionHead } from './catalogue/SectionHead';
@@ -17,7 +19,9 @@ interface Props {
   onUpdateFavoriteMenus: () => void;
   /** Asks again for the rest of the features, when only a part is there. */
   onRetry?: () => void;
+  isRefreshing: boolean;
   onRefresh: () => void;
+  updateStore: ListModuleParams['updateStore'];
   changeScreen: (code: number) => void;
   /** Stands above the features. */
   children: ReactNode;
@@ -28,7 +32,9 @@ export function HomeGridBody({
   menus,
   onUpdateFavoriteMenus,
   onRetry,
+  isRefreshing,
   onRefresh,
+  updateStore,
   changeScreen,
   children,
 }: Props) {
@@ -46,7 +52,14 @@ export function HomeGridBody({
     <ScrollView
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      refreshControl={
+        <RefreshControl
+          refreshing={isRefreshing}
+          onRefresh={onRefresh}
+          colors={[Colors.primaryKeyColor]}
+          tintColor={Colors.primaryKeyColor}
+        />
+      }
     >
       {children}
       <SectionHead title="Đề xuất cho bạn">
@@ -69,7 +82,7 @@ export function HomeGridBody({
         <PillButton
           isFilled
           text="Xem thêm"
-          onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen' }))}
+          onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen', updateStore }))}
         />
       </SectionHead>
       {onRetry ? <LoadFailedRow onRetry={onRetry} /> : null}

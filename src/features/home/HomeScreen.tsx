@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
@@ -18,27 +19,36 @@ import { useHomeStart } from './useHomeStart';
 export function HomeScreen() {
   useHomeStart();
   const covidLevel = useAppSelector((state) => state.user.store?.covidLevel);
-  const { navbar, locate, storeDialogs } = useHomeStore();
-  const { changeScreen, choosers } = useFeatureHost(locate);
+  const { navbar, updateStore, storeSheet } = useHomeStore();
+  const { changeScreen, choosers } = useFeatureHost(() => void updateStore());
   const catalogue = useHomeCatalogue();
   const { quiz, refreshQuiz } = useStoreQuiz();
+  const [isRefreshing, setRefreshing] = useState(false);
   // Last, because it asks most: phones send only a few calls to one service at a time.
   const { retryEarnings, shouldShowCommission, ...earnings } = useEarnings();
 
-  function refresh() {
-    void refreshQuiz();
+  async function refresh() {
+    setRefreshing(true);
     catalogue.onRetry?.();
     retryEarnings();
+    await refreshQuiz();
+    setRefreshing(false);
   }
 
   return (
     <View style={styles.screen}>
       <HomeNavbar {...navbar} />
-      <HomeGridBody {...catalogue} changeScreen={changeScreen} onRefresh={refresh}>
+      <HomeGridBody
+        {...catalogue}
+        changeScreen={changeScreen}
+        updateStore={updateStore}
+        isRefreshing={isRefreshing}
+        onRefresh={() => void refresh()}
+      >
         {covidLevel ? <CovidAlert level={covidLevel} /> : null}
         {shouldShowCommission ? <EarningsHeader {...earnings} /> : null}
       </HomeGridBody>
-      {storeDialogs}
+      {storeSheet}
       {choosers}
       {quiz}
     </View>

@@ -1,11 +1,12 @@
 import type { RouteTable } from '@/app/ScreenLoader';
 
+import type { ListModuleParams } from './catalogue/ListModuleScreen';
 import type { SearchModuleParams } from './catalogue/SearchModuleScreen';
 import type { StoreListHomeParams } from './store/StoreListHomeScreen';
 
 export interface HomeRoutes {
   Home: undefined;
-  ListModuleScreen: undefined;
+  ListModuleScreen: ListModuleParams;
   SearchModuleScreen: SearchModuleParams;
   STORE_LIST_HOME_SCREEN: StoreListHomeParams;
 }

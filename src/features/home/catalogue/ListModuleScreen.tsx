@@ -1,12 +1,20 @@
+import { useOverlay } from '@/app/overlays/useOverlay';
+import { useRoute } from '@/app/useRoute';
+
 import { useFeatureHost } from '../dispatch/useFeatureHost';
-import { useStoreUpdate } from '../store/useStoreUpdate';
 import { ModuleList } from './ModuleList';
 import { SectionHead } from './SectionHead';
 
+export interface ListModuleParams {
+  /** Finds the store that a feature misses. */
+  updateStore: () => Promise<void>;
+}
+
 /** The catalogue of features. A touch opens one. */
 export function ListModuleScreen() {
-  const { locate } = useStoreUpdate();
-  const { changeScreen, choosers } = useFeatureHost(locate);
+  const { params } = useRoute<'ListModuleScreen'>();
+  const { busy } = useOverlay();
+  const { changeScreen, choosers } = useFeatureHost(() => void busy(params.updateStore()));
   return (
     <>
       <ModuleList

@@ -25,7 +25,7 @@ const getAllQuestion = () => GetAllQuestions().catch(() => []);
 /** Asks whether there is a quiz to answer, and shows it. */
 export function useStoreQuiz() {
   const [quiz, setQuiz] = useState<Quiz>({ edition: 0, programs: [], results: null, stage: 'hidden' });
-  const { busy, tellFailure } = useOverlay();
+  const { tellFailure } = useOverlay();
   const change = (changes: Partial<Quiz>) => setQuiz((last) => ({ ...last, ...changes }));
 
   function showNew(programs: readonly QuizProgram[]) {
@@ -47,7 +47,7 @@ export function useStoreQuiz() {
   }
 
   return {
-    refreshQuiz: async () => showNew(await busy(getAllQuestion())),
+    refreshQuiz: async () => showNew(await getAllQuestion()),
     quiz: (
       <ModalStoreQuestion
         key={quiz.edition}

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { HomeActionSheet } from './HomeActionSheet';
-import { useStoreAnswers } from './useStoreAnswers';
+import { useLocationAlert } from './useLocationAlert';
 import { useStoreUpdate } from './useStoreUpdate';
 
 /** These may work in another store than the one they stand in. */
@@ -16,7 +16,8 @@ export function useHomeStore() {
   const { apiRoles, storeSelected, isLoading } = useAppSelector((state) => state.user);
   const [isAsking, setIsAsking] = useState(false);
   const search = useStoreUpdate();
-  const answers = useStoreAnswers(search);
+  const locate = () => void search.locate();
+  useLocationAlert({ location: search.location, locate });
   const dispatch = useAppDispatch();
 
   const mayChoose = apiRoles?.some((role) => FREE_ROLES.includes(role));
@@ -29,24 +30,21 @@ export function useHomeStore() {
   }
 
   return {
-    locate: search.locate,
+    updateStore: search.locate,
     navbar: {
       error: search.error,
       isUpdating: search.isLocating || isLoading,
-      onPressUpdateStore: mayChoose ? () => setIsAsking(true) : search.locate,
+      onPressUpdateStore: mayChoose ? () => setIsAsking(true) : locate,
     },
-    storeDialogs: (
-      <>
-        <HomeActionSheet
-          visible={isAsking}
-          onClose={() => setIsAsking(false)}
-          onGPS={search.locate}
-          onQRCode={() =>
-            dispatch(actions.navChangeScreen({ screenName: 'STORE_LIST_HOME_SCREEN', onSelected: take }))
-          }
-        />
-        {answers}
-      </>
+    storeSheet: (
+      <HomeActionSheet
+        visible={isAsking}
+        onClose={() => setIsAsking(false)}
+        onGPS={locate}
+        onQRCode={() =>
+          dispatch(actions.navChangeScreen({ screenName: 'STORE_LIST_HOME_SCREEN', onSelected: take }))
+        }
+      />
     ),
   };
 }

@@ -6,7 +6,7 @@ import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-/** Looks for the store that the phone stands in. `useStoreAnswers` on home tells how the search ends. */
+/** Looks for the store that the phone stands in. `useLocationAlert` and `StoreChooser` tell how the search ends. */
 export function useStoreUpdate() {
   const [location, setLocation] = useState<Coordinates | null>(null);
   /** Why the last try gave no position. */
@@ -30,5 +30,5 @@ export function useStoreUpdate() {
     setIsLocating(false);
   }
 
-  return { location, error, isLocating, locate: () => void locate(), forgetError: () => setError(null) };
+  return { location, error, isLocating, locate, forgetError: () => setError(null) };
 }

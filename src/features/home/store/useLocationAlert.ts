@@ -1,29 +1,18 @@
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Colors } from '@/components/theme/Colors';
 import { useOnChange } from '@/components/utils/useOnChange';
 import type { Coordinates } from '@/data/location/getLocation';
 import { copyText } from '@/platform/clipboard';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { StoreRecord } from '@/store/user/Employee';
-
-import { HomeModalChose } from './HomeModalChose';
 
 interface Search {
   location: Coordinates | null;
   locate: () => void;
 }
 
-const sameCode = (one: StoreRecord, other: StoreRecord | null) =>
-  one.code?.toLowerCase() === other?.code?.toLowerCase();
-
-/**
- * Follows every search for the employee's store, whichever screen began it: says when there is none or the search
- * failed, and gives the chooser for the place where several stores stand.
- */
-export function useStoreAnswers({ location, locate }: Search) {
-  const user = useAppSelector((state) => state.user);
-  const { store, storeArrForSelectInHome: found } = user;
+/** Says when a search for the employee's store found none or failed, whichever screen began it. */
+export function useLocationAlert({ location, locate }: Search) {
+  const errorGetStore = useAppSelector((state) => state.user.errorGetStore);
   const dispatch = useAppDispatch();
 
   const close = () => dispatch(actions.appSetProps({ showLoading: false, locationError: null }));
@@ -32,7 +21,7 @@ export function useStoreAnswers({ location, locate }: Search) {
     locate();
   };
 
-  useOnChange(user.errorGetStore, (error) => {
+  useOnChange(errorGetStore, (error) => {
     if (!error || !error.hasError) return;
     const position = location ? `${location.latitude} , ${location.longitude}` : '';
     const noStoreHere = {
@@ -56,17 +45,4 @@ export function useStoreAnswers({ location, locate }: Search) {
       }),
     );
   });
-
-  return (
-    <DialogContainer
-      visible={user.canChooseStoreInHome}
-      onBack={() => dispatch(actions.userresetStateByKey({ canChooseStoreInHome: false }))}
-    >
-      <HomeModalChose
-        data={found}
-        indexInit={store ? found.findIndex((one) => sameCode(one, store)) : 0}
-        onPressChooseStore={(data) => dispatch(actions.userSelectStore({ data, error: { hasError: false } }))}
-      />
-    </DialogContainer>
-  );
 }
