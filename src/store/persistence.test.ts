@@ -28,21 +28,39 @@ function runningStore() {
 test('many changes are written together, a moment later', () => {
   const set = jest.spyOn(storage, 'set');
   const { dispatch } = runningStore();
-  dispatch(actions.saveUser({ access_token: 'token' }));
+  dispatch(actions.saveEnableOverlay({ isEnabled: true }));
   dispatch(actions.updateAvatar({ avatar: 'https://cdn/me.jpg' }));
   expect(set).not.toHaveBeenCalled();
 
   jest.runAllTimers();
   expect(set).toHaveBeenCalledTimes(1);
-  expect(readSavedState()).toMatchObject({ user: { token: 'token', avatar: 'https://cdn/me.jpg' } });
+  expect(readSavedState()).toMatchObject({
+    permissionOverlay: { isEnableOverlay: true },
+    user: { avatar: 'https://cdn/me.jpg' },
+  });
   expect(readSavedState()).not.toHaveProperty('app');
 });
 
 test('a restart loses nothing that was changed right before it', () => {
   const { dispatch, flush } = runningStore();
-  dispatch(actions.saveUser({ access_token: 'newest' }));
+  dispatch(actions.updateAvatar({ avatar: 'newest' }));
   flush();
-  expect(readSavedState().user?.token).toBe('newest');
+  expect(readSavedState().user?.avatar).toBe('newest');
+});
+
+test('a phone that dies right after a sign-out stays signed out', () => {
+  const { dispatch } = runningStore();
+  dispatch(actions.saveUser({ access_token: 'mine' }));
+  expect(readSavedState().user?.token).toBe('mine');
+  dispatch(actions.removeUser());
+  expect(storage.get('root')).not.toContain('mine');
+});
+
+test('what an older app did not know yet has its first value', () => {
+  storage.set({ root: '{"menuHome":{},"user":{"name":"Mai"}}' });
+  const { menuHome, user } = readSavedState();
+  expect(menuHome?.data).toHaveLength(4);
+  expect(user).toMatchObject({ name: 'Mai', storeSelected: [] });
 });
 
 test('a paged list does not come back half loaded', () => {

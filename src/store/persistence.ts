@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 
 import { restoreRun } from './checklists/createRunSlice';
 import { restoreCash } from './cash/cashSlice';
-import type { RootState } from './rootReducer';
+import { rootReducer, type RootState } from './rootReducer';
 
 type Restore<Slice> = (saved: Slice) => Slice;
 
@@ -37,7 +37,9 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
 
 const keys = Object.keys(persisted) as (keyof RootState)[];
 
-/** The saved state; one that can't be read counts as none. */
+/**
+ * The saved state; one that can't be read counts as none. A newer app finds its new fields with their first values.
+ */
 export function readSavedState(): Partial<RootState> {
   let saved: Partial<RootState>;
   try {
@@ -45,10 +47,11 @@ export function readSavedState(): Partial<RootState> {
   } catch {
     return {};
   }
+  const fresh = rootReducer(undefined, { type: '', payload: {} });
   const restore = <Key extends keyof RootState>(key: Key) => {
     const slice = saved[key];
     if (typeof slice !== 'object' || slice === null) return [];
-    return [[key, (persisted[key] ?? asSaved)(slice as RootState[Key])]];
+    return [[key, (persisted[key] ?? asSaved)({ ...fresh[key], ...slice })]];
   };
   return Object.fromEntries(keys.flatMap((key) => restore(key)));
 }
@@ -80,11 +83,17 @@ export function keepSaved({ getState, subscribe }: Source) {
     storage.set({ root: `{${keys.map((key) => `"${key}":${textOf(key, state[key])}`).join()}}` });
   };
 
+  let { token } = getState().user;
   subscribe(() => {
     timer ??= setTimeout(write, WRITE_DELAY);
+    const { user } = getState();
+    if (user.token === token) return;
+    // A phone that dies right after a sign-out must not wake up signed in.
+    token = user.token;
+    write();
   });
 
-  /** Writes at once what still waits: before a restart, at sign-out, when the app leaves the screen. */
+  /** Writes at once what still waits: before a restart, and when the app leaves the screen. */
   return () => {
     if (timer) write();
   };

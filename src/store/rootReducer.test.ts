@@ -56,3 +56,23 @@ test('an action that no slice handles leaves the very same state', () => {
   expect(rootReducer(state, actions.checkInTrackingRequest())).toBe(state);
   expect(rootReducer(state, actions.handerError({ ret: { status: 401 } }))).toBe(state);
 });
+
+test('the same employee finds their drafts after signing in again, another one finds nothing', () => {
+  const totes = { barcodesIn: [{ tote_id: 'T1' }] };
+  const after = (db_id: number) =>
+    [
+      actions.saveUser({ db_id: 1 }),
+      actions.setListBarCodeToteIn(totes),
+      actions.notificationCountSuccess({ data: 3 }),
+      actions.saveEnableOverlay({ isEnabled: true }),
+      actions.removeUser(),
+      actions.saveUser({ db_id }),
+    ].reduce(rootReducer, state);
+
+  expect(after(1)).toMatchObject({ transposter: totes, notification: { count: 3 } });
+  expect(after(2)).toMatchObject({
+    transposter: { barcodesIn: [] },
+    notification: { count: 0 },
+    permissionOverlay: { isEnableOverlay: true },
+  });
+});

@@ -29,7 +29,7 @@ import {
 import { barcodeWHReducer } from './totes/barcodeWHSlice';
 import { transposterReducer } from './totes/transposterSlice';
 import { trainingReducer } from './training/trainingSlice';
-import { userReducer } from './user/userSlice';
+import { userGroup, userReducer, type SignedInUser } from './user/userSlice';
 
 const reducers = {
   nav: navReducer,
@@ -76,10 +76,20 @@ const slices = Object.entries(reducers) as [
   (slice: unknown, action: ActionRecord) => unknown,
 ][];
 
+/** What belongs to the phone. All else is the employee's: nobody goes on with another one's drafts and lists. */
+const ofThePhone = ['nav', 'user', 'app', 'permissionOverlay', 'productSurvey'] as const;
+
+function withoutLastEmployee(state: Partial<RootState>, { type, payload }: ActionRecord): Partial<RootState> {
+  const isOther =
+    type === userGroup.actionTypes.SAVE_USER && (payload as SignedInUser).db_id !== state.user?.db_id;
+  return isOther ? Object.fromEntries(ofThePhone.map((key) => [key, state[key]])) : state;
+}
+
 /** Gives each slice the action; a tree in which nothing changed stays the very same record. */
-export function rootReducer(state: Partial<RootState> | undefined, action: ActionRecord): RootState {
+export function rootReducer(state: Partial<RootState> = {}, action: ActionRecord): RootState {
+  const last = withoutLastEmployee(state, action);
   const next = Object.fromEntries(
-    slices.map(([key, reduce]) => [key, reduce(state?.[key], action)]),
+    slices.map(([key, reduce]) => [key, reduce(last[key], action)]),
   ) as unknown as RootState;
-  return state && slices.every(([key]) => next[key] === state[key]) ? (state as RootState) : next;
+  return slices.every(([key]) => next[key] === state[key]) ? (state as RootState) : next;
 }

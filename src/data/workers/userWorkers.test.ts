@@ -99,3 +99,11 @@ test('an ended session asks to sign in again', async () => {
     buttons: [{ text: 'Đăng nhập', status: 401 }],
   });
 });
+
+test('a cleared filter starts the lists that it filtered anew', () => {
+  store.dispatch(actions.delDataFilter());
+  expect(store.getState()).toMatchObject({
+    request: { isRefreshing: true },
+    qaqcHistory: { isRefreshing: true },
+  });
+});

@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, getContext, put, takeLatest } from 'redux-saga/effects';
+import { call, getContext, put, takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { appVersionQuery } from '@/__generated__/appVersionQuery.graphql';
@@ -125,6 +125,12 @@ function* readVersion({ payload }: ReturnType<typeof actions.getVersionRequest>)
   }
 }
 
+/** These two lists filter by what the employee has just cleared. */
+function* refreshFilteredLists(): SagaIterator<void> {
+  yield put(actions.refreshDataHandle());
+  yield put(actions.qaqcGetHistoryRefreshing());
+}
+
 export const userWorkers = [
   takeLatest(types.REMOVE_USER, signOut),
   takeLatest(types.NAV_HOME_NOT_HAVE_PERMISSION, returnHome),
@@ -162,4 +168,5 @@ export const userWorkers = [
       failure: (data) => actions.changePassFailure({ data }),
     }),
   ),
+  takeEvery(types.USER_DEL_DATA_FILTER, refreshFilteredLists),
 ];

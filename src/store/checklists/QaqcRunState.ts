@@ -56,6 +56,4 @@ export interface QaqcRunState {
   checkDate: string | null;
   /** The store where the draft was made. */
   cacheStore: number | null;
-  /** The employee who made it. */
-  cacheEmployee: number | null;
 }

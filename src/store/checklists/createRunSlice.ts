@@ -1,7 +1,5 @@
-import { chainReducers } from '../kit/chainReducers';
 import { payload } from '../kit/createActionGroup';
 import { createGroupFamily } from '../kit/createGroupFamily';
-import { userGroup } from '../user/userSlice';
 import { hasDraft, today } from './hasDraft';
 import type { ChecklistQuestion, ChecklistRack, QaqcRunState, RunQuestion, RunRack } from './QaqcRunState';
 
@@ -66,11 +64,10 @@ export const initialRun: QaqcRunState = {
   ...noDraft,
   checkDate: null,
   cacheStore: null,
-  cacheEmployee: null,
 };
 
 /** After a restart no check runs, but its draft is still there. */
-export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...initialRun, ...run, ...noRun });
+export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...run, ...noRun });
 
 /** Every edit is kept in the draft, and dates it. */
 const edit = (run: QaqcRunState, lists: Partial<Pick<QaqcRunState, 'data' | 'racks'>>): QaqcRunState => {
@@ -96,12 +93,6 @@ const cachedOr = <Row extends { db_id: number }, Cached extends Row>(
   fresh: Omit<Cached, keyof Row>,
 ) => rows.map((row) => cache.find(({ db_id }) => db_id === row.db_id) ?? ({ ...row, ...fresh } as Cached));
 
-/** A draft is its employee's own; the same one may go on with it after signing in again. */
-const draftReducer = userGroup.createSlice<QaqcRunState>(initialRun, {
-  SAVE_USER: (run, { db_id }) =>
-    db_id === undefined || db_id === run.cacheEmployee ? run : { ...run, ...noDraft, cacheEmployee: db_id },
-});
-
 /** The actions and the state of one kind of checklist; the patterns tell its names from the others'. */
 export function createRunSlice<
   const Prefix extends string,
@@ -110,7 +101,7 @@ export function createRunSlice<
 >(prefix: Prefix, creatorName: CreatorName, typeName: TypeName, ownAnswers: Partial<RunQuestion> = {}) {
   const group = runGroup(prefix, creatorName, typeName);
 
-  const runReducer = group.common.createSlice<QaqcRunState>(initialRun, {
+  const reducer = group.common.createSlice<QaqcRunState>(initialRun, {
     START_REQUEST: (run, { store_id }) => ({ ...run, store_id, isLoading: true, errorStart: null }),
     START_SUCCESS: (run, { data, racks, check_id }) => {
       if (!run.isLoading) return run;
@@ -145,5 +136,5 @@ export function createRunSlice<
     },
   });
 
-  return { ...group, reducer: chainReducers(runReducer, draftReducer) };
+  return { ...group, reducer };
 }

@@ -19,7 +19,6 @@ const start = (store_id: number) => [
     racks: [{ db_id: 5, file_name: 'Kệ A', file: 'a.pdf' }],
   }),
 ];
-const signIn = (db_id: number) => actions.saveUser({ db_id });
 const leave = actions.qaqcResetStateByKey({ key: 'state' });
 
 const { reducer } = storeCheck;
@@ -30,7 +29,6 @@ afterEach(() => jest.useRealTimers());
 
 const interrupted = () =>
   play(
-    signIn(1),
     ...start(STORE),
     actions.qaqcCheckQuestion({ db_id: 2, value: true }),
     actions.qaqcOnValueChange({ db_id: 2, text: 'Sạch' }),
@@ -43,9 +41,7 @@ describe('an interrupted check', () => {
 
   test.each([
     ['goes on at the same store on the same day', () => {}, [], STORE, goesOn],
-    ['goes on after the same employee signed in again', () => {}, [signIn(1)], STORE, goesOn],
     ['starts anew at another store', () => {}, [], STORE + 1, startsAnew],
-    ['starts anew for another employee', () => {}, [signIn(2)], STORE, startsAnew],
     ['starts anew on another day', () => jest.setSystemTime(new Date(2026, 1, 1)), [], STORE, startsAnew],
     ['starts anew once it was sent', () => {}, [actions.qaqcEndSuccess({ data: true })], STORE, startsAnew],
   ])('%s', (_, wait, between, store, answers) => {
