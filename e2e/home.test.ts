@@ -27,3 +27,18 @@ appTest('an employee finds the store, puts a favourite on home and opens feature
   await app.tap('Nhân viên audit');
   await app.page.getByPlaceholder('Tìm kiếm tính năng..').waitFor({ state: 'hidden' });
 });
+
+appTest('who visits many stores takes one from the list, wherever the phone is', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'areaManager', position: { latitude: 11, longitude: 107 } });
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Sử dụng GPS');
+  await app.see('Vị trí không chính xác');
+  await app.tap('Đóng');
+  await app.see('Không có cửa hàng trong khu vực');
+
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Danh sách cửa hàng');
+  await app.type('Nhập mã cửa hàng cần tìm', 'hcm005');
+  await app.tap('HCM005');
+  await app.see('HCM005 - 400 Lê Văn Sỹ, Quận 1');
+});
