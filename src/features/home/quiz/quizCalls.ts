@@ -1,7 +1,6 @@
 import { questionManagementClient } from '@/data/rest/clients';
 import type { RestAnswer } from '@/data/rest/createRestClient';
 import { restResult, type Asker } from '@/data/rest/restResult';
-import { ServiceError } from '@/data/ServiceError';
 
 /** The services give ids as numbers or as texts. */
 export type QuizId = number | string;
@@ -48,12 +47,12 @@ export async function GetAllQuestions() {
   return programs ?? [];
 }
 
+/** The answers are taken once the service says so, even if it gives no result for them. */
 export async function AwswerStoreQuestion(user_answers: QuizRecord) {
   const call = questionManagementClient.post({
     query: '/store-question-user-answer',
     variables: { user_answers },
   });
   const results = await dataOf<QuizResult[]>(call);
-  if (!Array.isArray(results)) throw new ServiceError();
-  return results;
+  return Array.isArray(results) ? results : [];
 }
