@@ -46,9 +46,9 @@ export const Inputs = () => (
     </Section>
     <Section name="CheckBox, RadioRow">
       <View style={{ flexDirection: 'row' }}>
-        <CheckBox value={false} />
-        <CheckBox value />
-        <CheckBox value visible={false} />
+        <CheckBox value={false} label="Nghỉ có phép" />
+        <CheckBox value label="Đã đọc quy định" />
+        <CheckBox value visible={false} label="Đã duyệt" />
       </View>
       <RadioRow value>
         <Text>Cả ngày</Text>

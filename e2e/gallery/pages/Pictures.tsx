@@ -43,7 +43,7 @@ export const Pictures = () => (
       <View style={row}>
         <FallbackImage source={photo} defaultView={<PillIcon />} />
         <FallbackImage source={missing} defaultView={<PillIcon />} />
-        <SourceListImage sources={[missing, photo]} style={square} />
+        <SourceListImage source={[missing, photo]} style={square} />
         <DefaultAvatar />
         <AvatarFrame source={photo} />
         <ShippingIcon colorIcon={Colors.blue} />

@@ -7,6 +7,7 @@ import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { Fonts, FontSizes } from '../theme/Fonts';
+import { Corners } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 
 export interface ButtonProps extends IconChoice {
@@ -76,14 +77,14 @@ const looks = {
     color: Colors.blue,
     spent: Colors.warm_grey,
     spentText: Colors.whiteColor,
-    box: { minHeight: 50, marginVertical: 5, borderRadius: 5 },
+    box: { minHeight: 50, marginVertical: 5, borderRadius: Corners.control },
     label: { fontFamily: Fonts.demiBold },
   },
   compact: {
     color: Colors.blue_52_89_151,
     spent: Colors.warm_grey,
     spentText: Colors.whiteColor,
-    box: { ...shadow(3), borderRadius: 6 },
+    box: { ...shadow(3), borderRadius: Corners.control },
     label: { fontFamily: Fonts.demiBold },
   },
   pill: {

@@ -1,5 +1,6 @@
 import { shadow } from '../frame/shadow';
 import { Colors } from '../theme/Colors';
+import { Corners } from '../theme/Shapes';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 
@@ -12,7 +13,12 @@ export const ButtonIcon = ({ containerStyle, ...button }: ButtonIconProps) => (
     color={Colors.white}
     style={[
       shadow(3),
-      { width: 44, paddingHorizontal: 0, borderRadius: 6, backgroundColor: Colors.blue_52_89_151 },
+      {
+        width: 44,
+        paddingHorizontal: 0,
+        borderRadius: Corners.control,
+        backgroundColor: Colors.blue_52_89_151,
+      },
       containerStyle,
     ]}
     {...button}

@@ -1,5 +1,6 @@
 import { shadow } from '../frame/shadow';
 import { Colors } from '../theme/Colors';
+import { Corners } from '../theme/Shapes';
 import { IconButton } from './IconButton';
 
 /** Opens a list's filter from beside its search bar. */
@@ -9,6 +10,6 @@ export const FilterButton = ({ onPress }: { onPress?: () => void }) => (
     size={30}
     color={Colors.blue}
     onPress={onPress}
-    style={[shadow(5), { width: 50, height: 50, borderRadius: 5 }]}
+    style={[shadow(5), { width: 50, height: 50, borderRadius: Corners.control }]}
   />
 );

@@ -2,8 +2,8 @@ import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Card } from '../Card';
 import { Line } from '../details/Line';
-import { ElevatedView } from '../frame/ElevatedView';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { Touchable } from '../Touchable';
@@ -15,23 +15,17 @@ type Props = Omit<ComponentProps<typeof MonthCalendar>, 'minDate' | 'maxDate'>;
 export function CalendarCard({ onMonthChange, ...calendar }: Props) {
   const today = dayjs();
   return (
-    <ElevatedView elevation={5} style={styles.card}>
+    <Card style={styles.card}>
       <MonthCalendar {...calendar} onMonthChange={onMonthChange} maxDate={today} />
       <Line />
       <Touchable onPress={() => onMonthChange(today)} style={styles.today}>
         <Text color={Colors.warm_grey}>Đến ngày hôm nay</Text>
       </Touchable>
-    </ElevatedView>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: 8,
-    marginBottom: 16,
-    padding: 8,
-    borderRadius: 10,
-    backgroundColor: Colors.white,
-  },
+  card: { padding: 8, gap: 0 },
   today: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

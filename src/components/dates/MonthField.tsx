@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { IconButton } from '../buttons/IconButton';
-import { ElevatedView } from '../frame/ElevatedView';
+import { Card } from '../Card';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
@@ -22,7 +22,7 @@ export function MonthField({ value, onChange, maxMonth }: MonthFieldProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   const isLast = maxMonth !== undefined && !value.isBefore(maxMonth, 'month');
   return (
-    <ElevatedView elevation={2} style={styles.field}>
+    <Card style={styles.field}>
       <IconButton
         icon="arrow-left"
         label="Tháng trước"
@@ -49,7 +49,7 @@ export function MonthField({ value, onChange, maxMonth }: MonthFieldProps) {
           onClose={() => setIsChoosing(false)}
         />
       )}
-    </ElevatedView>
+    </Card>
   );
 }
 
@@ -57,9 +57,7 @@ const styles = StyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    marginHorizontal: 16,
-    marginBottom: 12,
-    borderRadius: 8,
+    padding: 0,
   },
   month: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,6 +8,7 @@ import { BottomSheet } from '../sheets/BottomSheet';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { Corners } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 
@@ -74,6 +75,12 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, paddingTop: 8 },
   months: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 12 },
-  month: { width: '33%', minHeight: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  month: {
+    width: '33%',
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.control,
+  },
   chosen: { backgroundColor: Colors.blue },
 });

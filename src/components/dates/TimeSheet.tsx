@@ -6,6 +6,7 @@ import { PickerSheet } from '../sheets/PickerSheet';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { Corners } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 
@@ -79,6 +80,6 @@ const styles = StyleSheet.create({
   columns: { flexShrink: 1, flexDirection: 'row', justifyContent: 'center', gap: 24, paddingTop: 12 },
   column: { width: 104, alignItems: 'center', gap: 8 },
   list: { flexGrow: 0, flexShrink: 1, alignSelf: 'stretch', height: rowHeight * rowsInView },
-  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center', borderRadius: 8 },
+  row: { height: rowHeight, alignItems: 'center', justifyContent: 'center', borderRadius: Corners.control },
   chosen: { backgroundColor: Colors.blue },
 });

@@ -1,8 +1,10 @@
+import { Corners } from '../theme/Shapes';
+
 /** The size and shape of all dialogs. */
 export const dialogLook = {
   width: '92%',
   maxWidth: 480,
   maxHeight: '100%',
   overflow: 'hidden',
-  borderRadius: 10,
+  borderRadius: Corners.card,
 } as const;

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { idOf, type RowKey } from '../lists/ListSource';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
+import { pageInset } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface One<Option> {
@@ -89,10 +90,10 @@ export function ChoiceChips<Option>({
 }
 
 const styles = StyleSheet.create({
-  chip: { minHeight: 40, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 20 },
+  chip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 22 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   line: { flexGrow: 0 },
-  tabs: { gap: 8, paddingHorizontal: 10, paddingVertical: 6 },
+  tabs: { gap: 8, paddingHorizontal: pageInset, paddingVertical: 6 },
 });
 
 const pill = {

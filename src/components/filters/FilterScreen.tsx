@@ -11,6 +11,7 @@ import { Page } from '../frame/Page';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { pageInset } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface Props {
@@ -59,7 +60,7 @@ export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, ch
 }
 
 const styles = StyleSheet.create({
-  clear: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
-  sections: { padding: 16, gap: 16 },
+  clear: { minHeight: 44, paddingHorizontal: pageInset, justifyContent: 'center' },
+  sections: { padding: pageInset, gap: 16 },
   apply: { marginVertical: 0, borderRadius: 0 },
 });

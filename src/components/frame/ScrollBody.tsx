@@ -1,11 +1,13 @@
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView } from 'react-native';
 
+import { pageInset } from '../theme/Shapes';
+
 /** A page longer than its screen. Buttons in it can be pressed while the keyboard is up. */
 export const ScrollBody = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
   <ScrollView
     style={{ flex: 1 }}
-    contentContainerStyle={[{ padding: 16 }, contentContainerStyle]}
+    contentContainerStyle={[{ padding: pageInset }, contentContainerStyle]}
     keyboardShouldPersistTaps="handled"
     keyboardDismissMode="on-drag"
     {...props}

@@ -9,7 +9,7 @@ interface CheckBoxProps {
   /** False greys the box, and it can't be ticked. */
   visible?: boolean;
   /** What is ticked, to a screen reader. */
-  label?: string;
+  label: string;
 }
 
 export const CheckBox = ({ value, onValueChange, visible = true, label }: CheckBoxProps) => (

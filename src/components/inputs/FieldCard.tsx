@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { shadow } from '../frame/shadow';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
+import { Corners } from '../theme/Shapes';
 
 export interface FieldCardProps {
   /** What is wrong with the value. */
@@ -30,7 +31,7 @@ const styles = StyleSheet.create({
   card: {
     ...shadow(0.3),
     padding: 10,
-    borderRadius: 6,
+    borderRadius: Corners.control,
     borderWidth: 1,
     borderColor: Colors.white,
   },

@@ -7,6 +7,7 @@ import { DialogCard } from '../dialogs/DialogCard';
 import { DialogContainer } from '../dialogs/DialogContainer';
 import { Colors } from '../theme/Colors';
 import { Fonts, FontSizes } from '../theme/Fonts';
+import { Corners } from '../theme/Shapes';
 
 interface ModalInputProps {
   visible: boolean;
@@ -47,7 +48,7 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: Corners.control,
     borderColor: Colors.greyBorder,
     backgroundColor: Colors.white,
     fontFamily: Fonts.medium,

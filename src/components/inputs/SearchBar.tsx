@@ -7,6 +7,7 @@ import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
 import { textStyle } from '../theme/CommonStyles';
 import { Colors } from '../theme/Colors';
+import { Corners } from '../theme/Shapes';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
@@ -14,6 +15,7 @@ interface SearchBarProps extends Pick<
 > {
   value?: string;
   onChangeText: (text: string) => void;
+  /** Empties the field, unless told otherwise. */
   onClearText?: () => void;
   onSubmitEditing?: () => void;
   reference?: Ref<TextInput>;
@@ -24,7 +26,8 @@ interface SearchBarProps extends Pick<
 export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
-  onClearText,
+  onChangeText,
+  onClearText = () => onChangeText(''),
   onSubmitEditing,
   reference,
   showBtnSearch = false,
@@ -40,7 +43,7 @@ export function SearchBar({
           minHeight: 50,
           flexDirection: 'row',
           alignItems: 'center',
-          borderRadius: 5,
+          borderRadius: Corners.control,
           paddingRight: 8,
         },
         style,
@@ -62,6 +65,7 @@ export function SearchBar({
         autoCorrect={false}
         autoCapitalize="none"
         underlineColorAndroid="transparent"
+        onChangeText={onChangeText}
         onSubmitEditing={onSubmitEditing}
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
         {...input}

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../buttons/Button';
 import { Icon } from '../icons/Icon';
+import { RetryButton } from '../states/RetryButton';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
+import { pageInset } from '../theme/Shapes';
 
 /** Says beside what is there that more of it could not be loaded. */
 export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (
@@ -12,11 +13,17 @@ export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (
     <Text face="medium" style={styles.text}>
       Lỗi kết nối
     </Text>
-    <Button text="Thử lại" outlined look="compact" color={Colors.primaryKeyColor} onPress={onRetry} />
+    <RetryButton onPress={onRetry} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: pageInset,
+    paddingVertical: 8,
+  },
   text: { flex: 1 },
 });

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -9,6 +9,7 @@ import { EmptyView } from '../states/EmptyView';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { pageInset } from '../theme/Shapes';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
@@ -115,15 +116,24 @@ export function PagedList<Row>({
         </>
       }
       ListEmptyComponent={insteadOfRows()}
-      ListFooterComponent={hasRows ? belowRows() : null}
+      ListFooterComponent={
+        hasRows ? (
+          <>
+            {belowRows()}
+            <View style={styles.clearance} />
+          </>
+        ) : null
+      }
     />
   );
 }
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingVertical: 5 },
   first: { flex: 1, minHeight: 160 },
   next: { padding: 16 },
-  heading: { paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+  // The last row can be scrolled clear of a floating button.
+  clearance: { height: 70 },
+  heading: { paddingHorizontal: pageInset, paddingTop: 16, paddingBottom: 8 },
 });

@@ -4,6 +4,7 @@ import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { pageInset } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface Props {
@@ -43,7 +44,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingHorizontal: 16,
+    paddingHorizontal: pageInset,
     paddingVertical: 10,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.grayBorder,

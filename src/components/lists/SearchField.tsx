@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '../buttons/FilterButton';
 import { SearchBar } from '../inputs/SearchBar';
+import { pageInset } from '../theme/Shapes';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchBar>,
@@ -50,4 +51,6 @@ export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: 
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10, padding: 10 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: pageInset, paddingTop: 10, paddingBottom: 5 },
+});

@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 
 import { SearchBar } from '@/components/inputs/SearchBar';
+import { pageInset } from '@/components/theme/Shapes';
 
 interface Props {
   placeholder: string;
@@ -27,7 +28,7 @@ export function CodeField({ placeholder, onSubmit, keepsFocus }: Props) {
   }
 
   return (
-    <View style={{ flexDirection: 'row', margin: 10 }}>
+    <View style={{ flexDirection: 'row', marginHorizontal: pageInset, marginVertical: 10 }}>
       <SearchBar
         reference={input}
         value={text}

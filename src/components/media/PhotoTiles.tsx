@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { MyIcon } from '@/components/icons/MyIcon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
+import { Corners } from '@/components/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 
 import { ImageProgress } from './ImageProgress';
@@ -117,14 +118,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 2,
-    borderRadius: 6,
+    borderRadius: Corners.control,
     borderStyle: 'dashed',
     borderColor: Colors.gray_187_187_187,
     backgroundColor: Colors.white,
   },
   tiles: { flexDirection: 'row', gap: 10 },
   grid: { flexWrap: 'wrap' },
-  tile: { width: 90, height: 120, borderRadius: 6, overflow: 'hidden' },
+  tile: { width: 90, height: 120, borderRadius: Corners.control, overflow: 'hidden' },
   add: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,6 +9,7 @@ export function QRScanScreen() {
   return (
     <BarFrame title="Quét mã">
       <ScannerFrame
+        alwaysCamera
         isVerbatim
         onCode={(_, read) => {
           goBack();

@@ -10,6 +10,7 @@ export function ReceiptScanScreen() {
   return (
     <BarFrame title="Quét mã">
       <ScannerFrame
+        alwaysCamera
         hint={`Hướng camera vào mã vạch hoặc QR để tiến hành quét mã ${kind}`}
         onCode={(sku) => {
           goBack();

@@ -2,6 +2,7 @@ import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
+import { Corners, pageInset } from '@/components/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 
 interface Props {
@@ -11,7 +12,7 @@ interface Props {
 
 /** Looks like a search field, and opens the screen that has one. */
 export const SearchButton = ({ text, onPress }: Props) => (
-  <Touchable label={text} onPress={onPress} style={{ margin: 10 }}>
+  <Touchable label={text} onPress={onPress} style={{ marginHorizontal: pageInset, marginVertical: 10 }}>
     <ElevatedView
       elevation={5}
       style={{
@@ -21,8 +22,7 @@ export const SearchButton = ({ text, onPress }: Props) => (
         justifyContent: 'space-between',
         gap: 10,
         paddingHorizontal: 14,
-        borderRadius: 5,
-        backgroundColor: Colors.white,
+        borderRadius: Corners.control,
       }}
     >
       <Text face="lightItalic" color={Colors.warm_grey} style={{ flexShrink: 1 }}>

@@ -1,5 +1,12 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  FlatList,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
 import { Touchable } from '@/components/Touchable';
@@ -16,7 +23,8 @@ interface Props {
 }
 
 /** A strip of pictures, swiped sideways. A tap shows them on the whole screen. */
-export function SliderImage({ images, imageStyle, height = 210, width = 370 }: Props) {
+export function SliderImage({ images, imageStyle, height = 210, width: wanted = 370 }: Props) {
+  const width = Math.min(wanted, useWindowDimensions().width);
   const [page, setPage] = useState(0);
   const [openPage, setOpenPage] = useState<number | null>(null);
 

@@ -3,11 +3,11 @@ import { useState } from 'react';
 
 interface Props extends Omit<ImageProps, 'source' | 'onError'> {
   /** A remote picture, then the app's own that stands in for it. */
-  sources: readonly [remote: { uri?: string | null } | null | undefined, local: number | { uri: string }];
+  source: readonly [remote: { uri?: string | null } | null | undefined, local: number | { uri: string }];
 }
 
 /** The remote picture, or the local one when its address is missing or can't be loaded. */
-export function SourceListImage({ sources: [remote, local], ...props }: Props) {
+export function SourceListImage({ source: [remote, local], ...props }: Props) {
   const [failed, setFailed] = useState<string>();
   const uri = remote?.uri;
   const hasRemote = Boolean(uri) && uri !== failed;

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
+import { Corners } from '../theme/Shapes';
 import { Touchable } from '../Touchable';
-import { afterModal } from './afterModal';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';
 
@@ -15,15 +15,15 @@ export interface SheetAction {
   color?: string;
 }
 
-interface ActionSheetProps extends Pick<SheetLayerProps, 'visible' | 'onClose'> {
+interface ActionSheetProps extends Omit<SheetLayerProps, 'style' | 'children'> {
   title?: string;
   actions: readonly SheetAction[];
   cancelText?: string;
 }
 
 /** What can be done here, one line each. It closes before the chosen one runs. */
-export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Há»§y' }: ActionSheetProps) => (
-  <SheetLayer visible={visible} onClose={onClose} style={styles.sheet}>
+export const ActionSheet = ({ title, actions, cancelText = 'Há»§y', ...layer }: ActionSheetProps) => (
+  <SheetLayer {...layer} style={styles.sheet}>
     <View style={[styles.card, styles.actions]}>
       {title ? (
         <Text role="heading" color={Colors.warm_grey} style={styles.title}>
@@ -37,11 +37,11 @@ export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Há
             <Touchable
               style={styles.row}
               onPress={() => {
-                onClose();
-                afterModal(onPress);
+                layer.onClose();
+                onPress();
               }}
             >
-              <Text size={FontSizes.h20} color={color} style={styles.text}>
+              <Text size={FontSizes.larg} color={color} style={styles.text}>
                 {text}
               </Text>
             </Touchable>
@@ -49,8 +49,8 @@ export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Há
         ))}
       </ScrollView>
     </View>
-    <Touchable style={[styles.card, styles.row]} onPress={onClose}>
-      <Text face="bold" size={FontSizes.h20} color={Colors.red} style={styles.text}>
+    <Touchable style={[styles.card, styles.row]} onPress={layer.onClose}>
+      <Text face="bold" size={FontSizes.larg} color={Colors.red} style={styles.text}>
         {cancelText}
       </Text>
     </Touchable>
@@ -59,7 +59,7 @@ export const ActionSheet = ({ visible, onClose, title, actions, cancelText = 'Há
 
 const styles = StyleSheet.create({
   sheet: { marginHorizontal: 10, marginBottom: 10, gap: 10 },
-  card: { overflow: 'hidden', borderRadius: 12, backgroundColor: Colors.white },
+  card: { overflow: 'hidden', borderRadius: Corners.card, backgroundColor: Colors.white },
   actions: { flexShrink: 1 },
   title: { padding: 14, textAlign: 'center' },
   rule: { height: 1, backgroundColor: Colors.greyBorder },

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Line } from '../details/Line';
 import { Colors } from '../theme/Colors';
+import { Corners, pageInset } from '../theme/Shapes';
 import { ClosableTitle } from './ClosableTitle';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';
@@ -27,9 +28,9 @@ export const BottomSheet = ({ title, height, children, ...layer }: BottomSheetPr
 const styles = StyleSheet.create({
   sheet: {
     overflow: 'hidden',
-    borderTopLeftRadius: 8,
-    borderTopRightRadius: 8,
+    borderTopLeftRadius: Corners.card,
+    borderTopRightRadius: Corners.card,
     backgroundColor: Colors.white,
   },
-  head: { paddingLeft: 16, paddingRight: 6, paddingVertical: 8 },
+  head: { paddingLeft: pageInset, paddingRight: 6, paddingVertical: 8 },
 });

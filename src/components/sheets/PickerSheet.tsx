@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
 import { Colors } from '../theme/Colors';
+import { pageInset } from '../theme/Shapes';
 import { BottomSheet } from './BottomSheet';
 
 interface PickerSheetProps {
@@ -33,6 +34,6 @@ export const PickerSheet = ({ title, onClose, onConfirm, children }: PickerSheet
 
 const styles = StyleSheet.create({
   choice: { flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: 12, paddingVertical: 8 },
+  buttons: { flexDirection: 'row', gap: 12, paddingHorizontal: pageInset, paddingVertical: 8 },
   button: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import { FlatList, View } from 'react-native';
 
 import { SearchBar } from '../inputs/SearchBar';
+import { pageInset } from '../theme/Shapes';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './useSheet';
 import { useSheet } from './useSheet';
@@ -43,7 +44,7 @@ export function RSheetData<Row>({
   return (
     <BottomSheet visible={isOpen} title={title} height={height} onClose={leave}>
       {showSearch && (
-        <View style={{ flexDirection: 'row', padding: 10 }}>
+        <View style={{ flexDirection: 'row', paddingHorizontal: pageInset, paddingVertical: 10 }}>
           <SearchBar
             placeholder="Nhập tên"
             value={searchKey}
@@ -57,7 +58,7 @@ export function RSheetData<Row>({
         data={data}
         renderItem={renderItem}
         keyExtractor={(_, index) => String(index)}
-        contentContainerStyle={{ paddingHorizontal: 15 }}
+        contentContainerStyle={{ paddingHorizontal: pageInset }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         onEndReached={onEndReached}

@@ -40,3 +40,22 @@ it('opens and closes a list by its handle, and stays open when a row is chosen',
   fireEvent.press(screen.getByTestId('beside-sheet', { includeHiddenElements: true }));
   expect(screen.queryByText('Chọn tài xế')).toBeNull();
 });
+
+it('has a search that its cross empties', () => {
+  const onChangeText = jest.fn();
+  const sheet = createRef<SheetHandle>();
+  render(
+    <RSheetData
+      ref2={sheet}
+      title="Chọn tài xế"
+      data={[]}
+      renderItem={() => null}
+      showSearch
+      searchKey="Bình"
+      onChangeText={onChangeText}
+    />,
+  );
+  act(() => sheet.current?.open());
+  fireEvent.press(screen.getByLabelText('Xoá tìm kiếm'));
+  expect(onChangeText).toHaveBeenCalledWith('');
+});

@@ -25,6 +25,7 @@ export function EmptyView({
   return (
     <Area
       onPress={onPress}
+      accessibilityRole={onPress && 'button'}
       style={{
         flex: 1,
         minHeight: 160,

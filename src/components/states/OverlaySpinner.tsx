@@ -4,5 +4,5 @@ import { Colors } from '../theme/Colors';
 import { SpinnerLayer } from './SpinnerLayer';
 
 export const OverlaySpinner = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <SpinnerLayer backgroundColor={Colors.overView} size="small" style={style} />
+  <SpinnerLayer backgroundColor={Colors.overView} color={Colors.white} size="small" style={style} />
 );

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { shadow } from '../frame/shadow';
+import { Card } from '../Card';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
-import { Touchable } from '../Touchable';
 import { StoreBadge } from './StoreBadge';
 
 export interface ListedStore {
@@ -28,7 +27,7 @@ export const storePlace = ({ address, district }: ListedStore) =>
 export function StoreListItem({ item, onPress }: Props) {
   const { code, select = false } = item;
   return (
-    <Touchable
+    <Card
       onPress={onPress}
       accessibilityState={{ selected: select }}
       style={[styles.card, select && styles.chosen]}
@@ -41,23 +40,17 @@ export function StoreListItem({ item, onPress }: Props) {
         <Text color={Colors.warm_grey}>{storePlace(item)}</Text>
       </View>
       {select ? <Icon materialIcon="check-circle" size={24} color={Colors.blue} /> : null}
-    </Touchable>
+    </Card>
   );
 }
 
 const styles = StyleSheet.create({
   card: {
-    ...shadow(2),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    marginHorizontal: 12,
-    marginVertical: 5,
-    padding: 10,
     borderWidth: 2,
     borderColor: Colors.transparent,
-    backgroundColor: Colors.white,
-    borderRadius: 10,
   },
   chosen: { borderColor: Colors.blue },
   texts: { flex: 1, gap: 2 },

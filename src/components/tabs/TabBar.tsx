@@ -5,7 +5,7 @@ import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
 import { Touchable } from '../Touchable';
 
-interface TabBarProps {
+export interface TabBarProps {
   titles: readonly string[];
   /** The position of the open tab. */
   value: number;

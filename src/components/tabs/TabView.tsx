@@ -8,14 +8,17 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { PageDots } from './PageDots';
 import { TabBar } from './TabBar';
 
 interface Props {
   tabs: readonly { title: string; content: ReactNode }[];
+  /** Dots below the pages, in place of the titles above them. */
+  hasDots?: boolean;
 }
 
-/** Pages side by side under their titles. Each is drawn when it is first shown, and stays as it was left. */
-export function TabView({ tabs }: Props) {
+/** Pages side by side. Each is drawn when it is first shown, and stays as it was left. */
+export function TabView({ tabs, hasDots = false }: Props) {
   const [index, setIndex] = useState(0);
   const [drawn, setDrawn] = useState<readonly number[]>([0]);
   const [width, setWidth] = useState(useWindowDimensions().width);
@@ -39,9 +42,10 @@ export function TabView({ tabs }: Props) {
     show(Math.min(Math.max(position, 0), tabs.length - 1));
   }
 
+  const bar = { titles: tabs.map(({ title }) => title), value: index, onChange: open };
   return (
     <View style={styles.view}>
-      <TabBar titles={tabs.map(({ title }) => title)} value={index} onChange={open} />
+      {hasDots ? null : <TabBar {...bar} />}
       <ScrollView
         ref={pages}
         horizontal
@@ -53,12 +57,13 @@ export function TabView({ tabs }: Props) {
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={() => scrollTo(index)}
       >
-        {tabs.map(({ title, content }, page) => (
-          <View key={title} aria-hidden={page !== index} style={{ width, height: '100%' }}>
+        {tabs.map(({ content }, page) => (
+          <View key={page} aria-hidden={page !== index} style={{ width, height: '100%' }}>
             {drawn.includes(page) ? content : null}
           </View>
         ))}
       </ScrollView>
+      {hasDots ? <PageDots {...bar} /> : null}
     </View>
   );
 }

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { textStyle } from '@/components/theme/CommonStyles';
 import { FontSizes } from '@/components/theme/Fonts';
+import { Corners } from '@/components/theme/Shapes';
 
 interface Props {
   onPressCloseModal: () => void;
@@ -57,7 +58,7 @@ const styles = StyleSheet.create({
     minHeight: 160,
     padding: 12,
     borderWidth: 1,
-    borderRadius: 6,
+    borderRadius: Corners.control,
     borderColor: Colors.greyBorder,
     backgroundColor: Colors.white,
     textAlignVertical: 'top',

@@ -44,7 +44,7 @@ export function WorkingShiftCheckoutReasonModal({ visible, data, onClose, onConf
           <View key={reason.id} style={styles.reason}>
             <CheckBox
               value={reason.value === selected?.value}
-              label={reason.label ?? undefined}
+              label={reason.label ?? ''}
               onValueChange={() => setSelected(reason)}
             />
             <Text style={styles.label}>{reason.label}</Text>
