@@ -55,8 +55,10 @@ function createCamera(app: AppPage, folder: string): GuideCamera {
 
 /** Runs in the page. */
 function drawRing({ x, y, width, height }: Box) {
+  const left = Math.max(0, x - 6);
+  const right = Math.max(0, window.innerWidth - x - width - 6);
   const ring = document.createElement('div');
-  ring.style.cssText = `position: fixed; left: ${x - 6}px; top: ${y - 6}px; width: ${width + 4}px;
+  ring.style.cssText = `position: fixed; left: ${left}px; right: ${right}px; top: ${y - 6}px;
     height: ${height + 4}px; border: 4px solid #f99930; border-radius: 12px; z-index: 99999`;
   document.body.append(ring);
   return ring;

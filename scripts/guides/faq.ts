@@ -1,8 +1,14 @@
 import type { GuideWalk } from './GuideWalk';
 
 const walk: GuideWalk = async (open) => {
-  const { app, point } = await open({ signedInAs: 'pharmacist' });
+  const { app, point, tap } = await open({ signedInAs: 'pharmacist' });
+  await app.tap('CẬP NHẬT');
+  await app.see('HCM001 - 23 Nguyễn Trãi, Quận 1');
   await point('store/update', 'CẬP NHẬT');
+
+  await tap('notifications/bell', 'Thông báo, 3 chưa đọc');
+  await point('notifications/all', 'Đánh dấu đã xem tất cả');
+  await app.tap('Quay lại');
 
   await app.tap('Xem thêm');
   await app.type('Tìm kiếm tính năng..', 'nghi phep');
@@ -15,6 +21,10 @@ const walk: GuideWalk = async (open) => {
 
   await app.tap('Chấm công');
   await point('home/guide', 'Hướng dẫn');
+  await app.tap('Lịch sử');
+  await app.tap('Lịch làm việc theo tháng');
+  await app.tap('Tháng trước');
+  await point('shifts/month', 'Tháng trước');
 };
 
 export default walk;

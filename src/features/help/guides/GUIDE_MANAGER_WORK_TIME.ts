@@ -3,7 +3,7 @@ import { writeGuide } from './writeGuide';
 export const GUIDE_MANAGER_WORK_TIME = writeGuide({
   module_name: 'Quản lý giờ làm',
   des_1:
-    'Ca làm ghi vắng mặt hoặc thiếu giờ, dù bạn đã đi làm? Bạn gửi lý do, và quản lý xác nhận ca đó cho bạn.',
+    'Bạn đã đi làm nhưng ca ghi "Vắng mặt" hoặc "Chưa hoàn thành"? Bạn gửi lý do, quản lý sẽ xác nhận ca đó.',
   pictures: 'guide_manager_work_time',
   sections: [
     {
@@ -15,7 +15,7 @@ export const GUIDE_MANAGER_WORK_TIME = writeGuide({
         ['Chạm ca làm cần xác nhận.'],
         ['Chạm "Gửi yêu cầu xác nhận".'],
         ['Nhập lý do, rồi chạm "Xác Nhận".'],
-        ['Lý do hiện trên thẻ ca là yêu cầu đã được gửi. Câu trả lời của quản lý cũng hiện ở đây.'],
+        ['Khi lý do hiện trên thẻ ca, yêu cầu đã được gửi. Câu trả lời của quản lý cũng sẽ hiện ở đây.'],
       ],
     },
   ],

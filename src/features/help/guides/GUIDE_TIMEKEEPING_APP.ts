@@ -1,6 +1,10 @@
 import { writeGuide } from './writeGuide';
 
-const openFromHome = { text: 'Ở trang chủ, chạm "Chấm công".', picture: 'create/step_11' };
+const openFromHome = {
+  text: 'Ở trang chủ, chạm "Chấm công".',
+  remark: 'Nếu không thấy, chạm "Xem thêm" trước.',
+  picture: 'create/step_11',
+};
 
 export const GUIDE_TIMEKEEPING_APP = writeGuide({
   module_name: 'Chấm công',
@@ -19,7 +23,7 @@ export const GUIDE_TIMEKEEPING_APP = writeGuide({
           },
           {
             text: 'Chạm "Đồng ý".',
-            remark: 'Giờ vào ca đã được lưu khi thẻ ca ghi "Đang trong ca".',
+            remark: 'Khi thẻ ca ghi "Đang trong ca", giờ vào ca đã được lưu.',
           },
         ],
         [
@@ -27,7 +31,7 @@ export const GUIDE_TIMEKEEPING_APP = writeGuide({
           'Chọn lý do, rồi chạm "Xác nhận".',
           {
             text: 'Chạm "Đồng ý".',
-            remark: 'Giờ kết thúc đã được lưu khi nút "BẮT ĐẦU" hiện trở lại.',
+            remark: 'Khi nút "BẮT ĐẦU" hiện trở lại, giờ kết thúc đã được lưu.',
           },
         ],
       ],
@@ -40,7 +44,10 @@ export const GUIDE_TIMEKEEPING_APP = writeGuide({
         [
           'Chạm "Lịch sử" để xem những ca đã qua và số giờ làm.',
           'Chạm một ca để xem giờ vào ca và giờ kết thúc.',
-          'Chạm nút lịch để xem cả tháng.',
+          {
+            text: 'Chạm nút lịch để xem ngày công của cả tháng.',
+            remark: 'Trên lịch, màu xanh là ca hoàn thành, cam là chưa hoàn thành, đỏ là vắng mặt.',
+          },
         ],
       ],
     },

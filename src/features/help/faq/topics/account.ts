@@ -1,20 +1,20 @@
 import type { FaqItem } from '../FaqItem';
 
 export const account: FaqItem = {
-  name: 'Đăng nhập và tài khoản',
+  name: 'Đăng nhập, mật khẩu và hồ sơ',
   questions: [
     {
-      name: 'Làm sao để đăng nhập?',
+      name: 'Đăng nhập trên điện thoại mới thế nào?',
       detail: `<ol>
-        <li>Bật định vị của điện thoại.</li>
-        <li>Chạm <b>Đăng nhập bằng địa chỉ email</b>.</li>
+        <li>Bật định vị của điện thoại, rồi mở ứng dụng.</li>
+        <li>Chạm <b>ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL</b>.</li>
         <li>Nhập email công ty và mật khẩu của bạn.</li>
       </ol>
-      <p>Tài khoản do bộ phận IT cấp. Nếu chưa có, bạn hãy liên hệ IT.</p>`,
+      <p>Đồng nghiệp mới chưa có tài khoản thì liên hệ bộ phận IT để được cấp.</p>`,
     },
     {
       name: 'Tôi quên mật khẩu thì phải làm gì?',
-      detail: `<p>Ứng dụng không đặt lại được mật khẩu đã quên. Bạn hãy gọi bộ phận Hỗ trợ ở cuối trang này.</p>`,
+      detail: `<p>Bạn gọi bộ phận Hỗ trợ ở cuối trang này để được giúp đặt lại. Ứng dụng chỉ đổi được mật khẩu khi bạn còn nhớ mật khẩu cũ.</p>`,
     },
     {
       name: 'Đổi mật khẩu ở đâu?',
@@ -22,7 +22,7 @@ export const account: FaqItem = {
         <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
         <li>Chạm <b>Đổi mật khẩu</b>.</li>
         <li>Nhập mật khẩu hiện tại, rồi nhập mật khẩu mới hai lần.</li>
-        <li>Chạm <b>Lưu thay đổi</b>.</li>
+        <li>Chạm <b>Lưu thay đổi</b>, rồi <b>Đồng ý</b>.</li>
       </ol>`,
     },
     {

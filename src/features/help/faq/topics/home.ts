@@ -17,7 +17,7 @@ export const home: FaqItem = {
       name: 'Đưa tính năng hay dùng lên đầu trang chủ thế nào?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Điều chỉnh</b>.</li>
-        <li>Chạm một tính năng trong danh mục để thêm, hoặc trong phần "Đề xuất cho bạn" để bỏ ra.</li>
+        <li>Chạm một tính năng trong "Danh mục" để thêm, hoặc trong "Đề xuất cho bạn" để bỏ ra.</li>
         <li>Chạm <b>Lưu</b>.</li>
       </ol>`,
       images: [{ url: pictureAddress('faq/home/favourites'), des: 'Chạm "Lưu" khi đã chọn xong' }],

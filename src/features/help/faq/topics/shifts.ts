@@ -8,16 +8,16 @@ export const shifts: FaqItem = {
       name: 'Làm sao để vào ca và kết thúc ca?',
       detail: `<ol>
         <li>Khi đã đến cửa hàng, mở <b>Chấm công</b>.</li>
-        <li>Chạm <b>Bắt đầu</b>, rồi <b>Đồng ý</b>. Thẻ ca ghi "Đang trong ca" là giờ vào ca đã được lưu.</li>
-        <li>Hết ca, chạm <b>Kết thúc</b> và chọn lý do.</li>
+        <li>Chạm <b>BẮT ĐẦU</b>, rồi <b>Đồng ý</b>. Khi thẻ ca ghi "Đang trong ca", giờ vào ca đã được lưu.</li>
+        <li>Hết ca, chạm <b>KẾT THÚC</b>, chọn lý do và xác nhận.</li>
       </ol>`,
       images: [
-        { url: pictureAddress('timekeeping/create/step_21'), des: 'Chạm "Bắt đầu" khi vào ca' },
-        { url: pictureAddress('timekeeping/create/step_31'), des: 'Chạm "Kết thúc" khi hết ca' },
+        { url: pictureAddress('timekeeping/create/step_21'), des: 'Chạm "BẮT ĐẦU" khi vào ca' },
+        { url: pictureAddress('timekeeping/create/step_31'), des: 'Chạm "KẾT THÚC" khi hết ca' },
       ],
     },
     {
-      name: 'Tôi không thấy nút "Bắt đầu"',
+      name: 'Tôi không thấy nút "BẮT ĐẦU"',
       questions: [
         {
           name: 'Thẻ ca ghi "Bạn chưa có ca làm việc"',
@@ -43,19 +43,34 @@ export const shifts: FaqItem = {
       <ol>
         <li>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>.</li>
         <li>Chạm ca làm cần xác nhận.</li>
-        <li>Chạm <b>Gửi yêu cầu xác nhận</b>, nhập lý do, rồi chạm <b>Xác nhận</b>.</li>
+        <li>Chạm <b>Gửi yêu cầu xác nhận</b>, nhập lý do, rồi chạm <b>Xác Nhận</b>.</li>
       </ol>
-      <p>Ca chưa được quản lý xác nhận thì giờ làm vẫn như đang ghi.</p>`,
+      <p>Giờ làm của ca chỉ thay đổi sau khi quản lý xác nhận.</p>`,
       images: [
         {
           url: pictureAddress('guide_manager_work_time/staff/step_41'),
-          des: 'Nút này chỉ có ở ca vắng mặt hoặc thiếu giờ',
+          des: 'Nút này chỉ có ở ca vắng mặt hoặc chưa hoàn thành',
         },
       ],
     },
     {
       name: 'Xem số giờ đã làm ở đâu?',
-      detail: `<p>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>: mỗi ca có số giờ làm ở bên phải. Chạm nút lịch ở góc dưới để xem cả tháng.</p>`,
+      detail: `<p>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>: mỗi ca có số giờ làm ở bên phải. Chạm một ca để xem giờ vào ca và giờ kết thúc.</p>`,
+    },
+    {
+      name: 'Xem ngày công của cả tháng ở đâu?',
+      detail: `<ol>
+        <li>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>.</li>
+        <li>Chạm nút lịch ở góc dưới bên phải.</li>
+        <li>Chạm mũi tên cạnh tên tháng để xem tháng khác, hoặc chạm một ngày để xem ca của ngày đó.</li>
+      </ol>
+      <p>Phía trên lịch là số ngày công, ngày nghỉ phép, ca chưa hoàn thành và ca vắng mặt.</p>`,
+      images: [
+        {
+          url: pictureAddress('faq/shifts/month'),
+          des: 'Xanh: hoàn thành. Cam: chưa hoàn thành. Đỏ: vắng mặt.',
+        },
+      ],
     },
   ],
 };

@@ -2,17 +2,17 @@ import { pictureAddress } from '../../pictureAddress';
 import type { FaqItem } from '../FaqItem';
 
 export const store: FaqItem = {
-  name: 'Cửa hàng bạn đang làm việc',
+  name: 'Cửa hàng và định vị',
   questions: [
     {
       name: 'Làm sao để chọn đúng cửa hàng?',
       detail: `<p>Tên cửa hàng nằm ở đầu trang chủ. Khi bạn sang cửa hàng khác:</p>
       <ol>
         <li>Bật định vị của điện thoại.</li>
-        <li>Chạm <b>Cập nhật</b> cạnh tên cửa hàng.</li>
+        <li>Chạm <b>CẬP NHẬT</b> cạnh tên cửa hàng.</li>
         <li>Nếu quanh bạn có nhiều cửa hàng, chọn cửa hàng của bạn rồi chạm <b>Chọn</b>.</li>
       </ol>`,
-      images: [{ url: pictureAddress('faq/store/update'), des: 'Nút "Cập nhật" ở đầu trang chủ' }],
+      images: [{ url: pictureAddress('faq/store/update'), des: 'Nút "CẬP NHẬT" ở đầu trang chủ' }],
     },
     {
       name: 'Ứng dụng không tìm thấy cửa hàng của tôi',
@@ -31,7 +31,7 @@ export const store: FaqItem = {
           detail: `<ol>
             <li>Mở phần cài đặt của điện thoại và bật định vị.</li>
             <li>Cho phép ứng dụng dùng vị trí chính xác của bạn.</li>
-            <li>Trở lại trang chủ và chạm <b>Cập nhật</b>.</li>
+            <li>Trở lại trang chủ và chạm <b>CẬP NHẬT</b>.</li>
           </ol>`,
         },
         {
