@@ -52,3 +52,15 @@ appTest('an employee signs in at the company directory, and out of it', async ({
   if (!farewell.isClosed()) await farewell.waitForEvent('close');
   expect(backend.calls('GET /directory/:tenant/logout')).toHaveLength(1);
 });
+
+appTest('the back button closes the drawer, and asks once before it leaves the app', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'warehouse' });
+  await app.tap('Trình đơn');
+  await app.see('Thoát');
+  await app.page.goBack();
+  await app.page.goBack();
+  await app.see('Bạn có muốn thoát ứng dụng?');
+  await app.page.goBack();
+  await app.tap('HUỶ');
+  await app.page.getByText('Bạn có muốn thoát ứng dụng?').waitFor({ state: 'hidden' });
+});

@@ -3,9 +3,9 @@ import 'dayjs/locale/vi';
 import dayjs from 'dayjs';
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Fonts } from '@/components/theme/Fonts';
+import { useInsets } from '@/components/theme/useInsets';
 import { ROOT_LINK } from '@/config/settings';
 import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
 import { systemAlert, SystemAlertHost } from '@/platform/systemAlert';
@@ -31,7 +31,7 @@ export function RootContainer() {
   const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
   const modeDev = useAppSelector((state) => state.user.modeDev);
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
 
   const onBackPress = useEffectEvent((): boolean => {
     const current = getCurrentRouteName(nav);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
 import logo from '@/resources/images/logo.png';
@@ -17,6 +17,7 @@ export function SplashScreen() {
 
   return (
     <View style={styles.root}>
+      <StatusBar barStyle="dark-content" animated />
       <Image source={logo} style={styles.logo} accessibilityLabel="Talvenoria" />
       <ActivityIndicator size="large" color={Colors.primaryKeyColor} />
     </View>

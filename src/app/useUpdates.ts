@@ -5,26 +5,22 @@ import { systemAlert } from '@/platform/systemAlert';
 import { findUpdate, restartApp, type Update } from '@/platform/updates';
 
 async function install(update: Update, beforeRestart: () => void) {
-  try {
-    systemAlert('Đang cập nhật gói dữ liệu ...');
-    await update.install();
-    systemAlert('Đã cập nhật xong!');
-    beforeRestart();
-    await restartApp();
-  } catch {
-    // The running package stays.
-  }
+  void systemAlert('Đang cập nhật gói dữ liệu ...');
+  await update.install();
+  void systemAlert('Đã cập nhật xong!');
+  beforeRestart();
+  await restartApp();
 }
 
 async function offerUpdate(beforeRestart: () => void) {
-  const update = await findUpdate().catch(() => null);
+  const update = await findUpdate();
   if (!update) return;
-  systemAlert(
+  await systemAlert(
     'Đã có sẵn bản cập nhật mới',
     ['Bạn muốn cài đặt ngay bây giờ ?', update.description].filter(Boolean).join('\n'),
     [
       { text: 'Bỏ qua', style: 'cancel' },
-      { text: 'Cài đặt ngay', onPress: () => void install(update, beforeRestart) },
+      { text: 'Cài đặt ngay', onPress: () => install(update, beforeRestart) },
     ],
   );
 }
@@ -32,9 +28,20 @@ async function offerUpdate(beforeRestart: () => void) {
 /** Looks for a newer script package at start and at every return to the app. */
 export function useUpdates(beforeRestart: () => void) {
   useEffect(() => {
-    void offerUpdate(beforeRestart);
+    let isOffering = false;
+
+    /** One offer at a time: the phone may come back with the last one still open, or under way. */
+    async function check() {
+      if (isOffering) return;
+      isOffering = true;
+      // After a failure the running package stays, until the next return to the app.
+      await offerUpdate(beforeRestart).catch(() => {});
+      isOffering = false;
+    }
+
+    void check();
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void offerUpdate(beforeRestart);
+      if (state === 'active') void check();
     });
     return () => subscription.remove();
   }, [beforeRestart]);

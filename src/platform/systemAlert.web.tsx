@@ -1,5 +1,7 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
+
+import { onHardwareBack } from './hardwareBack';
 
 interface Alert {
   title: string;
@@ -43,7 +45,10 @@ function subscribe(listener: () => void) {
 /** The browser shows no system alert, so the app draws one: the same title, message and buttons. */
 export function SystemAlertHost() {
   const alert = useSyncExternalStore(subscribe, () => alerts.at(-1));
-  if (!alert) return null;
+  return alert ? <OpenAlert alert={alert} /> : null;
+}
+
+function OpenAlert({ alert }: { alert: Alert }) {
   const close = () => show(alerts.filter((other) => other !== alert));
   const press = (button: AlertButton) => {
     close();
@@ -54,6 +59,18 @@ export function SystemAlertHost() {
     close();
     alert.dismiss();
   };
+
+  // The back button ends at a system alert: what lies below never hears of it.
+  const pressBack = useEffectEvent(dismiss);
+  useEffect(
+    () =>
+      onHardwareBack(() => {
+        pressBack();
+        return true;
+      }),
+    [],
+  );
+
   return (
     // A modal of its own lies above the one that may be open.
     <Modal transparent visible onRequestClose={dismiss}>

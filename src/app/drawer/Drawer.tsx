@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { useInsets } from '@/components/theme/useInsets';
 import { PRIVACY_POLICY_URL } from '@/config/settings';
 import { appVersion } from '@/platform/device';
 import { openAddress } from '@/platform/openAddress';
@@ -20,7 +20,7 @@ export function Drawer() {
   const isEnableOverlay = useAppSelector((state) => state.permissionOverlay.isEnableOverlay === true);
   const dispatch = useAppDispatch();
   const askToSignOut = useSignOut();
-  const { bottom } = useSafeAreaInsets();
+  const { bottom } = useInsets();
 
   async function askPermissionDrawOverlay() {
     const isEnabled = await askForDispalayOverOtherAppsPermission();

@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { useInsets } from '@/components/theme/useInsets';
 import type { UserState } from '@/store/user/userSlice';
 
 interface Props {
@@ -13,7 +13,7 @@ interface Props {
 }
 
 export function DrawerUserHeader({ data, onPress }: Props) {
-  const { top } = useSafeAreaInsets();
+  const { top } = useInsets();
   return (
     <View style={[styles.band, { paddingTop: top + 16 }]}>
       <Text style={styles.small}>ID {data.employee_id}</Text>
@@ -46,5 +46,6 @@ const styles = StyleSheet.create({
   name: { fontFamily: Fonts.demiBold, fontSize: FontSizes.h18, color: Colors.whiteColor },
   small: { fontFamily: Fonts.regular, fontSize: FontSizes.small, color: Colors.whiteColor },
   email: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  address: { flex: 1 },
+  // Without a least width a long address breaks instead of running out of the drawer.
+  address: { flex: 1, minWidth: 0 },
 });

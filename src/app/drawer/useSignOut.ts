@@ -1,7 +1,9 @@
 import { graphql } from 'relay-runtime';
 
 import type { LogoutMutation } from '@/__generated__/LogoutMutation.graphql';
-import { Colors } from '@/components/theme/Colors';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { APIConstants, ROOT_LINK } from '@/config/settings';
+import { currentSession } from '@/data/authFailure';
 import { RemoveDeviceTokenApi } from '@/data/calls/RemoveDeviceTokenApi';
 import { runOperation } from '@/data/graphql/runOperation';
 import { os } from '@/platform/os';
@@ -18,28 +20,44 @@ const mutation = graphql`
 `;
 
 /** Nobody waits for the directory, and nothing depends on what it answers. */
-async function leaveDirectory() {
-  const { endDirectorySession } = await import('@/data/directory/endDirectorySession');
-  await endDirectorySession().catch(() => {});
-}
+const leaveDirectory = () =>
+  import('@/data/directory/endDirectorySession').then(({ endDirectorySession }) => endDirectorySession());
+
+/** How long somebody who wants to go waits for services that keep silent. */
+const PATIENCE = 10_000;
 
 /** Asks, tells the services that this phone is nobody's any more, and signs out whatever they answer. */
 export function useSignOut() {
-  const { deviceToken = '', hasDirectorySession } = useAppSelector((state) => state.user);
+  const { deviceToken = '', hasDirectorySession, modeDev } = useAppSelector((state) => state.user);
   const dispatch = useAppDispatch();
   const { busy, ask } = useOverlay();
 
-  async function tellServices() {
-    if (deviceToken) await RemoveDeviceTokenApi({ device_token: deviceToken }).catch(() => {});
-    const source = os === 'ios' ? 'IOS' : 'Android';
-    await runOperation<LogoutMutation>(mutation, { device_token: deviceToken, source }).catch(() => {});
+  async function leave() {
+    const session = currentSession();
+    // The dialog of an ended session may lead out meanwhile, and somebody else in.
+    const isStillIn = () => session === currentSession();
+
+    async function tellServices() {
+      if (deviceToken) await RemoveDeviceTokenApi({ device_token: deviceToken }).catch(() => {});
+      if (!isStillIn()) return;
+      const source = os === 'ios' ? 'IOS' : 'Android';
+      await runOperation<LogoutMutation>(mutation, { device_token: deviceToken, source }).catch(() => {});
+    }
+
+    await busy(Promise.race([tellServices(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]));
+    if (isStillIn()) dispatch(actions.removeUser());
   }
 
-  async function signOut() {
+  // The test service and the live one don't know each other's sessions.
+  useOnChange(modeDev, (isTest) => {
+    ROOT_LINK.API_URL = isTest ? APIConstants.API_TEST_URL : APIConstants.API_LIVE_URL;
+    void leave();
+  });
+
+  function signOut() {
     dispatch(actions.menuClearRequest());
-    if (hasDirectorySession) void leaveDirectory();
-    await busy(tellServices());
-    dispatch(actions.removeUser());
+    if (hasDirectorySession) leaveDirectory().catch(() => {});
+    void leave();
   }
 
   return () =>
@@ -48,8 +66,7 @@ export function useSignOut() {
       message: 'Bạn muốn thoát tài khoản này',
       yes: 'Có',
       no: 'Không',
-      yesColor: Colors.warm_grey,
-      noColor: Colors.blue,
-      onYes: () => void signOut(),
+      suggests: 'no',
+      onYes: signOut,
     });
 }

@@ -2,6 +2,7 @@ import { Colors } from '@/components/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { messageOf } from '@/data/ServiceError';
 import { actions } from '@/store/actions';
+import type { AlertButton, AlertPayload } from '@/store/app/AlertPayload';
 import { nextJob } from '@/store/app/nextJob';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -18,8 +19,8 @@ interface Question {
   message: string;
   yes?: string;
   no?: string;
-  yesColor?: string;
-  noColor?: string;
+  /** The answer that stands out. */
+  suggests?: 'yes' | 'no';
   onYes: () => void;
   onNo?: () => void;
 }
@@ -27,27 +28,19 @@ interface Question {
 /** What a screen says through the overlays that lie above the whole app. */
 export function useOverlay() {
   const dispatch = useAppDispatch();
+  const show = (error: AlertPayload) => dispatch(actions.appSetProps({ showLoading: true, error }));
   const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
 
+  const answer = (text: string, next?: () => void): AlertButton => ({
+    text,
+    onPress: () => {
+      close();
+      next?.();
+    },
+  });
+
   const tell = ({ title, message, button = 'Đóng', onClose }: Message) =>
-    dispatch(
-      actions.appSetProps({
-        showLoading: true,
-        error: {
-          title,
-          message,
-          buttons: [
-            {
-              text: button,
-              onPress: () => {
-                close();
-                onClose?.();
-              },
-            },
-          ],
-        },
-      }),
-    );
+    show({ title, message, buttons: [answer(button, onClose)] });
 
   return {
     /** Dims the app while this runs, however it ends, and however many jobs run at once. */
@@ -70,43 +63,12 @@ export function useOverlay() {
     },
 
     /** A question with two answers. */
-    ask: ({
-      title,
-      message,
-      yes = 'Đồng ý',
-      no = 'Huỷ',
-      yesColor = Colors.blue,
-      noColor = Colors.warm_grey,
-      onYes,
-      onNo,
-    }: Question) =>
-      dispatch(
-        actions.appSetProps({
-          showLoading: true,
-          error: {
-            title,
-            message,
-            buttons: [
-              {
-                text: no,
-                color: noColor,
-                onPress: () => {
-                  close();
-                  onNo?.();
-                },
-              },
-              {
-                text: yes,
-                color: yesColor,
-                onPress: () => {
-                  close();
-                  onYes();
-                },
-              },
-            ],
-          },
-        }),
-      ),
+    ask: ({ title, message, yes = 'Đồng ý', no = 'Huỷ', suggests = 'yes', onYes, onNo }: Question) => {
+      const agree = answer(yes, onYes);
+      const refuse = answer(no, onNo);
+      const [other, suggested] = suggests === 'yes' ? [refuse, agree] : [agree, refuse];
+      show({ title, message, buttons: [{ ...other, color: Colors.warm_grey }, suggested] });
+    },
 
     /** A short notice that something went well. */
     notice: (message: string) =>

@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { APIConstants, ROOT_LINK } from '@/config/settings';
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/store/createAppStore';
+import { getCurrentRouteName } from '@/store/nav/router';
+
+import { withBackend } from '../../../jest/withBackend';
+import { Overlays } from '../overlays/Overlays';
+import { Drawer } from './Drawer';
+
+const current = withBackend();
+let store: ReturnType<typeof createAppStore>;
+
+beforeEach(() => {
+  store = createAppStore();
+  store.dispatch(actions.userresetStateByKey({ token: 'mine', deviceToken: 'phone-1' }));
+  store.dispatch(actions.navMain());
+  render(
+    <Provider store={store}>
+      <Drawer />
+      <Overlays />
+    </Provider>,
+  );
+});
+
+const isOut = () => {
+  const { nav, user, app } = store.getState();
+  expect([getCurrentRouteName(nav), user.token, app.showLoading, app.busy]).toEqual([
+    'Login',
+    undefined,
+    false,
+    [],
+  ]);
+};
+
+function signOut() {
+  fireEvent.press(screen.getByText('Thoát'));
+  fireEvent.press(screen.getByText('Có'));
+}
+
+test.each([401, 403, 500, 'offline'] as const)(
+  'sign-out ends when the services answer %s',
+  async (failure) => {
+    current.backend.fail('*', failure);
+    signOut();
+    await waitFor(isOut);
+    expect(current.backend.calls('LogoutMutation')).toHaveLength(1);
+  },
+);
+
+test('sign-out ends when nobody answers', async () => {
+  jest.useFakeTimers();
+  global.fetch = () => new Promise(() => {});
+  signOut();
+  await act(() => jest.advanceTimersByTimeAsync(10_000));
+  isOut();
+  jest.useRealTimers();
+});
+
+test('a switch to the other main service signs out there', async () => {
+  act(() => void store.dispatch(actions.userresetStateByKey({ modeDev: true })));
+  expect(ROOT_LINK.API_URL).toBe(APIConstants.API_TEST_URL);
+  await waitFor(isOut);
+});
