@@ -58,6 +58,8 @@ export function InputTitle({
               fontSize: FontSizes.medium,
               color: Colors.dark,
               textAlignVertical: inputProps?.multiline ? 'top' : 'center',
+              // A field that only opens something leaves the touch to its card.
+              pointerEvents: onPress && inputProps?.editable === false ? 'none' : 'auto',
             },
             styleInput,
           ]}
