@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
-function subscribe(onChange: () => void) {
+/** Calls back whenever the app comes to the front or leaves it. */
+export function onAppState(onChange: () => void) {
   const subscription = AppState.addEventListener('change', onChange);
   return () => subscription.remove();
 }
@@ -10,4 +11,4 @@ function subscribe(onChange: () => void) {
 const isSeen = () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 
 /** Whether the app is the one that the user sees and touches. */
-export const useIsForeground = () => useSyncExternalStore(subscribe, isSeen);
+export const useIsForeground = () => useSyncExternalStore(onAppState, isSeen);

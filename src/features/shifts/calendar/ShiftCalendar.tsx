@@ -13,9 +13,9 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { today } from '@/platform/useToday';
 
 import { dayText, daysOfMonth } from '../daysOfMonth';
-import { today } from '../lists/shiftMoments';
 import { marksOf } from './marksOf';
 import { MonthTotals } from './MonthTotals';
 import type { ShiftFilter, ShiftFilterParams } from './ShiftStatusFilter';

@@ -1,7 +1,7 @@
 import type { DayMark } from '@/components/dates/DayCell';
 import { Colors } from '@/components/theme/Colors';
+import { today } from '@/platform/useToday';
 
-import { today } from '../lists/shiftMoments';
 import { convertStatusToColor } from '../workingShiftUtils';
 
 interface DayShift {

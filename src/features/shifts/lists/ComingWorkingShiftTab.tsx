@@ -1,14 +1,14 @@
-import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { WorkingShiftNewQuery } from '@/__generated__/WorkingShiftNewQuery.graphql';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { storePlace } from '@/components/stores/StoreListItem';
+import { useToday } from '@/platform/useToday';
 
 import { hoursText } from '../shiftTexts';
 import { ComingWorkingShiftItem } from './ComingWorkingShiftItem';
-import { isStillToCome, today } from './shiftMoments';
+import { isStillToCome } from './shiftMoments';
 
 const query = graphql`
   query WorkingShiftNewQuery(
@@ -30,10 +30,9 @@ const query = graphql`
 
 /** The shifts that are still to be worked, from today's on. */
 export function ComingWorkingShiftTab() {
-  const [firstDay] = useState(today);
   const shifts = usePagedQuery<WorkingShiftNewQuery>(
     query,
-    { working_date_greater_than_equal: firstDay },
+    { working_date_greater_than_equal: useToday() },
     { isShown: isStillToCome },
   );
   return (

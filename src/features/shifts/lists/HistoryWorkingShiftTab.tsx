@@ -1,15 +1,15 @@
-import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { HistoryWorkingShiftNewQuery } from '@/__generated__/HistoryWorkingShiftNewQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { HistoryWorkingShiftItem } from './HistoryWorkingShiftItem';
-import { isPast, today } from './shiftMoments';
+import { isPast } from './shiftMoments';
 
 const query = graphql`
   query HistoryWorkingShiftNewQuery(
@@ -34,10 +34,9 @@ const query = graphql`
 /** The shifts that the employee has worked, or should have, the latest first. */
 export function HistoryWorkingShiftTab() {
   const dispatch = useAppDispatch();
-  const [lastDay] = useState(today);
   const shifts = usePagedQuery<HistoryWorkingShiftNewQuery>(
     query,
-    { working_date_less_than_equal: lastDay },
+    { working_date_less_than_equal: useToday() },
     { isShown: isPast },
   );
   return (

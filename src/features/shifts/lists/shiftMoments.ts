@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { today } from '@/platform/useToday';
+
 type Text = string | null | undefined;
 
 interface PlannedShift {
@@ -11,8 +13,7 @@ interface PlannedShift {
 const NEW = 0;
 const CHECKED_IN = 1;
 
-/** The phone's date and time of day, in the form in which the services write them. */
-export const today = () => dayjs().format('YYYY-MM-DD');
+/** The phone's time of day, in the form in which the services write it. */
 const timeOfDay = () => dayjs().format('HH:mm:ss');
 
 /** Today's shift counts until its planned end, which for one that runs over midnight is tomorrow. */

@@ -9,11 +9,11 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../daysOfMonth';
-import { today } from '../lists/shiftMoments';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`
@@ -40,10 +40,11 @@ const query = graphql`
 export function ShiftHistory({ month }: { month: Dayjs }) {
   const dispatch = useAppDispatch();
   const employeeId = useAppSelector((state) => state.user.employee_id);
+  const today = useToday();
   const [first, last] = daysOfMonth(month);
   const history = useGraphQuery<HistoryQuery>(query, {
     working_date_greater_than: first,
-    working_date_less_than: month.isSame(dayjs(), 'month') ? today() : last,
+    working_date_less_than: month.isSame(today, 'month') ? today : last,
   });
   const shifts = history.data?.storeUserWorkingShift ?? [];
   const totals = history.data?.countStoreUserWorkingShift;

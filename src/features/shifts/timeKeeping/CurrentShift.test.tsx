@@ -7,7 +7,7 @@ import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { createAppStore } from '@/store/createAppStore';
 
-import { checkIn, shiftsOf } from '../../../../backend/features/shifts/createShifts';
+import { checkIn, NEW, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { withBackend } from '../../../../jest/withBackend';
 import { CurrentShift } from './CurrentShift';
 import { recordShiftEvent } from './recordShiftEvent';
@@ -56,7 +56,6 @@ test('a shift is started after a question, and ended with a reason', async () =>
   start();
   await screen.findByText('Đang trong ca');
   expect(recorded()).toEqual([1]);
-  expect(current.backend.calls('CheckInQuery')).toHaveLength(1);
 
   const alert = jest.spyOn(Alert, 'alert').mockImplementation((_title, _message, buttons) => {
     buttons![0]!.onPress?.();
@@ -81,8 +80,7 @@ test('with an ended session nothing but its dialog is shown, and nothing is reco
   current.backend.fail('CheckInMutation', 401, 1);
   start();
   await screen.findByText(/Phiên làm việc hết hạn/);
-  await waitFor(() => expect(screen.queryByText('Đang trong ca')).toBeNull());
-  expect(current.backend.calls('CheckInQuery')).toHaveLength(1);
+  screen.getByText('BẮT ĐẦU');
   expect(recorded()).toEqual([]);
 });
 
@@ -98,7 +96,11 @@ test('an answer that got lost is looked up: the shift counts as started, once', 
 test('while nobody can tell whether the shift has started, it can neither be started nor ended', async () => {
   await open();
   current.backend.fail('CheckInMutation', 'lost', 1);
-  current.backend.fail('CheckInQuery', 'offline');
+  phone.mockImplementation(async () => {
+    while (current.backend.calls('CheckInQuery').length < 2) await new Promise(setImmediate);
+    current.backend.fail('CheckInQuery', 'offline');
+    return { coords: { latitude: 10.77, longitude: 106.69 } };
+  });
   start();
   await screen.findByText(/chưa rõ ca làm việc đã được ghi nhận hay chưa/);
   press('Đóng');
@@ -123,6 +125,22 @@ test('a start that reaches the service late is not sent again', async () => {
   start();
   await screen.findByText('Đang trong ca');
   expect(recorded()).toEqual([1]);
+});
+
+test('what another phone has recorded since is taken over, not undone', async () => {
+  await open();
+  checkIn(todaysShift(), current.backend.world.now());
+  start();
+  await screen.findByText('Đang trong ca');
+  expect(recorded()).toEqual([1]);
+});
+
+test('the end of a shift that is no longer the current one does not start the next', async () => {
+  checkIn(todaysShift(), current.backend.world.now());
+  const ending = { isStart: false, reasonId: 1, shiftOf: {} };
+  Object.assign(todaysShift(), { db_status: NEW, checked_in_at: null, storeUserWorkingShiftTrackings: [] });
+  await expect(recordShiftEvent(ending)).rejects.toThrow(/chưa ghi nhận bạn kết thúc ca/);
+  expect(recorded()).toEqual([]);
 });
 
 test('two taps start the shift once', async () => {
@@ -154,6 +172,8 @@ test.each([
   press('Đóng');
   screen.getByText('Lỗi định vị cửa hàng');
   expect(current.backend.calls('CheckInMutation')).toEqual([]);
+  press('Thử lại');
+  screen.getByText('BẮT ĐẦU');
 });
 
 test('without reasons to choose from, the shift ends after a question', async () => {

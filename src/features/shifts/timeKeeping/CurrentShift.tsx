@@ -5,8 +5,6 @@ import { useOverlay } from '@/app/overlays/useOverlay';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
-import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { errorLocation } from '@/data/location/errorLocation';
@@ -32,8 +30,7 @@ export function CurrentShift() {
 
   async function record(isStart: boolean, reasonId?: number | null) {
     try {
-      const times = await overlay.busy(recordShiftEvent({ isStart, reasonId, shiftOf: place }));
-      if (times) setLatest(times);
+      setLatest(await overlay.busy(recordShiftEvent({ isStart, reasonId, shiftOf: place })));
     } catch (error) {
       if (isAlreadyShown(error)) return;
       if (error instanceof LocationFailure) {
@@ -60,10 +57,8 @@ export function CurrentShift() {
     else confirm(false);
   }
 
-  if (hasNoPosition) {
-    const advice = <Text color={Colors.warm_grey}>Vui lòng mở lại màn hình này để thử lại.</Text>;
-    return <EmptyView text="Lỗi định vị cửa hàng" action={advice} />;
-  }
+  if (hasNoPosition)
+    return <EmptyRetryView description="Lỗi định vị cửa hàng" onRetryPress={() => setHasNoPosition(false)} />;
   if (query.isLoading) return <LoadingMask />;
   if (query.error || !query.data)
     return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;

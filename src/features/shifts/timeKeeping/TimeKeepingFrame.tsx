@@ -6,6 +6,7 @@ import { TabView } from '@/components/tabs/TabView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { GUIDE_TIMEKEEPING_APP } from '@/features/help/guides/GUIDE_TIMEKEEPING_APP';
+import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
 import { CurrentShift } from './CurrentShift';
@@ -21,7 +22,7 @@ export function TimeKeepingFrame({ title, tabs }: Props) {
   return (
     <ScreenFrame title={title} guide={GUIDE_TIMEKEEPING_APP}>
       <View style={styles.card}>
-        <CurrentShift />
+        <CurrentShift key={useToday()} />
         <Text face="medium" color={Colors.white} maxFontSizeMultiplier={1.3} style={styles.badge}>
           ID : {employeeId}
         </Text>

@@ -4,7 +4,7 @@ import type { CheckInMutation } from '@/__generated__/CheckInMutation.graphql';
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
-import { getLocation } from '@/data/location/getLocation';
+import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { ServiceError } from '@/data/ServiceError';
 
 export const currentShiftQuery = graphql`
@@ -57,45 +57,46 @@ interface ShiftEvent {
   shiftOf: CheckInQuery['variables'];
 }
 
-/** The last event's answer got lost, and the service may still be at work on it. */
-let isInDoubt = false;
+const isRecorded = ({ isStart }: ShiftEvent, shift: ShiftTimes) =>
+  isStart ? isInShift(shift) : Boolean(shift.checked_out_at);
 
-/** The shift's times if the service has the event, null if it hasn't. */
-async function findRecorded({ isStart, shiftOf }: ShiftEvent): Promise<ShiftTimes | null> {
-  try {
-    const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
-    const recorded = storeUserWorkingShift?.find((shift) => isInShift(shift) === isStart);
-    if (recorded) isInDoubt = false;
-    return recorded ?? null;
-  } catch (error) {
-    if (isAlreadyShown(error)) throw error;
-    throw new ServiceError(
-      'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
-    );
-  }
+async function askForShift({ shiftOf }: ShiftEvent): Promise<ShiftTimes | undefined> {
+  const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
+  return storeUserWorkingShift?.[0];
 }
 
-async function record(event: ShiftEvent): Promise<ShiftTimes | null> {
-  const position = await getLocation();
-  const recorded = isInDoubt ? await findRecorded(event) : null;
-  if (recorded) return recorded;
+async function send(event: ShiftEvent, position: Coordinates): Promise<ShiftTimes> {
   try {
     const answer = await runOperation<CheckInMutation>(mutation, {
       ...position,
       checkout_reason_id: event.reasonId ?? null,
     });
-    isInDoubt = false;
-    return answer.createStoreWorkingShiftTracking ?? null;
+    return answer.createStoreWorkingShiftTracking ?? {};
   } catch (error) {
     if (isAlreadyShown(error)) throw error;
-    isInDoubt = true;
-    const recordedAllTheSame = await findRecorded(event);
-    if (!recordedAllTheSame) throw error;
-    return recordedAllTheSame;
+    const shift = await askForShift(event).catch((reason: unknown) => {
+      if (isAlreadyShown(reason)) throw reason;
+      throw new ServiceError(
+        'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
+      );
+    });
+    if (!shift || !isRecorded(event, shift)) throw error;
+    return shift;
   }
 }
 
-let underWay: Promise<ShiftTimes | null> | null = null;
+async function record(event: ShiftEvent): Promise<ShiftTimes> {
+  const [position, shift] = await Promise.all([getLocation(), askForShift(event)]);
+  // Another phone may have been faster, or an earlier call whose answer got lost: this one would undo it.
+  const wouldUndo = shift && isInShift(shift) === event.isStart;
+  const times = wouldUndo ? shift : await send(event, position);
+  if (isRecorded(event, times)) return times;
+  throw new ServiceError(
+    `Hệ thống chưa ghi nhận bạn ${event.isStart ? 'bắt đầu' : 'kết thúc'} ca. Vui lòng xem lại ca hiện tại rồi thử lại.`,
+  );
+}
+
+let underWay: Promise<ShiftTimes> | null = null;
 
 /**
  * Starts or ends the current shift where the phone stands, and gives the shift's times as the service has them.
