@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
-
 import { useRoute } from '@/app/useRoute';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { dateText } from '@/features/shifts/shiftTexts';
 
 import { AttendanceDetailCard } from './AttendanceDetailCard';
 import { DetailAttendanceApi } from './attendanceCalls';
@@ -22,7 +21,7 @@ export function HistoryDetailDataScreen() {
   });
   const [record] = attendance.rows;
   return (
-    <ScreenFrame title={record ? dayjs(record.working_date).format('DD-MM-YYYY') : ''}>
+    <ScreenFrame title={dateText(record?.working_date, 'DD-MM-YYYY')}>
       <PagedList source={attendance} renderItem={(item) => <AttendanceDetailCard item={item} />} />
     </ScreenFrame>
   );

@@ -61,8 +61,8 @@ test('a record shows its start and its end, and offers no request that nobody wo
   open(<HistoryDetailDataScreen />, { uid });
   fireEvent.press(await screen.findByText('Thử lại'));
   await screen.findByText(date);
-  screen.getByLabelText(/^Vào ca \d\d giờ \d\d phút$/);
-  screen.getByLabelText(/^Kết thúc ca \d\d giờ \d\d phút$/);
+  screen.getByText('Vào ca');
+  screen.getByText('Kết thúc ca');
   screen.getByText(shift.storeWorkingShift.name);
   expect(screen.queryByText('Gửi yêu cầu xác nhận')).toBeNull();
 });

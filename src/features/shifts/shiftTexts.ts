@@ -1,6 +1,11 @@
+import dayjs from 'dayjs';
+
 type Text = string | null | undefined;
 
-const hour = (time: Text) => time?.slice(0, 5) ?? '';
+/** A day or a time as the services write it, in the given format; nothing where there is none. */
+export const dateText = (date: Text, format: string) => (date ? dayjs(date).format(format) : '');
+
+const hour = (time: Text) => time?.slice(0, 5) ?? '--:--';
 
 /** "07:00:00" and "15:30:00" -> "07:00 - 15:30" */
 export const hoursText = (start: Text, end: Text) => (start || end ? `${hour(start)} - ${hour(end)}` : '');

@@ -16,10 +16,13 @@ const done: StatusLook = {
 };
 const missed: StatusLook = { color: Colors.red, tint: 'rgba(255, 0, 0, 0.1)', icon: 'close-circle' };
 
+export const NEW = 0;
+export const CHECKED_IN = 1;
+
 /** What becomes of a shift: its value and name at the services, and how the screens draw it. */
 const statuses = [
-  { value: 0, name: 'New', look: open },
-  { value: 1, name: 'Checked_In', look: open },
+  { value: NEW, name: 'New', look: open },
+  { value: CHECKED_IN, name: 'Checked_In', look: open },
   { value: 2, name: 'Checked_Out', look: open },
   { value: 3, name: 'Completed', look: done },
   { value: 4, name: 'Absent', look: missed },

@@ -17,11 +17,13 @@ test('a day has the colour of its last shift, and a dot if any of them is specia
     shift('2024-02-01', 4),
     shift('2024-02-02', 3),
     shift('2024-02-29', 1, 1),
+    shift('2024-03-01', 0),
   ]);
   expect(marks).toMatchObject({
     '2024-02-01': { color: Colors.red, dots: [Colors.pink] },
     '2024-02-02': { color: Colors.primaryKeyColor, textColor: Colors.white, dots: undefined },
     '2024-02-29': { color: Colors.orange, dots: [Colors.grayText] },
+    '2024-03-01': { color: 'rgba(249, 153, 48, 0.1)' },
   });
 });
 

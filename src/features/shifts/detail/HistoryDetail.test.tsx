@@ -50,6 +50,15 @@ test('a shift that no longer fits the filter of the list behind leaves', async (
   await screen.findByText('Bạn không có ca làm việc');
 });
 
+test('a request whose answer got lost is shown as sent', async () => {
+  current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'lost');
+  await openMissedShift();
+  send('Máy hết pin');
+  await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
+  await screen.findByText('Máy hết pin');
+  expect(screen.queryByText('Gửi yêu cầu xác nhận')).toBeNull();
+});
+
 test('a refused request is told, and can be sent again', async () => {
   current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'errors');
   await openMissedShift();

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
@@ -13,6 +12,7 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { runOperation } from '@/data/graphql/runOperation';
 import { messageOf } from '@/data/ServiceError';
 
+import { dateText } from '../shiftTexts';
 import { convertValueStatusToDdID } from '../workingShiftUtils';
 import { HistoryDetailItem } from './HistoryDetailItem';
 import { ModalReason } from './ModalReason';
@@ -113,15 +113,16 @@ export function HistoryDetail() {
         shifts.removeRow(disputedId);
       else shifts.changeRow(disputedId, { ...changed, storeUserWorkingConfirmation: { description } });
     } catch (error) {
+      // Its answer may have got lost: then the shift shows the request all the same.
+      shifts.refresh();
       overlay.tellFailure(error, {
         message: messageOf(error, 'App đang có lỗi, bạn vui lòng thử lại lần sau'),
       });
     }
   }
 
-  const day = asked.working_date_less_than_equal;
   return (
-    <ScreenFrame title={day ? dayjs(day).format('DD-MM-YYYY') : ''}>
+    <ScreenFrame title={dateText(asked.working_date_less_than_equal, 'DD-MM-YYYY')}>
       <PagedList
         source={shifts}
         empty={

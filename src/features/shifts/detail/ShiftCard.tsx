@@ -23,16 +23,28 @@ interface Props {
   action?: { text: string; onPress: () => void };
 }
 
+/** Whether a start has no end after it, in whichever order they come. */
+const lacksEnd = (events: readonly ShiftEvent[]) =>
+  events.some(
+    ({ isStart, time: start }) =>
+      isStart && !events.some((event) => !event.isStart && (event.time ?? '') >= (start ?? '')),
+  );
+
 /** A worked shift with its starts and ends, whichever service it comes from. */
 export const ShiftCard = ({ status, statusColor, children, events, workedSeconds, action }: Props) => (
   <ShiftCardFrame>
-    <Text color={Colors.white} style={[styles.status, { backgroundColor: statusColor }]}>
+    <Text color={statusColor && Colors.white} style={[styles.status, { backgroundColor: statusColor }]}>
       {status}
     </Text>
     <View style={styles.facts}>{children}</View>
     <Line />
     {events.length > 0 ? (
-      events.map((event, index) => <ShiftEventRow key={index} {...event} />)
+      <>
+        {events.map((event, index) => (
+          <ShiftEventRow key={index} {...event} />
+        ))}
+        {lacksEnd(events) ? <ShiftEventRow isStart={false} /> : null}
+      </>
     ) : (
       <EmptyView text="Bạn chưa thực hiện ca làm việc này." />
     )}

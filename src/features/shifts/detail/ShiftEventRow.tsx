@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
@@ -6,38 +5,29 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 
+import { dateText } from '../shiftTexts';
+
 export interface ShiftEvent {
   isStart: boolean;
-  /** "2024-08-05 07:08:09" */
+  /** "2024-08-05 07:08:09"; none if it has not been recorded. */
   time?: string | null;
 }
 
-export const ShiftEventRow = ({ isStart, time }: ShiftEvent) => (
-  <View
-    style={styles.row}
-    accessible
-    accessibilityLabel={`${isStart ? 'Vào ca' : 'Kết thúc ca'} ${clock(time)}`}
-  >
-    <Text face="demiBold" size={FontSizes.medium}>
-      {clock(time)}
-    </Text>
-    <Icon
-      materialIcon={isStart ? 'clock-start' : 'clock-end'}
-      size={30}
-      color={isStart ? Colors.primaryKeyColor : Colors.red}
-    />
-  </View>
-);
-
-/** "07 giờ 08 phút" */
-const clock = (time: ShiftEvent['time']) => (time ? dayjs(time).format('HH [giờ] mm [phút]') : '');
+export function ShiftEventRow({ isStart, time }: ShiftEvent) {
+  const recordedColor = isStart ? Colors.primaryKeyColor : Colors.red;
+  const color = time ? recordedColor : Colors.warm_grey;
+  return (
+    <View style={styles.row} accessible>
+      <Text face="demiBold" size={FontSizes.medium} color={time ? undefined : color} style={styles.time}>
+        {dateText(time, 'HH [giờ] mm [phút]') || 'Chưa ghi nhận'}
+      </Text>
+      <Text color={color}>{isStart ? 'Vào ca' : 'Kết thúc ca'}</Text>
+      <Icon materialIcon={isStart ? 'clock-start' : 'clock-end'} size={30} color={color} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 8,
-    paddingHorizontal: 12,
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8, paddingHorizontal: 12 },
+  time: { flex: 1 },
 });

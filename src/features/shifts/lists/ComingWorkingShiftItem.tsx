@@ -1,10 +1,11 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { GradientView } from '@/components/frame/GradientView';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
+
+import { dateText } from '../shiftTexts';
 
 interface Props {
   date?: string | null;
@@ -19,7 +20,7 @@ export const ComingWorkingShiftItem = ({ date, hours, title, place }: Props) => 
     <View style={styles.when}>
       <ColorCircleView size={10} color={Colors.primaryKeyColor} style={styles.dot} />
       <View style={styles.texts}>
-        <Text face="bold">{date ? dayjs(date).format('ddd / DD-MM') : ''}</Text>
+        <Text face="bold">{dateText(date, 'ddd / DD-MM')}</Text>
         <Text color="rgba(48, 51, 58, 0.5)">{hours}</Text>
       </View>
     </View>
@@ -37,7 +38,7 @@ export const ComingWorkingShiftItem = ({ date, hours, title, place }: Props) => 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', paddingLeft: 12, paddingVertical: 6, gap: 8 },
-  when: { flex: 1, flexDirection: 'row', gap: 8 },
+  when: { flex: 1, minWidth: 116, flexDirection: 'row', gap: 8 },
   dot: { marginTop: 5 },
   texts: { flex: 1, gap: 2 },
   where: { flex: 2, minHeight: 64, padding: 10, gap: 2, borderRadius: 8 },

@@ -45,7 +45,7 @@ export function ComingWorkingShiftTab() {
         <ComingWorkingShiftItem
           date={working_date}
           hours={hoursText(shift?.start_time, shift?.end_time)}
-          title={store?.code}
+          title={store?.code ?? 'Chưa rõ cửa hàng'}
           place={store && storePlace(store)}
         />
       )}

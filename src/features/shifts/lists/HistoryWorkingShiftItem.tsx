@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,19 +9,29 @@ import { Colors } from '@/components/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 
 import { ShiftTime } from '../ShiftTime';
-import { workedTimeText } from '../shiftTexts';
+import { dateText, workedTimeText } from '../shiftTexts';
 import { lookOfStatus } from '../workingShiftUtils';
 
 interface Props extends ComponentProps<typeof ShiftTime> {
   date?: string | null;
   status?: number | null;
+  /** The status in words. */
+  statusText?: string | null;
   place?: string | null;
   workedSeconds?: number | null;
   onPress: () => void;
 }
 
 /** A worked shift on the line of time, in the colour of what became of it. */
-export function HistoryWorkingShiftItem({ date, status, place, shift, workedSeconds, onPress }: Props) {
+export function HistoryWorkingShiftItem({
+  date,
+  status,
+  statusText,
+  place,
+  shift,
+  workedSeconds,
+  onPress,
+}: Props) {
   const { color, tint, icon } = lookOfStatus(status);
   return (
     <Touchable onPress={onPress} style={styles.item}>
@@ -35,14 +44,19 @@ export function HistoryWorkingShiftItem({ date, status, place, shift, workedSeco
       >
         <View style={styles.row}>
           <Text color={color && Colors.white} style={[styles.date, { backgroundColor: color }]}>
-            {date ? dayjs(date).format('DD-MM-YYYY') : ''}
+            {dateText(date, 'DD-MM-YYYY')}
           </Text>
           <Text face="bold" color={color} style={styles.worked}>
             {workedTimeText(workedSeconds)}
           </Text>
           <Icon materialIcon={icon} color={color} />
         </View>
-        <Text face="bold">{place}</Text>
+        <View style={styles.row}>
+          <Text face="bold" style={styles.place}>
+            {place}
+          </Text>
+          <Text color={color}>{statusText}</Text>
+        </View>
         <ShiftTime shift={shift} />
       </TimelineItem>
     </Touchable>
@@ -53,5 +67,6 @@ const styles = StyleSheet.create({
   item: { paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   date: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, overflow: 'hidden' },
+  place: { flex: 1 },
   worked: { flex: 1, textAlign: 'right' },
 });

@@ -46,10 +46,19 @@ export function HistoryWorkingShiftTab() {
         contentContainerStyle={{ paddingTop: 12, paddingBottom: 80 }}
         emptyIcon="timetable"
         emptyText="Bạn chưa có lịch sử làm việc"
-        renderItem={({ db_id, working_date, db_status, store, storeWorkingShift, total_working_time }) => (
+        renderItem={({
+          db_id,
+          working_date,
+          db_status,
+          status,
+          store,
+          storeWorkingShift,
+          total_working_time,
+        }) => (
           <HistoryWorkingShiftItem
             date={working_date}
             status={db_status}
+            statusText={status}
             place={store?.code}
             shift={storeWorkingShift}
             workedSeconds={total_working_time}

@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 
 import { today } from '@/platform/useToday';
 
+import { CHECKED_IN, NEW } from '../workingShiftUtils';
+
 type Text = string | null | undefined;
 
 interface PlannedShift {
@@ -9,9 +11,6 @@ interface PlannedShift {
   readonly db_status?: number | null;
   readonly storeWorkingShift?: { readonly start_time?: Text; readonly end_time?: Text } | null;
 }
-
-const NEW = 0;
-const CHECKED_IN = 1;
 
 /** The phone's time of day, in the form in which the services write it. */
 const timeOfDay = () => dayjs().format('HH:mm:ss');

@@ -1,4 +1,4 @@
-import dayjs, { type Dayjs } from 'dayjs';
+import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
@@ -14,6 +14,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../daysOfMonth';
+import { dateText } from '../shiftTexts';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`
@@ -54,11 +55,11 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
     <PagedList
       source={listOfQuery(history, shifts)}
       header={
-        shifts.length > 0 ? (
+        totals && shifts.length > 0 ? (
           <View style={styles.totals}>
             <Text style={styles.total}>Mã nhân viên: {employeeId}</Text>
-            <Text style={styles.total}>Số ngày nghỉ: {daysOff + (totals?.total_absent_shift ?? 0)}</Text>
-            <Text style={styles.total}>Tổng ngày công: {totals?.total_work_day_value}</Text>
+            <Text style={styles.total}>Số ngày nghỉ: {daysOff + (totals.total_absent_shift ?? 0)}</Text>
+            <Text style={styles.total}>Tổng ngày công: {totals.total_work_day_value}</Text>
             <Text style={styles.total}>Số ngày nghỉ phép: {daysOff}</Text>
           </View>
         ) : undefined
@@ -75,9 +76,7 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
             )
           }
         >
-          <Text color={Colors.warm_grey}>
-            {shift.working_date ? dayjs(shift.working_date).format('DD MMM') : ''}
-          </Text>
+          <Text color={Colors.warm_grey}>{dateText(shift.working_date, 'DD MMM')}</Text>
           <ShiftCells shift={shift} />
         </Card>
       )}

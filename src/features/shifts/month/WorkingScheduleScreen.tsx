@@ -15,6 +15,7 @@ import { Colors } from '@/components/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { dayText } from '../daysOfMonth';
+import { dateText } from '../shiftTexts';
 import { convertStatusToColor } from '../workingShiftUtils';
 import { ShiftCells } from './ShiftCells';
 
@@ -69,7 +70,7 @@ export function WorkingScheduleScreen() {
             {isFree && coming.length > 0 ? <Text style={styles.free}>Không có ca làm việc</Text> : null}
           </>
         }
-        headingOf={({ working_date }) => dayjs(working_date).format('ddd, DD/MM/YYYY')}
+        headingOf={({ working_date }) => dateText(working_date, 'ddd, DD/MM/YYYY')}
         emptyText="Không có ca làm việc"
         renderItem={(shift) => (
           <Card style={styles.shift}>

@@ -1,0 +1,36 @@
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { RouteContext } from '@/app/useRoute';
+import { createAppStore } from '@/store/createAppStore';
+
+import { setToday } from '../../../../jest/setToday';
+import { withBackend } from '../../../../jest/withBackend';
+import { WorkingShiftTab } from './WorkingShiftTab';
+
+beforeEach(() => setToday('2025-01-31T21:00:00'));
+afterEach(() => jest.useRealTimers());
+const current = withBackend();
+
+test('left open overnight, it shows the shifts of the new day', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  render(
+    <Provider store={createAppStore()}>
+      <RouteContext value={{ route: { key: 'one', routeName: 'WorkingShiftTab' }, isOnTop: true }}>
+        <WorkingShiftTab />
+      </RouteContext>
+    </Provider>,
+  );
+  await screen.findByText('31-01-2025');
+
+  setToday('2025-02-01T06:30:00');
+  act(() => listeners.mock.calls.forEach(([, listener]) => listener('active')));
+  await screen.findByText('01-02-2025');
+  expect(current.backend.calls('CheckInQuery')).toHaveLength(2);
+  await waitFor(() =>
+    expect(current.backend.calls('WorkingShiftNewQuery').at(-1)!.variables).toMatchObject({
+      working_date_greater_than_equal: '2025-02-01',
+    }),
+  );
+});
