@@ -1,5 +1,5 @@
 import { defineFeature, type Call } from '../../defineFeature';
-import { Refusal } from '../../replies';
+import { pageFrom1, Refusal } from '../../replies';
 import { checksOf, TIME, type Check, type Verdict } from './createChecks';
 import type { CheckKind } from './criteria';
 
@@ -86,18 +86,17 @@ export default defineFeature((world) => {
   return {
     query: {
       storeQualityControl: (search: Search, { employee }) => {
-        const { id, page = 1, limit = 20, code = '', store_id = [], end_time_not_null } = search;
-        return checks
-          .filter(
-            (check) =>
-              check.kind === 'store' &&
-              (employee.stores.length === 0 || employee.stores.includes(check.store)) &&
-              (id == null || check.db_id === id) &&
-              (!end_time_not_null || check.end_time) &&
-              check.code.toLowerCase().includes(code.toLowerCase()) &&
-              (store_id.length === 0 || store_id.includes(check.store.db_id)),
-          )
-          .slice((page - 1) * limit, page * limit);
+        const { id, page, limit, code = '', store_id = [], end_time_not_null } = search;
+        const found = checks.filter(
+          (check) =>
+            check.kind === 'store' &&
+            (employee.stores.length === 0 || employee.stores.includes(check.store)) &&
+            (id == null || check.db_id === id) &&
+            (!end_time_not_null || check.end_time) &&
+            check.code.toLowerCase().includes(code.toLowerCase()) &&
+            (store_id.length === 0 || store_id.includes(check.store.db_id)),
+        );
+        return pageFrom1(found, page, limit);
       },
     },
     mutation: {

@@ -1,5 +1,5 @@
 import { defineFeature } from '../../defineFeature';
-import { Refusal } from '../../replies';
+import { pageFrom1, Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
 import { ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
 import { ticketKinds, type TicketKind } from './ticketKinds';
@@ -51,7 +51,7 @@ export default defineFeature((world) => {
   const find =
     (kind: TicketKind) =>
     (search: Search, { employee }: { employee: Employee }) => {
-      const { id, page = 1, limit = 20, status, category_id, store_id = [], feedbacked } = search;
+      const { id, page, limit, status, category_id, store_id = [], feedbacked } = search;
       const text = (search.search ?? search.code_like ?? '').trim().toLowerCase();
       const today = world.now().format('YYYY-MM-DD HH:mm:ss');
       const found = tickets.filter(
@@ -68,7 +68,7 @@ export default defineFeature((world) => {
           ticket.created_at.slice(0, 10) >= (search.created_at_greater_than_equal ?? '') &&
           ticket.created_at.slice(0, 10) <= (search.created_at_less_than_equal ?? '9999'),
       );
-      return found.slice((page - 1) * limit, page * limit);
+      return pageFrom1(found, page, limit);
     };
 
   const edit =
