@@ -76,13 +76,19 @@ export interface CashCollection {
 
 type Filled = 'storeCode' | 'storeAddress' | 'asmId' | 'asmName' | 'note' | 'revenueDetails';
 
-export type NewCashCollection = Pick<CashCollection, Filled> & { revenuedenomination: BanknoteCounts };
-
-export interface CashCompletion {
-  status: 'completed';
-  partner?: number;
-  driver?: CashDriver;
+/** Who takes the money, and the photos of the hand-over. */
+interface HandOver {
+  partner?: number | null;
+  driver?: CashDriver | null;
   images: { url: string }[];
+}
+
+export type NewCashCollection = Pick<CashCollection, Filled> & {
+  revenuedenomination: BanknoteCounts;
+} & Partial<HandOver>;
+
+export interface CashCompletion extends HandOver {
+  status: 'completed';
 }
 
 interface Days {
