@@ -21,7 +21,7 @@ export function endSession() {
  * Shows the dialog and gives the failure for the caller, who then has nothing left to show.
  * An answer that comes after a sign-out concerns nobody, least of all the next employee.
  */
-export function authFailure(status: 401 | 403, askedIn = session): AlreadyShownError {
+export function authFailure(status: 401 | 403, askedIn: number): AlreadyShownError {
   if (askedIn === session) showDialog(status);
   return new AlreadyShownError(status);
 }

@@ -6,11 +6,12 @@ import { actions, types } from '@/store/actions';
 import type { Cluster } from '@/store/cluster/clusterSlice';
 
 import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
+import { authFailure, currentSession } from '../authFailure';
 import { ServiceError } from '../ServiceError';
 import { serve } from './serve';
 
 async function getClusterList(): Promise<Cluster[]> {
+  const session = currentSession();
   const answer = await fetch(APIConstants.API_GET_CLUSTER_URL, {
     headers: {
       Authorization: `Bearer ${storage.get('token') ?? ''}`,
@@ -18,7 +19,7 @@ async function getClusterList(): Promise<Cluster[]> {
       'content-type': 'application/json',
     },
   });
-  if (isAuthStatus(answer.status)) throw authFailure(answer.status);
+  if (isAuthStatus(answer.status)) throw authFailure(answer.status, session);
   const { data } = (await answer.json()) as { data?: unknown };
   if (!Array.isArray(data)) throw new ServiceError();
   return data as Cluster[];

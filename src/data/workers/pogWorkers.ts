@@ -5,16 +5,15 @@ import type { TrackedRack } from '@/store/cluster/pogSlice';
 
 import { requestTrackingList } from '../calls/requestTrackingList';
 import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure } from '../authFailure';
-import { ServiceError } from '../ServiceError';
+import { authFailure, currentSession } from '../authFailure';
+import { present } from './present';
 import { serve } from './serve';
 
 async function findRacks(page: { page: number; limit: number }): Promise<TrackedRack[]> {
+  const session = currentSession();
   const { status, data } = await requestTrackingList(page);
-  if (isAuthStatus(status)) throw authFailure(status);
-  const items = (data as { data?: { items?: TrackedRack[] } } | undefined)?.data?.items;
-  if (!items) throw new ServiceError();
-  return items;
+  if (isAuthStatus(status)) throw authFailure(status, session);
+  return present((data as { data?: { items?: TrackedRack[] } } | undefined)?.data?.items);
 }
 
 export const pogWorkers = [

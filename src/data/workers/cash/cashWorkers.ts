@@ -79,8 +79,8 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_GET_LIST_REQUEST,
     serve({
-      call: async (page: CashListPage) =>
-        readCashAnswer(await cashCollectionApi.getCashCollectionOrders(page), { pick: ({ data }) => data }),
+      call: (page: CashListPage) =>
+        readCashAnswer(cashCollectionApi.getCashCollectionOrders(page), { pick: ({ data }) => data }),
       success: (data) => actions.cashGetListSuccess({ data }),
       failure: (data) => actions.cashGetListFailure({ data }),
     }),
@@ -96,8 +96,7 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_GET_PARTNER_REQUEST,
     serve({
-      call: async () =>
-        readCashAnswer(await cashCollectionApi.getPartners(), { pick: ({ data }) => data?.partners }),
+      call: () => readCashAnswer(cashCollectionApi.getPartners(), { pick: ({ data }) => data?.partners }),
       success: (data) => actions.cashGetPartnersSuccess({ data }),
       failure: (data) => actions.cashGetPartnersFailure({ data }),
     }),

@@ -1,7 +1,7 @@
 import type { CashCollection, CashDriver, CashPartner } from '@/store/cash/CashCollection';
 
 import { isAuthStatus } from '../../AlreadyShownError';
-import { authFailure } from '../../authFailure';
+import { authFailure, currentSession } from '../../authFailure';
 import type { RestAnswer } from '../../rest/createRestClient';
 import { ServiceError } from '../../ServiceError';
 
@@ -33,11 +33,13 @@ export interface Reading<Result> {
 export const bodyOf = ({ data }: CashAnswer) =>
   typeof data === 'object' && data ? (data as CashBody) : undefined;
 
-export function readCashAnswer<Result>(
-  answer: CashAnswer,
+export async function readCashAnswer<Result>(
+  asked: Promise<CashAnswer>,
   { pick, isDenied = isAuthStatus }: Reading<Result>,
-): Result {
-  if (isDenied(answer.status)) throw authFailure(answer.status);
+): Promise<Result> {
+  const session = currentSession();
+  const answer = await asked;
+  if (isDenied(answer.status)) throw authFailure(answer.status, session);
   const body = bodyOf(answer);
   const result = body && pick(body);
   if (result) return result;

@@ -31,9 +31,9 @@ export function serveChange<Payload extends object, Result>({
     const told = () => (bodyOf(answer) ? (tells === 'body' ? answer.data : answer) : null);
 
     yield* serve({
-      call: async (payload: Payload) => {
-        answer = await ask(payload);
-        return readCashAnswer(answer, reading);
+      call: (payload: Payload) => {
+        const asked = ask(payload).then((given) => (answer = given));
+        return readCashAnswer(asked, reading);
       },
       success: (result) => {
         report = { answer: told() };
@@ -51,11 +51,6 @@ export function serveChange<Payload extends object, Result>({
     })(action);
 
     // Whoever signed out meanwhile has no screen left to tell.
-    if (!report) return;
-    try {
-      action.payload.onCheckResult?.(report.answer as never, report.message);
-    } catch (error) {
-      console.error(error);
-    }
+    if (report) action.payload.onCheckResult?.(report.answer as never, report.message);
   };
 }
