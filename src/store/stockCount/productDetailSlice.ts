@@ -64,17 +64,18 @@ export const productDetailReducer = checkSumGroup.createSlice<ProductDetailState
     initComponent: false,
     errorDetail: null,
   }),
-  CHECKSUM_GET_PRODUCT_DETAIL_SUCCESS: (state, { data }) => ({
-    ...state,
-    dataDetail: data,
-    data,
-    isLoadding: false,
-    errorDetail: null,
-    disCount: mergeDiscounts(state.disCount, data.productVariants ?? []),
-  }),
-  CHECKSUM_GET_PRODUCT_DETAIL_FAILURE: (state, { data: message }) => ({
-    ...state,
-    isLoadding: false,
-    errorDetail: { hasError: true, message },
-  }),
+  // Scanners rest while a product is open: one that arrives after its screen closed would stop them for good.
+  CHECKSUM_GET_PRODUCT_DETAIL_SUCCESS: (state, { data }) =>
+    state.isLoadding
+      ? {
+          ...state,
+          dataDetail: data,
+          data,
+          isLoadding: false,
+          errorDetail: null,
+          disCount: mergeDiscounts(state.disCount, data.productVariants ?? []),
+        }
+      : state,
+  CHECKSUM_GET_PRODUCT_DETAIL_FAILURE: (state, { data: message }) =>
+    state.isLoadding ? { ...state, isLoadding: false, errorDetail: { hasError: true, message } } : state,
 });
