@@ -79,6 +79,15 @@ test.each([[401], [403]] as const)('after a %s nothing lies over the form but th
   expect(detail()).toMatchObject({ isSubmiting: false, errorSubmiting: null });
 });
 
+test('answers that a sign-out cut short do not lock the next questionnaire', async () => {
+  context.backend.fail('answerSurveyFormMutation', 'slow');
+  const { dispatch, detail, send } = await openSurvey();
+  send();
+  dispatch(actions.removeUser());
+  dispatch(actions.surveysFormDetailRequest({ id: 2 }));
+  expect(detail().isSubmiting).toBe(false);
+});
+
 test('an app that ended while it sent does not start under the sending layer', async () => {
   context.backend.fail('answerSurveyFormMutation', 'slow');
   const { detail, send, flush } = await openSurvey();

@@ -26,7 +26,14 @@ const initialState: SurveyDetailState = {
 };
 
 export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(initialState, {
-  SURVEYS_FORM_DETAIL_REQUEST: (state) => ({ ...state, initComponent: false, isLoading: true, error: null }),
+  SURVEYS_FORM_DETAIL_REQUEST: (state) => ({
+    ...state,
+    initComponent: false,
+    isLoading: true,
+    error: null,
+    // Answers whose sending a sign-out cut short must not lock the next questionnaire.
+    isSubmiting: false,
+  }),
   SURVEYS_FORM_DETAIL_SUCCESS: (state, { data }) => ({
     ...state,
     isLoading: false,
