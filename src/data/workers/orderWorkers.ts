@@ -5,7 +5,7 @@ import type { getOrdersQuery } from '@/__generated__/getOrdersQuery.graphql';
 import { actions, types } from '@/store/actions';
 
 import { postOperation } from '../graphql/postOperation';
-import { ServiceError } from '../ServiceError';
+import { present } from './present';
 import { serve } from './serve';
 
 const getOrders = postOperation<getOrdersQuery>(graphql`
@@ -96,11 +96,8 @@ const getOrders = postOperation<getOrdersQuery>(graphql`
   }
 `);
 
-async function findOrder({ id }: { id: number }) {
-  const { appPrescriptionOrder } = await getOrders({ id });
-  if (!appPrescriptionOrder) throw new ServiceError();
-  return appPrescriptionOrder[0];
-}
+const findOrder = async ({ id }: { id: number }) =>
+  present((await getOrders({ id })).appPrescriptionOrder)[0];
 
 export const orderWorkers = [
   takeLatest(

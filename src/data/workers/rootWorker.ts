@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { all } from 'redux-saga/effects';
+import { all, call, spawn, type ForkEffect } from 'redux-saga/effects';
 
 import { asmQaqcWorkers } from './checklists/asmQaqcWorkers';
 import { aspQaqcWorkers } from './checklists/aspQaqcWorkers';
@@ -24,30 +24,45 @@ import { requestWorkers } from './tickets/requestWorkers';
 import { surveyWorkers } from './surveyWorkers';
 import { userWorkers } from './userWorkers';
 
+const workers = [
+  ...userWorkers,
+  ...stockCountWorkers,
+  ...requestWorkers,
+  ...checkHistoryWorkers,
+  ...qaqcWorkers,
+  ...notificationWorkers,
+  ...orderWorkers,
+  ...surveyWorkers,
+  ...reportWorkers,
+  ...requestWHWorkers,
+  ...requestHotlineWorkers,
+  ...requestReportOOSWorkers,
+  ...requestCSWorkers,
+  ...auditQaqcWorkers,
+  ...asmQaqcWorkers,
+  ...errorWorkers,
+  ...auditNSOWorkers,
+  ...aspQaqcWorkers,
+  ...nsoQaqcWorkers,
+  ...cashWorkers,
+  ...clusterWorkers,
+  ...pogWorkers,
+];
+
+/** A worker that breaks starts again. Left alone, it would take every other one down with it. */
+function* keepServing(worker: ForkEffect): SagaIterator<void> {
+  for (;;) {
+    try {
+      yield call(function* () {
+        yield worker;
+      });
+    } catch (error) {
+      console.error(error);
+    }
+  }
+}
+
 /** Starts every worker of the app; they wait for their actions until the app ends. */
 export function* rootWorker(): SagaIterator<void> {
-  yield all([
-    ...userWorkers,
-    ...stockCountWorkers,
-    ...requestWorkers,
-    ...checkHistoryWorkers,
-    ...qaqcWorkers,
-    ...notificationWorkers,
-    ...orderWorkers,
-    ...surveyWorkers,
-    ...reportWorkers,
-    ...requestWHWorkers,
-    ...requestHotlineWorkers,
-    ...requestReportOOSWorkers,
-    ...requestCSWorkers,
-    ...auditQaqcWorkers,
-    ...asmQaqcWorkers,
-    ...errorWorkers,
-    ...auditNSOWorkers,
-    ...aspQaqcWorkers,
-    ...nsoQaqcWorkers,
-    ...cashWorkers,
-    ...clusterWorkers,
-    ...pogWorkers,
-  ]);
+  yield all(workers.map((worker) => spawn(keepServing, worker)));
 }

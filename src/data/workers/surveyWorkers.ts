@@ -7,6 +7,7 @@ import { actions, types } from '@/store/actions';
 
 import { postOperation } from '../graphql/postOperation';
 import { ServiceError } from '../ServiceError';
+import { present } from './present';
 import { serve } from './serve';
 
 const getSurveyFormList = postOperation<getSurveyQuery>(graphql`
@@ -43,11 +44,8 @@ const putanswerSurveyForm = postOperation<answerSurveyFormMutation>(graphql`
   }
 `);
 
-async function findSurvey({ id }: { id: number }) {
-  const survey = (await getSurveyFormList({ id })).surveyForm?.[0];
-  if (!survey) throw new ServiceError();
-  return survey;
-}
+const findSurvey = async ({ id }: { id: number }) =>
+  present((await getSurveyFormList({ id })).surveyForm?.[0]);
 
 async function sendAnswers(answers: answerSurveyFormMutation['variables']) {
   const { answerSurveyForm } = await putanswerSurveyForm(answers);

@@ -100,10 +100,41 @@ test('an ended session asks to sign in again', async () => {
   });
 });
 
+test.each([
+  ['clusters', actions.clusterGetListRequest()],
+  ['racks', actions.pogGetTrackingList({ page: 1, limit: 20 })],
+  ['couriers', actions.cashGetPartnersRequest({})],
+])('a refusal of %s that comes after the sign-out bothers nobody', async (_, request) => {
+  let refuse = (_: Response) => {};
+  service.mockReturnValueOnce(new Promise((resolve) => (refuse = resolve)));
+  store.dispatch(request);
+  store.dispatch(actions.removeUser());
+  refuse(answer(null, 401));
+  await settle();
+  expect(store.getState().app.error).toBeNull();
+});
+
 test('a cleared filter starts the lists that it filtered anew', () => {
   store.dispatch(actions.delDataFilter());
   expect(store.getState()).toMatchObject({
     request: { isRefreshing: true },
     qaqcHistory: { isRefreshing: true },
   });
+});
+
+test('a worker that breaks serves the next action again, and takes no other one down', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(storage, 'remove').mockImplementationOnce(() => {
+    throw new Error('The storage is locked');
+  });
+  store.dispatch(actions.removeUser());
+  service.mockResolvedValue(answer({ store: [leLoi] }));
+  store.dispatch(actions.getStoreRequest(here));
+  await settle();
+  expect(store.getState().user.store).toEqual(leLoi);
+
+  store.dispatch(actions.removeUser());
+  await settle();
+  expect(screen()).toBe('Login');
+  log.mockRestore();
 });

@@ -16,7 +16,7 @@ import type { SignedInUser, StoreLookup } from '@/store/user/userSlice';
 import { isAlreadyShown } from '../AlreadyShownError';
 import { forgetUser } from '../forgetUser';
 import { postOperation } from '../graphql/postOperation';
-import { messageOf, ServiceError } from '../ServiceError';
+import { ServiceError } from '../ServiceError';
 import { serve } from './serve';
 
 const putTokenDevice = postOperation<updateUserNotificationTokenMutation>(graphql`
@@ -116,20 +116,13 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
   }
 }
 
-function* readVersion({ payload }: ReturnType<typeof actions.getVersionRequest>): SagaIterator<void> {
-  try {
-    const { appVersion } = (yield call(getVersion, payload)) as Awaited<ReturnType<typeof getVersion>>;
-    yield put(actions.getVersionSuccess({ data: appVersion ?? null }));
-  } catch (error) {
-    yield put(actions.getVersionFailure({ data: messageOf(error) }));
-  }
-}
-
 /** These two lists filter by what the employee has just cleared. */
 function* refreshFilteredLists(): SagaIterator<void> {
   yield put(actions.refreshDataHandle());
   yield put(actions.qaqcGetHistoryRefreshing());
 }
+
+const endLoading = () => actions.userresetStateByKey({ isLoading: false });
 
 export const userWorkers = [
   takeLatest(types.REMOVE_USER, signOut),
@@ -156,16 +149,24 @@ export const userWorkers = [
               canChooseStoreInHome,
             }),
       failure: (data) => actions.getStoreFailure({ data }),
-      denied: () => actions.userresetStateByKey({ isLoading: false }),
+      denied: endLoading,
     }),
   ),
-  takeLatest(types.USER_GET_VERSION_REQUEST, readVersion),
+  takeLatest(
+    types.USER_GET_VERSION_REQUEST,
+    serve({
+      call: getVersion,
+      success: ({ appVersion }) => actions.getVersionSuccess({ data: appVersion ?? null }),
+      failure: (data) => actions.getVersionFailure({ data }),
+    }),
+  ),
   takeLatest(
     types.USER_CHANGEPASS_REQUEST,
     serve({
       call: putChangePass,
       success: ({ erpUserChangePassword: data }) => actions.changePassSuccess({ data }),
       failure: (data) => actions.changePassFailure({ data }),
+      denied: endLoading,
     }),
   ),
   takeEvery(types.USER_DEL_DATA_FILTER, refreshFilteredLists),
