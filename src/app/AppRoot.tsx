@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -10,6 +10,12 @@ import { createAppStore } from '@/store/createAppStore';
 import { RootContainer } from './RootContainer';
 import { useUpdates } from './useUpdates';
 
+/** Known from the start on a phone; a browser measures them after the first drawing. */
+const firstMetrics = initialWindowMetrics ?? {
+  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+};
+
 export function AppRoot() {
   const [store] = useState(createAppStore);
   const isTypefaceReady = useTypeface();
@@ -18,7 +24,7 @@ export function AppRoot() {
   if (!isTypefaceReady) return null;
   return (
     <GestureRoot style={{ flex: 1 }}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstMetrics}>
         <Provider store={store}>
           <RootContainer />
         </Provider>

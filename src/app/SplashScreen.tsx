@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
@@ -11,7 +11,8 @@ export function SplashScreen() {
   const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
   const dispatch = useAppDispatch();
 
-  useEffect(() => {
+  // Before anything is painted: the next screen is usually there at once.
+  useLayoutEffect(() => {
     dispatch(isSignedIn ? actions.navMain() : actions.navLogIn());
   }, [dispatch, isSignedIn]);
 

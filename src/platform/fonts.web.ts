@@ -1,13 +1,14 @@
-import { FontDisplay, useFonts } from 'expo-font';
-
 import { fontFiles } from '@/components/theme/fontFiles';
 
-const swapped = Object.fromEntries(
-  Object.entries(fontFiles).map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]),
+/**
+ * Over the network the typeface may come late: texts show at once in the browser's own until then.
+ * The browser does this by itself, so the library that watches fonts load isn't started for it.
+ */
+const faces = Object.entries(fontFiles).map(
+  ([name, uri]) => `@font-face{font-family:"${name}";src:url("${String(uri)}");font-display:swap}`,
 );
+const style = document.createElement('style');
+style.textContent = faces.join('');
+document.head.append(style);
 
-/** Over the network the typeface may come late; texts show at once in the browser's own until then. */
-export function useTypeface(): boolean {
-  useFonts(swapped);
-  return true;
-}
+export const useTypeface = () => true;

@@ -1,0 +1,3 @@
+export const appVersion = '2.7.04';
+export const deviceName = 'Điện thoại';
+export const deviceModel = '';
