@@ -1,7 +1,7 @@
 import 'dayjs/locale/vi';
 
 import dayjs from 'dayjs';
-import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Fonts } from '@/components/theme/Fonts';
@@ -17,9 +17,9 @@ import { Overlays } from './overlays/Overlays';
 
 dayjs.locale('vi');
 
-const HomeNotifications = lazy(() =>
-  import('@/features/notifications/HomeNotifications').then(
-    (module) => ({ default: module.HomeNotifications }),
+const SignedInOverlays = lazy<ComponentType>(() =>
+  import('./overlays/SignedInOverlays').then(
+    (module) => ({ default: module.SignedInOverlays }),
     // The rest of the app works without them.
     () => ({ default: () => null }),
   ),
@@ -55,7 +55,7 @@ export function RootContainer() {
       <AppNavigator />
       {isSignedIn ? (
         <Suspense fallback={null}>
-          <HomeNotifications />
+          <SignedInOverlays />
         </Suspense>
       ) : null}
       {modeDev ? (

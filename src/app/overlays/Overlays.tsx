@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { StoreChooser } from '@/features/home/store/StoreChooser';
 import { systemAlert } from '@/platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -8,7 +7,7 @@ import { AlertModal } from './AlertModal';
 import { HomeAlert } from './HomeAlert';
 import { LoadingOverlay } from './LoadingOverlay';
 
-/** What lies above every screen: the choice among several stores, the loading overlay with its dialogs, the notices. */
+/** What lies above every screen: the loading overlay with its dialogs, and the notices. */
 export function Overlays() {
   const { showLoading, busy, error, locationError, toast } = useAppSelector((state) => state.app);
   const dispatch = useAppDispatch();
@@ -18,12 +17,9 @@ export function Overlays() {
   }, [toast]);
 
   return (
-    <>
-      <StoreChooser />
-      <LoadingOverlay visible={showLoading || busy.length > 0}>
-        {showLoading && error ? <AlertModal {...error} dispatch={dispatch} /> : null}
-        {showLoading && locationError ? <HomeAlert locationError={locationError} /> : null}
-      </LoadingOverlay>
-    </>
+    <LoadingOverlay visible={showLoading || busy.length > 0}>
+      {showLoading && error ? <AlertModal {...error} dispatch={dispatch} /> : null}
+      {showLoading && locationError ? <HomeAlert locationError={locationError} /> : null}
+    </LoadingOverlay>
   );
 }

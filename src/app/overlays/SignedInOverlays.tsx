@@ -1,0 +1,12 @@
+import { StoreChooser } from '@/features/home/store/StoreChooser';
+import { HomeNotifications } from '@/features/notifications/HomeNotifications';
+
+/** What lies above every screen of an employee who is signed in; sign-in doesn't wait for its code. */
+export function SignedInOverlays() {
+  return (
+    <>
+      <HomeNotifications />
+      <StoreChooser />
+    </>
+  );
+}
