@@ -32,6 +32,11 @@ describe('the ways between screens', () => {
       ['Home', 'STEP_COMPLETE_SCREEN'],
     ],
     [
+      'keeps home, when the screen to replace is closed already',
+      [actions.navMain(), actions.replaceScreen({ routeName: 'STEP_COMPLETE_SCREEN', params: {} })],
+      ['Home', 'STEP_COMPLETE_SCREEN'],
+    ],
+    [
       'closes two screens at once',
       [actions.navMain(), actions.navProfile(), actions.navChangePass(), actions.navWithoutGoBack()],
       ['Home'],

@@ -69,8 +69,11 @@ export function returnTo(state: NavigationState, routeName: string): NavigationS
   return lowest?.routeName === routeName ? withScreens([lowest]) : resetTo(routeName);
 }
 
-export const replaceCurrent = (state: NavigationState, routeName: string, params?: object): NavigationState =>
-  withScreens([...screensOf(state).slice(0, -1), newRoute(routeName, params)]);
+/** The lowest screen is never replaced: who has gone back to it meanwhile needs it to go on. */
+export function replaceCurrent(state: NavigationState, routeName: string, params?: object): NavigationState {
+  const screens = screensOf(state);
+  return withScreens([...screens.slice(0, Math.max(screens.length - 1, 1)), newRoute(routeName, params)]);
+}
 
 /** Closes the screen with this key and all above it; without a key the current one, or the open drawer. */
 export function back(state: NavigationState, key?: string | null): NavigationState {
