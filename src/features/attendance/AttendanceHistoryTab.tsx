@@ -16,7 +16,7 @@ export function AttendanceHistoryTab() {
     <>
       <PagedList
         source={attendances}
-        contentContainerStyle={{ paddingTop: 12, paddingBottom: 80 }}
+        contentContainerStyle={{ paddingTop: 12 }}
         emptyIcon="timetable"
         emptyText="Bạn chưa có lịch sử làm việc"
         renderItem={(record) => (

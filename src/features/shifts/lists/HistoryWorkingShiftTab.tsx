@@ -43,27 +43,24 @@ export function HistoryWorkingShiftTab() {
     <>
       <PagedList
         source={shifts}
-        contentContainerStyle={{ paddingTop: 12, paddingBottom: 80 }}
+        contentContainerStyle={{ paddingTop: 12 }}
         emptyIcon="timetable"
         emptyText="Bạn chưa có lịch sử làm việc"
-        renderItem={({
-          db_id,
-          working_date,
-          db_status,
-          status,
-          store,
-          storeWorkingShift,
-          total_working_time,
-        }) => (
+        renderItem={(shift) => (
           <HistoryWorkingShiftItem
-            date={working_date}
-            status={db_status}
-            statusText={status}
-            place={store?.code}
-            shift={storeWorkingShift}
-            workedSeconds={total_working_time}
+            date={shift.working_date}
+            status={shift.db_status}
+            statusText={shift.status}
+            place={shift.store?.code}
+            shift={shift.storeWorkingShift}
+            workedSeconds={shift.total_working_time}
             onPress={() =>
-              dispatch(actions.navHistoryDetail({ id: db_id, working_date_less_than_equal: working_date }))
+              dispatch(
+                actions.navHistoryDetail({
+                  id: shift.db_id,
+                  working_date_less_than_equal: shift.working_date,
+                }),
+              )
             }
           />
         )}

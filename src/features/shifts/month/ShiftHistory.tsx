@@ -54,6 +54,7 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
   return (
     <PagedList
       source={listOfQuery(history, shifts)}
+      contentContainerStyle={{ paddingTop: 0 }}
       header={
         totals && shifts.length > 0 ? (
           <View style={styles.totals}>

@@ -27,7 +27,7 @@ export const shifts: FaqItem = {
           name: 'Thẻ ca ghi "Lỗi định vị cửa hàng"',
           detail: `<ol>
             <li>Bật định vị, và cho phép ứng dụng dùng vị trí chính xác của bạn.</li>
-            <li>Đóng màn hình Chấm công và mở lại.</li>
+            <li>Chạm <b>Thử lại</b> trên thẻ ca, rồi vào ca hoặc kết thúc ca như thường.</li>
           </ol>`,
         },
         {
