@@ -86,6 +86,8 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
   }));
 
+  // A picture that lies on its side is fitted to the page as it is turned there.
+  const isSideways = Math.abs(angle % 180) === 90;
   if (state === 'failed') {
     return (
       <View style={{ width, height }}>
@@ -102,7 +104,10 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
         <Image
           source={{ uri }}
           contentFit="contain"
-          style={[StyleSheet.absoluteFill, { transform: [{ rotate: `${angle}deg` }] }]}
+          style={[
+            isSideways ? { width: height, height: width } : { width, height },
+            { transform: [{ rotate: `${angle}deg` }] },
+          ]}
           onLoad={() => setState('shown')}
           onError={() => setState('failed')}
         />
