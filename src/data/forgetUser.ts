@@ -9,14 +9,14 @@ export function forgetUser() {
   storage.remove('token', 'ecomerce_access_token', 'ecomerce_refresh_token', 'ecomerce_token_id');
   forgetGraphData();
   const user = storage.get('user');
-  if (user) storage.set({ user: withoutSecrets(user) });
+  if (user) keepWithoutSecrets(user);
 }
 
-function withoutSecrets(user: string): string {
+function keepWithoutSecrets(user: string) {
   try {
     const { employee_id, name } = JSON.parse(user) as { employee_id?: string; name?: string };
-    return JSON.stringify({ employee_id, name });
+    storage.set({ user: JSON.stringify({ employee_id, name }) });
   } catch {
-    return '{}';
+    storage.remove('user');
   }
 }

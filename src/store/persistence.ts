@@ -80,7 +80,11 @@ export function keepSaved({ getState, subscribe }: Source) {
     clearTimeout(timer);
     timer = undefined;
     const state = getState();
-    storage.set({ root: `{${keys.map((key) => `"${key}":${textOf(key, state[key])}`).join()}}` });
+    try {
+      storage.set({ root: `{${keys.map((key) => `"${key}":${textOf(key, state[key])}`).join()}}` });
+    } catch {
+      // A full phone saves nothing. The app goes on, and tries again with the next change.
+    }
   };
 
   let { token } = getState().user;
