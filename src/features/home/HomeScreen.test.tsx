@@ -13,6 +13,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { quizTakers } from '../../../backend/features/home/quizPrograms';
 import { withBackend } from '../../../jest/withBackend';
 import { HomeScreen } from './HomeScreen';
+import { StoreChooser } from './store/StoreChooser';
 
 jest.mock('@/platform/locator');
 
@@ -28,6 +29,7 @@ function openHome(changes: { is_outsider?: number; store?: StoreRecord | null } 
     <Provider store={store}>
       <RouteContext value={{ route: { key: 'home', routeName: 'Home' }, isOnTop: true }}>
         <HomeScreen />
+        <StoreChooser />
         <Overlays />
       </RouteContext>
     </Provider>,
