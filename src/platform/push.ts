@@ -46,3 +46,8 @@ export function listenToPushes({ onPhoneId, onReceived, onOpened }: PushListener
     User.pushSubscription.removeEventListener('change', idChanged);
   };
 }
+
+/** Takes the pushes that nobody has opened yet out of the phone's tray. */
+export function clearPushes() {
+  if (ONESIGNAL_KEY) Notifications.clearAll();
+}

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
@@ -17,6 +17,7 @@ const mockPhone = {
   id: null as string | null,
   listeners: new Map<string, Listener>(),
   tapped: [] as object[],
+  tray: ['sent-1'],
 };
 
 jest.mock('@/config/settings', () => ({ ...jest.requireActual('@/config/settings'), ONESIGNAL_KEY: 'app' }));
@@ -31,7 +32,11 @@ jest.mock('react-native-onesignal', () => {
   return {
     OneSignal: {
       initialize: () => {},
-      Notifications: { ...events, requestPermission: async () => true },
+      Notifications: {
+        ...events,
+        requestPermission: async () => true,
+        clearAll: () => (mockPhone.tray = []),
+      },
       User: { pushSubscription: { ...events, getIdAsync: async () => mockPhone.id } },
     },
   };
@@ -50,7 +55,7 @@ const receive = (notification: object) =>
 
 const current = withBackend();
 beforeEach(() => {
-  Object.assign(mockPhone, { id: null, listeners: new Map(), tapped: [] });
+  Object.assign(mockPhone, { id: null, listeners: new Map(), tapped: [], tray: ['sent-1'] });
 });
 
 /** The app with the pharmacist signed in. */
@@ -95,10 +100,39 @@ test('a phone that the service refuses is not kept as registered', async () => {
   expect(store.getState().user.deviceToken).toBeUndefined();
 });
 
+test('the next employee on this phone is registered too, and finds no pushes of the last one', async () => {
+  mockPhone.id = 'phone-1';
+  const store = await openApp();
+  await waitFor(() => expect(registrations()).toHaveLength(1));
+  act(() => void store.dispatch(actions.removeUser()));
+  expect(mockPhone.tray).toEqual([]);
+  act(() => void store.dispatch(actions.navMain()));
+  await waitFor(() => expect(registrations()).toHaveLength(2));
+});
+
+test('who only leaves the app finds the pushes where they were', async () => {
+  const store = await openApp();
+  act(() => void store.dispatch(actions.userresetStateByKey({ token: 'mine' })));
+  screen.unmount();
+  expect(mockPhone.tray).toEqual(['sent-1']);
+});
+
 test('a push while the app is open raises the count', async () => {
   const store = await openApp();
   await receive(push());
   expect(store.getState().notification).toMatchObject({ count: 4, newNotify: { title: 'Lịch nghỉ lễ' } });
+});
+
+test('what came while the app was in the background is counted when it is seen again', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  const store = await openApp();
+  const { world } = current.backend;
+  notificationsOf(world).send(world.people.pharmacist, { title: 'Tin ngắn', content: '' });
+  for (const state of ['background', 'active'] as const) {
+    Object.assign(AppState, { currentState: state });
+    act(() => listeners.mock.calls.forEach(([, listener]) => listener(state)));
+  }
+  await waitFor(() => expect(store.getState().notification.count).toBe(4));
 });
 
 test('what everybody has to see is shown until it is read', async () => {

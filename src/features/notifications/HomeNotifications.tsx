@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useIsForeground } from '@/platform/useIsForeground';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { screensOf } from '@/store/nav/router';
@@ -28,6 +29,7 @@ export function HomeNotifications() {
 /** What fails here fails silently: nobody has asked for it. */
 function Notifications() {
   const isStaff = useAppSelector((state) => state.user.is_outsider !== 1);
+  const isForeground = useIsForeground();
   const [opened, setOpened] = useState<AppNotification | null>(null);
   const [shownOnce, setShownOnce] = useState<AppNotification | null>(null);
   const changeUnreadCount = useUnreadCount();
@@ -53,15 +55,20 @@ function Notifications() {
     },
   });
 
-  const start = useEffectEvent(() => {
-    showOnce();
+  const start = useEffectEvent(() => showOnce());
+  useEffect(() => start(), []);
+
+  const countUnread = useEffectEvent(() => {
     if (!isStaff) return;
     CountNotificationNotRead().then(
       (total) => total !== undefined && dispatch(actions.notificationCountSuccess({ data: total })),
       () => {},
     );
   });
-  useEffect(() => start(), []);
+  // Of pushes that arrive while the app is in the background, nobody tells it.
+  useEffect(() => {
+    if (isForeground) countUnread();
+  }, [isForeground]);
 
   function markShownRead(notification: AppNotification) {
     setShownOnce(null);

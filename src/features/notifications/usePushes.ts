@@ -1,16 +1,19 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
 
 import { appVersion, deviceName } from '@/platform/device';
 import { os } from '@/platform/os';
-import { listenToPushes } from '@/platform/push';
+import { clearPushes, listenToPushes } from '@/platform/push';
 import type { PushListener } from '@/platform/push.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 
 import { AddDeviceTokenApi } from './notificationCalls';
 
 /** Tells the notification service where this phone is reached, and hands on the pushes that come. */
 export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceived' | 'onOpened'>) {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const receive = useEffectEvent(onReceived);
   const open = useEffectEvent(onOpened);
@@ -40,6 +43,8 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
     return () => {
       isOver = true;
       stop();
+      // One that is tapped later would wait for the next employee's sign-in, and lead them to this one's record.
+      if (!store.getState().user.token) clearPushes();
     };
-  }, []);
+  }, [store]);
 }
