@@ -54,7 +54,7 @@ const messagesOf = ({ url, picture }: World): Message[] => [
   },
   {
     title: 'Chính sách bảo mật mới',
-    content: 'Ứng dụng vừa cập nhật chính sách bảo mật. Bấm để xem toàn văn.',
+    content: 'Ứng dụng vừa cập nhật chính sách bảo mật.',
     data: { action_type: 0, action_url: `${url}/privacy` },
   },
   {

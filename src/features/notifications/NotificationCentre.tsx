@@ -30,7 +30,7 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
   const [shown, setShown] = useState<AppNotification | null>(null);
   const openNotification = useOpenNotification(setShown);
   const dispatch = useAppDispatch();
-  const { ask, tellFailure } = useOverlay();
+  const { ask, busy, tellFailure } = useOverlay();
 
   const today = list.rows.filter(isFromToday);
   const rows = [...today, ...list.rows.filter((row) => !isFromToday(row))];
@@ -40,7 +40,7 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
       title: 'Xác nhận',
       message: 'Bạn muốn đánh dấu đã xem tất cả thông báo',
       onYes: () =>
-        void markAllRead().then(() => dispatch(actions.notificationReset({ count: 0 })), tellFailure),
+        void busy(markAllRead()).then(() => dispatch(actions.notificationReset({ count: 0 })), tellFailure),
     });
 
   return (

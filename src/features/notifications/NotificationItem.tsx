@@ -39,7 +39,7 @@ export function NotificationItem({ item, onPress }: Props) {
           {item.title || 'Thông báo'}
         </Text>
         <Text numberOfLines={2}>{item.content.replace(/\s+/g, ' ')}</Text>
-        <Text size={FontSizes.micro} color={Colors.warm_grey}>
+        <Text size={FontSizes.micro} color={Colors.black_434343}>
           {myFromNow(item.sentAt)}
         </Text>
       </View>

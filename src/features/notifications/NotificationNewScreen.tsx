@@ -12,7 +12,9 @@ export function NotificationNewScreen() {
   const { busy, tellFailure } = useOverlay();
   const list = usePagedList<AppNotification>({
     limit: 100,
-    loadPage: ({ limit }, next = '') => GetNotificationsApi({ next, limit }),
+    // Without a mark, a full page was the last one: the service would begin again.
+    loadPage: async ({ page, limit }, next = '') =>
+      page > 1 && !next ? [] : GetNotificationsApi({ next, limit }),
   });
 
   async function markRead({ id, isRead }: AppNotification) {

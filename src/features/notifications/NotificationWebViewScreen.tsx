@@ -22,7 +22,7 @@ export function NotificationWebViewScreen() {
 
   function page() {
     if (!html && !/^https?:\/\//i.test(uri))
-      return <EmptyView icon="web-off" text="Liên kết không mở được" />;
+      return <EmptyView icon="web-off" text="Không mở được liên kết" />;
     if (hasFailed) {
       return (
         <EmptyRetryView
