@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join, relative } from 'node:path';
 
 import { compileGraphql } from './compileGraphql';
+import { nameSharedCode } from './nameSharedCode';
 import { runExpo } from './runExpo';
 
 const root = join(__dirname, '..');
@@ -24,6 +25,7 @@ function tryNativeProjects() {
 
 compileGraphql();
 runExpo(['export', '--platform', 'all', '--output-dir', join(root, 'dist/app')]);
+nameSharedCode(join(root, 'dist/app'));
 console.log('Built the web app and the Android and iOS bundles: dist/app');
 tryNativeProjects();
 console.log('Made the native projects from the configuration');

@@ -2,6 +2,7 @@
 import { join } from 'node:path';
 
 import { compileGraphql } from './compileGraphql';
+import { nameSharedCode } from './nameSharedCode';
 import { runExpo } from './runExpo';
 
 export const webRoot = join(__dirname, '../dist/web');
@@ -18,6 +19,7 @@ export function buildWeb() {
   runExpo(['export', '--platform', 'web', '--output-dir', webRoot], {
     env: { ...noSettings, EXPO_NO_DOTENV: '1' },
   });
+  nameSharedCode(webRoot);
 }
 
 if (require.main === module) buildWeb();

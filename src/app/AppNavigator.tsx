@@ -1,10 +1,10 @@
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
 import { LayerHost } from '@/components/layers/LayerHost';
+import { loadable } from '@/components/loadable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
 
-import { Drawer } from './drawer/Drawer';
 import { RouteScreen } from './RouteScreen';
 import { ScreenLayers } from './ScreenLayers';
 import { RouteContext } from './useRoute';
@@ -18,6 +18,8 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
     </RouteContext>
   );
 }
+
+const Drawer = loadable(async () => (await import('./drawer/Drawer')).Drawer);
 
 /** A stack of screens inside the side drawer, drawn from the store's `nav` slice. */
 export function AppNavigator() {

@@ -1,9 +1,10 @@
 import 'dayjs/locale/vi';
 
 import dayjs from 'dayjs';
-import { lazy, Suspense, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { loadable } from '@/components/loadable';
 import { Fonts } from '@/components/theme/Fonts';
 import { useInsets } from '@/components/theme/useInsets';
 import { ROOT_LINK } from '@/config/settings';
@@ -17,13 +18,7 @@ import { Overlays } from './overlays/Overlays';
 
 dayjs.locale('vi');
 
-const SignedInOverlays = lazy<ComponentType>(() =>
-  import('./overlays/SignedInOverlays').then(
-    (module) => ({ default: module.SignedInOverlays }),
-    // The rest of the app works without them.
-    () => ({ default: () => null }),
-  ),
-);
+const SignedInOverlays = loadable(async () => (await import('./overlays/SignedInOverlays')).SignedInOverlays);
 
 /** The screens, what lies above them all, and the phone's back button. */
 export function RootContainer() {
@@ -53,11 +48,7 @@ export function RootContainer() {
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" animated />
       <AppNavigator />
-      {isSignedIn ? (
-        <Suspense fallback={null}>
-          <SignedInOverlays />
-        </Suspense>
-      ) : null}
+      {isSignedIn ? <SignedInOverlays /> : null}
       {modeDev ? (
         <View style={[styles.banner, { top }]} pointerEvents="none">
           <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>

@@ -1,33 +1,21 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
+import { loadable } from '@/components/loadable';
 import { LoginScreen } from '@/features/account/signIn/LoginScreen';
 
 import { routeTable, type RouteName } from './routeTable';
 import { SplashScreen } from './SplashScreen';
 
-const loaded = new Map<string, ComponentType>();
+const loadables = Object.entries(routeTable).map(([name, load]) => [name, loadable(load)]);
 
-/** The two screens that the app can start with come with it. */
-function findLoaded(routeName: string): ComponentType | undefined {
-  if (routeName === 'Splash') return SplashScreen;
-  if (routeName === 'Login') return LoginScreen;
-  return loaded.get(routeName);
-}
+/** The two screens that the app can start with come with it; the code of all others when they are first opened. */
+const screens: Record<RouteName, ComponentType> = {
+  ...Object.fromEntries(loadables),
+  Splash: () => <SplashScreen />,
+  Login: () => <LoginScreen />,
+};
 
-/**
- * A route's screen. Its code is loaded when the route is first opened, and drawn as soon as it is there:
- * React's own `lazy` would hold it back for up to 300 ms.
- */
 export function RouteScreen({ routeName }: { routeName: string }) {
-  const [Screen, setScreen] = useState(() => findLoaded(routeName));
-
-  useEffect(() => {
-    if (Screen) return;
-    void routeTable[routeName as RouteName]().then((LoadedScreen) => {
-      loaded.set(routeName, LoadedScreen);
-      setScreen(() => LoadedScreen);
-    });
-  }, [Screen, routeName]);
-
-  return Screen ? <Screen /> : null;
+  const Screen = screens[routeName as RouteName];
+  return <Screen />;
 }

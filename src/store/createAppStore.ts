@@ -1,9 +1,8 @@
 import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
-import createSagaMiddleware from 'redux-saga';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
 import { onAuthFailure } from '@/data/authFailure';
-import { rootWorker } from '@/data/workers/rootWorker';
 
 import { actions } from './actions';
 import type { AppAction } from './hooks';
@@ -17,20 +16,37 @@ export type AppStore = ReturnType<typeof createAppStore>;
 
 /** The app's one store: starts from the saved state, runs the workers, and keeps itself saved. */
 export function createAppStore() {
-  const workers = createSagaMiddleware();
+  const channel = stdChannel<AppAction>();
+  const workers = createSagaMiddleware({ channel });
+  const missed: AppAction[] = [];
+  let start: Promise<void> | null = null;
   let areWorkersRunning = false;
-  /** Workers and all that they load start with the first action for them, so that the first screen needn't wait. */
-  const startWorkers: Middleware = () => (next) => (action) => {
+
+  async function startWorkers() {
+    const { rootWorker } = await import('@/data/workers/rootWorker');
+    workers.run(rootWorker);
+    areWorkersRunning = true;
+    missed.forEach(channel.put);
+  }
+
+  /**
+   * The workers' code comes with the first action for them, so that the first screen needn't wait for it.
+   * What they missed until then is handed to them.
+   */
+  const callWorkers: Middleware = () => (next) => (action) => {
+    const result = next(action);
     if (!areWorkersRunning && !firstMoves.includes((action as AppAction).type)) {
-      areWorkersRunning = true;
-      workers.run(rootWorker);
+      missed.push(action as AppAction);
+      start ??= startWorkers().catch(() => {
+        start = null;
+      });
     }
-    return next(action);
+    return result;
   };
   const store = createStore(
     rootReducer as Reducer<ReturnType<typeof rootReducer>, AppAction, ReturnType<typeof readSavedState>>,
     readSavedState(),
-    applyMiddleware(startWorkers, workers),
+    applyMiddleware(callWorkers, workers),
   );
   const flush = keepSaved(store);
   AppState.addEventListener('change', (state) => {

@@ -1,7 +1,6 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
 
+import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
 import { os } from '@/platform/os';
@@ -15,8 +14,6 @@ interface Props {
   /** What the row's switch shows. The row itself is pressed, not the switch. */
   isEnabled: boolean;
 }
-
-type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
 const NOTIFICATIONS = 2;
 
@@ -32,7 +29,7 @@ export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <MaterialCommunityIcons name={item.icon as GlyphName} size={28} color={Colors.blue} />
+      <Icon materialIcon={item.icon} size={28} color={Colors.blue} />
       <Text style={styles.name}>{item.name}</Text>
       {unread > 0 ? (
         <View style={styles.badge}>

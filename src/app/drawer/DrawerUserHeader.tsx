@@ -1,7 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AvatarFrame } from '@/components/media/AvatarFrame';
+import { Icon } from '@/components/icons/Icon';
 import { Colors } from '@/components/theme/Colors';
 import { Fonts, FontSizes } from '@/components/theme/Fonts';
 import { useInsets } from '@/components/theme/useInsets';
@@ -25,7 +25,7 @@ export function DrawerUserHeader({ data, onPress }: Props) {
         </View>
       </Pressable>
       <View style={styles.email}>
-        <MaterialCommunityIcons name="email-outline" size={18} color={Colors.whiteColor} />
+        <Icon materialIcon="email-outline" size={18} color={Colors.whiteColor} />
         <Text style={[styles.small, styles.address]}>{data.email}</Text>
       </View>
     </View>

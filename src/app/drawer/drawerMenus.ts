@@ -1,3 +1,4 @@
+import type { MaterialIconName } from '@/components/icons/Icon';
 import { isTestBackend } from '@/config/settings';
 import { deviceName } from '@/platform/device';
 
@@ -5,7 +6,7 @@ export interface DrawerMenuEntry {
   /** What the row does; the drawer knows each number. */
   type: number;
   name: string;
-  icon?: string;
+  icon?: MaterialIconName;
   showSwitch?: boolean;
 }
 

@@ -1,8 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 
 import { Colors } from '../theme/Colors';
 import type { MyIconName } from './glyphs';
+import { MaterialIcon } from './MaterialIcon';
 import { MyIcon } from './MyIcon';
 
 export type MaterialIconName = ComponentProps<typeof MaterialCommunityIcons>['name'];
@@ -20,6 +21,6 @@ interface IconProps extends IconChoice {
 }
 
 export function Icon({ icon, materialIcon, size = 20, color = Colors.charcoal_grey }: IconProps) {
-  if (materialIcon) return <MaterialCommunityIcons name={materialIcon} size={size} color={color} />;
+  if (materialIcon) return <MaterialIcon name={materialIcon} size={size} color={color} />;
   return icon ? <MyIcon name={icon} size={size} color={color} /> : null;
 }

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { loadable } from '@/components/loadable';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { useInsets } from '@/components/theme/useInsets';
@@ -9,7 +10,10 @@ import { useInsets } from '@/components/theme/useInsets';
 import { LoadingRing } from './LoadingRing';
 
 /** Comes with the libraries for gestures, which nothing else needs: they are loaded with the first picture. */
-const ZoomableImage = lazy(async () => ({ default: (await import('./ZoomableImage')).ZoomableImage }));
+const ZoomableImage = loadable(
+  async () => (await import('./ZoomableImage')).ZoomableImage,
+  () => <LoadingRing size={32} />,
+);
 
 /** One page of the gallery. */
 export interface GalleryImage {
@@ -48,15 +52,13 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
           scrollEventThrottle={16}
           onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / size.width))}
           renderItem={({ item }) => (
-            <Suspense fallback={<LoadingRing size={32} />}>
-              <ZoomableImage
-                uri={item.source.uri}
-                {...size}
-                angle={angle}
-                onZoom={setIsZoomed}
-                onSwipeDown={onClose}
-              />
-            </Suspense>
+            <ZoomableImage
+              uri={item.source.uri}
+              {...size}
+              angle={angle}
+              onZoom={setIsZoomed}
+              onSwipeDown={onClose}
+            />
           )}
         />
       )}

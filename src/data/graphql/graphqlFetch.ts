@@ -1,5 +1,3 @@
-import { getRequest, type GraphQLTaggedNode } from 'relay-runtime';
-
 import { API_CASH_COLLECTION, API_POG_URL, ROOT_LINK, VariableConstants } from '@/config/settings';
 import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
@@ -10,9 +8,6 @@ export interface GraphqlCall {
   query: string;
   variables?: object;
 }
-
-/** The text of a compiled operation, for the calls that go without the record store. */
-export const textOf = (operation: GraphQLTaggedNode): string => getRequest(operation).params.text ?? '';
 
 function post(address: string, { query, variables }: GraphqlCall, headers: (token: string) => object) {
   const token = storage.get('token') ?? '';

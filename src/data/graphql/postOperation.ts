@@ -3,7 +3,8 @@ import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
 import { ServiceError } from '../ServiceError';
-import { get, hasFailed, parseResult, textOf } from './graphqlFetch';
+import { get, hasFailed, parseResult } from './graphqlFetch';
+import { textOf } from './textOf';
 
 /**
  * A worker's call: the operation as plain text, past the record store and the cache.

@@ -6,7 +6,8 @@ import { actions, types } from '@/store/actions';
 import type { CashDriver, NewCashCollection } from '@/store/cash/CashCollection';
 
 import { cashCollectionApi, type CashListPage } from '../../calls/cashCollectionApi';
-import { get, textOf } from '../../graphql/graphqlFetch';
+import { get } from '../../graphql/graphqlFetch';
+import { textOf } from '../../graphql/textOf';
 import { postOperation } from '../../graphql/postOperation';
 import { serve } from '../serve';
 import { bodyOf, readCashAnswer, type CashAnswer } from './readCashAnswer';

@@ -9,12 +9,10 @@ import {
 import { OutLookConstants } from '@/config/settings';
 import { returnAddress } from '@/data/directory/returnAddress';
 
+import { AuthorizationCancelled } from './AuthorizationCancelled';
 import { SignInFailure } from './SignInFailure';
 
 const { issuer, clientId, scope } = OutLookConstants;
-
-/** The employee turned back at the directory's page, which is no failure. */
-export class AuthorizationCancelled extends Error {}
 
 async function askDirectory() {
   const redirectUri = returnAddress();

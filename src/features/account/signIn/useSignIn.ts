@@ -1,5 +1,4 @@
 import { useOverlay } from '@/app/overlays/useOverlay';
-import { GetMeApi } from '@/data/calls/GetMeApi';
 import { errorLocation } from '@/data/location/errorLocation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { LocationFailure } from '@/platform/LocationFailure';
@@ -9,7 +8,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { SignedInUser } from '@/store/user/userSlice';
 
-import { AuthorizationCancelled, authorize } from './authorize';
+import { AuthorizationCancelled } from './AuthorizationCancelled';
 import { LoginApi, LoginAzureApi, type SignInAnswer } from './signInCalls';
 import { SignInFailure } from './SignInFailure';
 
@@ -31,6 +30,9 @@ function keepTokens(answer: SignInAnswer) {
   }
 }
 
+/** What signing in needs is loaded when somebody signs in, so that the form is there at once. */
+const getMe = async () => (await import('@/data/calls/GetMeApi')).GetMeApi(refused);
+
 /** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
@@ -48,7 +50,7 @@ export function useSignIn() {
   /** The employee is known to the services now; only the record is missing, and can be asked for again. */
   async function enter(answer: SignInAnswer, way: SignedInUser) {
     try {
-      const record = await busy(GetMeApi(refused));
+      const record = await busy(getMe());
       if (!record) throw refused();
       dispatch(actions.saveUser({ ...answer, ...(record as SignedInUser), ...way }));
       storage.set({ user: JSON.stringify(record) });
@@ -74,6 +76,7 @@ export function useSignIn() {
 
     withDirectory: () =>
       attempt(async (position) => {
+        const { authorize } = await import('./authorize');
         const directoryToken = await authorize();
         if (!directoryToken) return systemAlert('authorize return result null');
         const answer = await LoginAzureApi(directoryToken, position);

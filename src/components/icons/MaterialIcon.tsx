@@ -1,0 +1,1 @@
+export { default as MaterialIcon } from '@expo/vector-icons/MaterialCommunityIcons';

@@ -1,0 +1,2 @@
+/** The employee turned back at the directory's page, which is no failure. */
+export class AuthorizationCancelled extends Error {}
