@@ -3,6 +3,7 @@ import { applyMiddleware, legacy_createStore as createStore, type Middleware, ty
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
 import { onAuthFailure } from '@/data/authFailure';
+import { loadRootWorker } from '@/data/workers/loadRootWorker';
 
 import { actions } from './actions';
 import type { AppAction } from './hooks';
@@ -19,28 +20,27 @@ export function createAppStore() {
   const channel = stdChannel<AppAction>();
   const workers = createSagaMiddleware({ channel });
   const missed: AppAction[] = [];
-  let start: Promise<void> | null = null;
-  let areWorkersRunning = false;
+  let workersAre: 'out' | 'coming' | 'running' = 'out';
 
-  async function startWorkers() {
-    const { rootWorker } = await import('@/data/workers/rootWorker');
-    workers.run(rootWorker);
-    areWorkersRunning = true;
-    missed.forEach(channel.put);
+  function startWorkers() {
+    workersAre = 'coming';
+    loadRootWorker((rootWorker) => {
+      workers.run(rootWorker);
+      workersAre = 'running';
+      missed.forEach((action) => channel.put(action));
+    }).catch(() => {
+      workersAre = 'out';
+    });
   }
 
   /**
-   * The workers' code comes with the first action for them, so that the first screen needn't wait for it.
-   * What they missed until then is handed to them.
+   * The workers start with the first action for them, so that the first screen needn't wait for their code.
+   * What they miss while it comes is handed to them then.
    */
   const callWorkers: Middleware = () => (next) => (action) => {
+    if (workersAre === 'out' && !firstMoves.includes((action as AppAction).type)) startWorkers();
     const result = next(action);
-    if (!areWorkersRunning && !firstMoves.includes((action as AppAction).type)) {
-      missed.push(action as AppAction);
-      start ??= startWorkers().catch(() => {
-        start = null;
-      });
-    }
+    if (workersAre === 'coming') missed.push(action as AppAction);
     return result;
   };
   const store = createStore(
