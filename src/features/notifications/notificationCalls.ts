@@ -1,12 +1,8 @@
-import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
-import type { NotificationMarkReadMutation } from '@/__generated__/NotificationMarkReadMutation.graphql';
-import { graphql } from 'relay-runtime';
-
-import { markReadMutation } from '@/data/calls/notifications';
-import { runOperation } from '@/data/graphql/runOperation';
 import { notificationClient } from '@/data/rest/clients';
 import { restResult } from '@/data/rest/restResult';
 import { ServiceError } from '@/data/ServiceError';
+import { sharedMutations } from '@/data/sharedMutations';
+import { sharedQueries } from '@/data/sharedQueries';
 
 import type { AppNotification } from './AppNotification';
 import { readGraphqlNotification, readNotificationRecord, type NotificationRecord } from './readNotification';
@@ -45,32 +41,16 @@ export const ReadNotificationApi = (ids: readonly AppNotification['id'][]) =>
 
 /** Marks a notification of the main service read; without one, all of them. */
 export async function markRead(notification?: AppNotification) {
-  const { readUserNotification } = await runOperation<NotificationMarkReadMutation>(markReadMutation, {
+  const { readUserNotification } = await sharedMutations.NotificationMarkReadMutation({
     id: notification?.id === undefined ? null : String(notification.id),
     notification_id: notification?.notification_id ?? null,
   });
   if (!readUserNotification) throw new ServiceError();
 }
 
-const popUpQuery = graphql`
-  query getNotificationShowWhenLoginQuery($type: Int, $limit: Int, $notification_id: String) {
-    appNotification(type: $type, limit: $limit, notification_id: $notification_id) {
-      id
-      db_id
-      title
-      content
-      read
-      icon
-      image
-      pushed_at
-      notification_id
-    }
-  }
-`;
-
 /** The notification that everybody sees once, unless it has been read: the newest, or the one with this id. */
 export async function getNotificationShowWhenLogin(notification_id?: string | null) {
-  const answer = await runOperation<getNotificationShowWhenLoginQuery>(popUpQuery, {
+  const answer = await sharedQueries.getNotificationShowWhenLogin({
     type: 99,
     limit: 1,
     notification_id,

@@ -1,10 +1,7 @@
-import { graphql } from 'relay-runtime';
-
-import type { transporterDeliveryTotesWaitingConfirmQuery as TotesWaiting } from '@/__generated__/transporterDeliveryTotesWaitingConfirmQuery.graphql';
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { showAlert } from '@/components/utils/alerts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { runOperation } from '@/data/graphql/runOperation';
+import { sharedQueries } from '@/data/sharedQueries';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Replacement, ScreenRequest } from '@/store/nav/navSlice';
@@ -14,33 +11,6 @@ import type { AppNotification } from './AppNotification';
 import { actionTypeOf, screenFor } from './screenFor';
 
 const TOTES_BROUGHT = 17;
-
-const totesQuery = graphql`
-  query transporterDeliveryTotesWaitingConfirmQuery($notify_action_id: String, $truck_id: String) {
-    transporterDeliveryTotesWaitingConfirmQuery(notify_action_id: $notify_action_id, truck_id: $truck_id) {
-      notify_action_id
-      truck_id
-      to_store {
-        id
-      }
-      type_l_quantity
-      type_s_quantity
-      type_c_quantity
-      total_quantity
-      totes {
-        from_location
-        message
-        seal_number
-        to_location
-        tote_id
-        truck_id
-        type
-        update_result
-        wait_for_check
-      }
-    }
-  }
-`;
 
 /** Leads from a notification to what it is about. One that is only to be read goes to `show`. */
 export function useOpenNotification(show: (notification: AppNotification) => void) {
@@ -59,7 +29,9 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
 
   async function openTotes(notify_action_id: string) {
     try {
-      const answer = await busy(runOperation<TotesWaiting>(totesQuery, { notify_action_id }));
+      const answer = await busy(
+        sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }),
+      );
       const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
       if (data) open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } });
     } catch (error) {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { graphql } from 'relay-runtime';
 
-import type { markAsReadFaqMutation } from '@/__generated__/markAsReadFaqMutation.graphql';
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { useRoute } from '@/app/useRoute';
 import { ButtonText } from '@/components/buttons/ButtonText';
@@ -17,16 +15,10 @@ import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/components/utils/alerts';
-import { runOperation } from '@/data/graphql/runOperation';
+import { sharedMutations } from '@/data/sharedMutations';
 
 import { FaqVideo } from './FaqVideo';
 import { SupportCall } from './SupportCall';
-
-const mutation = graphql`
-  mutation markAsReadFaqMutation($faq_code: String!, $content: String!, $title: String!) {
-    markAsReadFaq(faq_code: $faq_code, content: $content, title: $title)
-  }
-`;
 
 export function FaqAnswerScreen() {
   const { name, detail = '', video, images = [], code } = useRoute<'FAQ_DETAIL_SCREEN'>().params.item;
@@ -35,7 +27,7 @@ export function FaqAnswerScreen() {
 
   async function markAsRead(faq_code: string) {
     try {
-      await runOperation<markAsReadFaqMutation>(mutation, { faq_code, content: detail, title: name });
+      await sharedMutations.markAsReadFaqMutation({ faq_code, content: detail, title: name });
       await showAlert('Thông báo', 'Đã ghi nhận');
     } catch (error) {
       tellFailure(error);

@@ -1,0 +1,65 @@
+import { graphql } from 'relay-runtime';
+
+import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
+import type { storeWorkingShiftCheckoutReasonQuery } from '@/__generated__/storeWorkingShiftCheckoutReasonQuery.graphql';
+import type { transporterDeliveryTotesWaitingConfirmQuery } from '@/__generated__/transporterDeliveryTotesWaitingConfirmQuery.graphql';
+
+import { operation } from './graphql/operation';
+
+export const checkoutReasonsQuery = graphql`
+  query storeWorkingShiftCheckoutReasonQuery {
+    StoreWorkingShiftCheckoutReasonQuery {
+      id
+      value
+      label
+    }
+  }
+`;
+
+/** Questions that the features ask under one name, always anew. A feature's own join them when it is built. */
+export const sharedQueries = {
+  getNotificationShowWhenLogin: operation<getNotificationShowWhenLoginQuery>(graphql`
+    query getNotificationShowWhenLoginQuery($type: Int, $limit: Int, $notification_id: String) {
+      appNotification(type: $type, limit: $limit, notification_id: $notification_id) {
+        id
+        db_id
+        title
+        content
+        read
+        icon
+        image
+        pushed_at
+        notification_id
+      }
+    }
+  `),
+
+  storeWorkingShiftCheckoutReasonQuery: operation<storeWorkingShiftCheckoutReasonQuery>(checkoutReasonsQuery),
+
+  transporterDeliveryTotesWaitingConfirmQuery: operation<transporterDeliveryTotesWaitingConfirmQuery>(graphql`
+    query transporterDeliveryTotesWaitingConfirmQuery($notify_action_id: String, $truck_id: String) {
+      transporterDeliveryTotesWaitingConfirmQuery(notify_action_id: $notify_action_id, truck_id: $truck_id) {
+        notify_action_id
+        truck_id
+        to_store {
+          id
+        }
+        type_l_quantity
+        type_s_quantity
+        type_c_quantity
+        total_quantity
+        totes {
+          from_location
+          message
+          seal_number
+          to_location
+          tote_id
+          truck_id
+          type
+          update_result
+          wait_for_check
+        }
+      }
+    }
+  `),
+};
