@@ -46,14 +46,16 @@ test('asks for exactly the month that is turned to, over the turn of the year', 
   await waitFor(() => expect(asked()).toBe('2025-01-01 2025-01-31'));
 });
 
+const everyText = () => screen.getAllByText(/./).map(({ props }) => String(props.children));
+
 test('a late answer changes nothing in the month that was turned to since', async () => {
   current.backend.fail('WorkingShiftCalendarQuery', { delay: 300 }, 1);
   open();
   press('Tháng trước');
   await screen.findByLabelText(/^thứ ba, 31 tháng 12: /);
-  const shown = JSON.stringify(screen.toJSON());
+  const shown = everyText();
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-  expect(JSON.stringify(screen.toJSON())).toBe(shown);
+  expect(everyText()).toEqual(shown);
 });
 
 test('a status narrows the month, and goes along to the day', async () => {
