@@ -9,14 +9,14 @@ import { Colors } from '@/components/theme/Colors';
 
 import { PasswordInput } from './PasswordInput';
 
-const titles = {
-  employeeId: 'Mã nhân viên',
-  current: 'Mật khẩu hiện tại',
-  next: 'Mật khẩu mới',
-  repeated: 'Xác nhận mật khẩu mới',
-};
+const inputs = {
+  employeeId: { title: 'Mã nhân viên', autoComplete: 'username' },
+  current: { title: 'Mật khẩu hiện tại', autoComplete: 'current-password' },
+  next: { title: 'Mật khẩu mới', autoComplete: 'new-password' },
+  repeated: { title: 'Xác nhận mật khẩu mới', autoComplete: 'new-password' },
+} as const;
 
-type Field = keyof typeof titles;
+type Field = keyof typeof inputs;
 type Texts = { [Name in Field]: string };
 
 const nothing: Texts = { employeeId: '', current: '', next: '', repeated: '' };
@@ -51,7 +51,7 @@ export function PasswordForm({ fields, onSave }: Props) {
           {fields.map((name) => (
             <PasswordInput
               key={name}
-              title={titles[name]}
+              {...inputs[name]}
               isPass={name !== 'employeeId'}
               value={texts[name]}
               onChangeText={(text) => setTexts({ ...texts, [name]: text })}
