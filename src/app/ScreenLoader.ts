@@ -4,3 +4,13 @@ import type { ComponentType } from 'react';
 export type ScreenLoader = () => Promise<ComponentType>;
 
 export type RouteTable<Routes> = { [Name in keyof Routes]: ScreenLoader };
+
+/**
+ * Believable parameters for each route that can't be opened without any; others may have them. Only the sweep
+ * over all screens reads them, so nothing of them ships.
+ */
+export type RouteExamples<Routes> = Partial<Routes> & {
+  [Name in keyof Routes as OpensBare<Routes[Name]> extends true ? never : Name]: Routes[Name];
+};
+
+type OpensBare<Params> = undefined extends Params ? true : Record<never, never> extends Params ? true : false;

@@ -1,0 +1,10 @@
+import type { RouteExamples } from '@/app/ScreenLoader';
+
+import type { MediaRoutes } from './routes';
+
+export const mediaExamples: RouteExamples<MediaRoutes> = {
+  QRScanScreen: { onScanQRCode: () => {} },
+  ReceiptScanScreen: { onScanReceipt: () => {} },
+  CashCamera: { onSelectImage: () => {} },
+  MyCamera: { onSelectImage: () => {} },
+};

@@ -1,0 +1,9 @@
+import type { RouteExamples } from '@/app/ScreenLoader';
+
+import type { AccountRoutes } from './routes';
+
+export const accountExamples: RouteExamples<AccountRoutes> = {
+  StoreList: { onSelected: () => {} },
+  SearchStoreSimpleScreen: { onSelectStore: () => {} },
+  OPT_POPUP_SCREEN: { email: 'lan.nguyen@talvenoria.vn', department_id: 3 },
+};
