@@ -3,13 +3,9 @@ import type { Page } from 'playwright-core';
 import { PASSWORD } from '../../backend/world/createSessions';
 
 interface ReactNode {
-  memoizedProps?: { store?: AppStore };
+  memoizedProps?: { store?: object };
   child?: ReactNode;
   sibling?: ReactNode;
-}
-
-interface AppStore {
-  dispatch: (action: object) => void;
 }
 
 /** The app in a browser, used as a person would: by what is written on the screen. */
@@ -57,31 +53,34 @@ export class AppPage {
   }
 
   /** Hands an action, written as JavaScript, to the app's store; gives the milliseconds that one time took. */
-  dispatch(action: string, times = 1): Promise<number> {
-    return this.page.evaluate(
-      // A record, not a list: the page has none of the helpers that taking a list apart is compiled to.
-      ({ source, times }) => {
-        // The page offers tests no door of its own: React knows where the store is.
-        const root = document.querySelector('#root') as unknown as Record<
-          string,
-          { stateNode: { current: ReactNode } }
-        >;
-        const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$')) ?? '';
-        const nodes = [root[key]?.stateNode.current];
-        let store: AppStore | undefined;
-        while (!store && nodes.length > 0) {
-          const node = nodes.pop();
-          store = node?.memoizedProps?.store;
-          if (node) nodes.push(node.sibling, node.child);
-        }
-        if (!store) throw new Error('The page has no store yet');
-        const record = new Function(`return (${source})`)() as object;
-        const start = performance.now();
-        for (let count = 0; count < times; count++) store.dispatch(record);
-        return (performance.now() - start) / times;
-      },
-      { source: action, times },
-    );
+  dispatch(action: string, times = 1) {
+    return this.inStore<number>(`(store) => {
+      const action = ${action};
+      const start = performance.now();
+      for (let count = 0; count < ${times}; count++) store.dispatch(action);
+      return (performance.now() - start) / ${times};
+    }`);
+  }
+
+  /** Runs a function, written as JavaScript, with the app's store. */
+  inStore<Result>(work: string): Promise<Result> {
+    return this.page.evaluate((source) => {
+      // The page offers tests no door of its own: React knows where the store is.
+      const root = document.querySelector('#root') as unknown as Record<
+        string,
+        { stateNode: { current: ReactNode } }
+      >;
+      const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$')) ?? '';
+      const nodes = [root[key]?.stateNode.current];
+      let store: object | undefined;
+      while (!store && nodes.length > 0) {
+        const node = nodes.pop();
+        store = node?.memoizedProps?.store;
+        if (node) nodes.push(node.sibling, node.child);
+      }
+      if (!store) throw new Error('The page has no store yet');
+      return (new Function(`return (${source})`)() as (store: object) => Result)(store);
+    }, work);
   }
 
   /** The topmost thing on the screen that carries the text. */

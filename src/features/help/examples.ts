@@ -2,7 +2,11 @@ import type { RouteExamples } from '@/app/ScreenLoader';
 
 import type { HelpRoutes } from './routes';
 
-const question = { name: 'Tôi quên kết thúc ca thì làm thế nào?', detail: '<p>Bạn báo quản lý.</p>', code: 'CA' };
+const question = {
+  name: 'Tôi quên kết thúc ca thì làm thế nào?',
+  detail: '<p>Bạn báo quản lý.</p>',
+  code: 'CA',
+};
 
 export const helpExamples: RouteExamples<HelpRoutes> = {
   GUIDE_SCREEN: {

@@ -1,0 +1,63 @@
+import type { Failure } from '../backend/server/createFailures';
+import { findChromium } from '../scripts/findChromium';
+import { findFaults } from '../scripts/sweep/findFaults';
+import { SweptApp } from '../scripts/sweep/SweptApp';
+import { sweepScreens } from '../scripts/sweep/sweepScreens';
+import type { AppPage } from './harness/AppPage';
+import { openBrowser } from './harness/openBrowser';
+
+const testInBrowser = findChromium() ? test : test.skip;
+
+testInBrowser(
+  'every screen survives the failures that cost little time',
+  async () => {
+    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline'] });
+    expect(findings).toEqual([]);
+  },
+  600_000,
+);
+
+const setOverlay = (app: AppPage, props: string) =>
+  app.dispatch(`{ type: 'App/APP_SET_PROPS', payload: ${props} }`);
+
+const badScreens: [Failure, (app: AppPage) => Promise<unknown>, string][] = [
+  [500, ({ page }) => page.evaluate('void Promise.reject(new Error("Lỗi"))'), 'threw "Lỗi"'],
+  [500, (app) => app.open('PlaceholderScreen'), 'stays blank'],
+  [500, (app) => setOverlay(app, '{ showLoading: true }'), 'leaves the loading overlay up'],
+  [
+    401,
+    async (app) => {
+      await setOverlay(app, "{ key: 'state' }");
+      await setOverlay(app, "{ showLoading: true, error: { message: 'Lỗi kết nối' } }");
+    },
+    'hides the session dialog',
+  ],
+  [
+    500,
+    async (app) => {
+      await app.page.evaluate('void fetch("/graphql", { method: "POST", body: "{}" })');
+      await setOverlay(app, "{ toast: { message: 'Lưu thành công' } }");
+    },
+    'says "Lưu thành công" of what has failed',
+  ],
+];
+
+testInBrowser(
+  'the sweep sees what a bad screen does',
+  async () => {
+    const browser = await openBrowser();
+    const swept = await SweptApp.open(browser);
+    try {
+      for (const [failure, misbehave, fault] of badScreens) {
+        await swept.openRoute('DocumentEmployeeScreen', failure);
+        expect(await findFaults(swept)).toEqual([]);
+        await misbehave(swept.app);
+        expect(await findFaults(swept)).toEqual([fault]);
+      }
+    } finally {
+      await swept.close();
+      await browser.close();
+    }
+  },
+  60_000,
+);

@@ -1,0 +1,43 @@
+import type { SweptApp } from './SweptApp';
+
+const PATIENCE = 3000;
+const glyphs = /[\p{Private_Use}\s]/gu;
+const claimsSuccess = /(?<!(không|chưa) )thành công/i;
+const isSessionDialog = (text: string) => /Phiên làm việc hết hạn|Bạn không có quyền thực hiện/.test(text);
+
+/** What no screen may do, as it looks now. `before` was written on it before a call that failed. */
+async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string) {
+  const { page } = app;
+  const textsOf = (selector: string) => page.locator(`${selector}:visible`).allInnerTexts();
+  const dialogs = await textsOf('[role=alertdialog]');
+  const [title = ''] = await textsOf('[role=heading]');
+  const text = await page.innerText('body');
+  const isBlank = !text.replace(title, '').replace(glyphs, '');
+  // A camera's picture says enough, so does a web page, and a field that waits for what is typed.
+  const showsMore = await page.locator('video:visible, iframe:visible, input:focus').count();
+  const spinners = await page.locator('[role=progressbar]:visible').count();
+  const overlays = await page.getByLabel('Đang xử lý').locator('visible=true').count();
+  const isDenied = traffic.statuses.includes(401) || (await page.evaluate('sawSessionDialog'));
+  const claims = text.split('\n').filter((line) => claimsSuccess.test(line) && !before.includes(line));
+
+  return [
+    ...app.errors.map((error) => `threw "${error.message}"`),
+    isBlank && showsMore === 0 && 'stays blank',
+    overlays > 0 && dialogs.length === 0 && 'leaves the loading overlay up',
+    spinners > overlays && 'keeps loading, though every call has ended',
+    isDenied && !(dialogs.length === 1 && dialogs.every(isSessionDialog)) && 'hides the session dialog',
+    ...(isRefusing && traffic.writes > 0 ? claims : []).map((claim) => `says "${claim}" of what has failed`),
+  ].filter((fault) => typeof fault === 'string');
+}
+
+/** What is still wrong a while after the last call has ended. */
+export async function findFaults(swept: SweptApp, before = '') {
+  if (!(await swept.traffic.quiet())) return ['never stops calling the services'];
+  const start = Date.now();
+  let faults = await faultsNow(swept, before);
+  while (faults.length > 0 && Date.now() - start < PATIENCE) {
+    await swept.app.page.waitForTimeout(50);
+    faults = await faultsNow(swept, before);
+  }
+  return faults;
+}

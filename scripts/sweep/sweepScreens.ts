@@ -1,0 +1,71 @@
+import { availableParallelism } from 'node:os';
+
+import { routeTable, type RouteName } from '@/app/routeTable';
+import { unbuiltRoutes } from '@/app/unbuiltRoutes';
+
+import { openBrowser } from '../../e2e/harness/openBrowser';
+import { SweptApp } from './SweptApp';
+import { visits } from './visits';
+
+export type VisitKind = keyof typeof visits;
+
+interface Sweep {
+  routes?: readonly RouteName[];
+  kinds?: readonly VisitKind[];
+  onFinding?: (finding: string) => void;
+}
+
+const allRoutes = Object.keys(routeTable) as RouteName[];
+const allKinds = Object.keys(visits) as VisitKind[];
+const unbuilt: readonly string[] = unbuiltRoutes;
+
+/** What would be a fault on any other screen. */
+const usualFaults: { [Name in RouteName]?: string } = {
+  // An empty page is all that it is.
+  PlaceholderScreen: 'stays blank',
+  // These have no session that could end: a refusal means a wrong password.
+  Login: 'hides the session dialog',
+  UPDATE_PASS_NOT_LOGIN_SCREEN: 'hides the session dialog',
+};
+
+/** Visits every screen in every way, several apps side by side. A screen that isn't built yet is only opened. */
+export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFinding }: Sweep = {}) {
+  const waiting = [...routes];
+  const findings: string[] = [];
+  const browser = await openBrowser();
+
+  const report = (finding: string) => {
+    findings.push(finding);
+    onFinding?.(finding);
+  };
+
+  async function visit(swept: SweptApp, route: RouteName, kind: VisitKind) {
+    const usual = usualFaults[route];
+    try {
+      const faults = await visits[kind](swept, route);
+      for (const fault of faults)
+        if (!usual || !fault.endsWith(usual)) report(`${route} (${kind}): ${fault}`);
+    } catch (error) {
+      report(`${route} (${kind}): can't be visited, ${String(error).split('\n')[0]}`);
+      // The next visit starts the app anew.
+      swept.app.errors.push(error as Error);
+    }
+  }
+
+  async function visitAll(swept: SweptApp) {
+    for (let route = waiting.shift(); route; route = waiting.shift()) {
+      for (const kind of unbuilt.includes(route) ? (['working'] as const) : kinds) {
+        await visit(swept, route, kind);
+      }
+    }
+  }
+
+  try {
+    const apps = Math.max(2, Math.floor(availableParallelism() / 2));
+    const opened = await Promise.all(Array.from({ length: apps }, () => SweptApp.open(browser)));
+    await Promise.all(opened.map(visitAll)).finally(() => Promise.all(opened.map((swept) => swept.close())));
+  } finally {
+    await browser.close();
+  }
+  return { findings, screens: routes.length };
+}
