@@ -64,3 +64,17 @@ appTest('the back button closes the drawer, and asks once before it leaves the a
   await app.tap('HUỶ');
   await app.page.getByText('Bạn có muốn thoát ứng dụng?').waitFor({ state: 'hidden' });
 });
+
+appTest('on a wide window the app keeps to the size of a phone', async ({ backend, openApp }) => {
+  const phone = await openApp();
+  const wide = await phone.page
+    .context()
+    .browser()!
+    .newPage({ viewport: { width: 1280, height: 950 } });
+  await wide.goto(backend.url);
+  const app = wide.frameLocator('iframe');
+  await app.getByRole('button', { name: 'ĐĂNG NHẬP', exact: true }).click();
+  await app.getByText('Bạn đã từ chối cấp quyền sử dụng GPS.').waitFor();
+  expect(await wide.locator('iframe').boundingBox()).toMatchObject({ width: 412, height: 915 });
+  await wide.close();
+});
