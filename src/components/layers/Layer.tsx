@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 
 import { useBackPress } from '@/app/useBackPress';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 import { LayersContext } from './LayerHost';
 
@@ -48,7 +49,7 @@ function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'sty
   const { height } = useWindowDimensions();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver: true }).start();
+    Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver }).start();
   }, [progress]);
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] });

@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
+import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** Turns for as long as a picture loads. */
 export function LoadingRing({ size = 20, color = Colors.grayIcon as string }) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(turn, { toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver }),
     );
     turning.start();
     return () => turning.stop();

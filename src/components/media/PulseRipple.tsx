@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useNativeDriver } from '@/platform/nativeDriver';
 import { ColorCircleView } from './ColorCircleView';
 
 interface Props {
@@ -15,7 +16,7 @@ export function PulseRipple({ color, size, style }: Props) {
   useEffect(() => {
     const easing = Easing.bezier(0, 0, 0.2, 1);
     const pulse = Animated.loop(
-      Animated.timing(scale, { toValue: 1, duration: 1000, easing, useNativeDriver: true }),
+      Animated.timing(scale, { toValue: 1, duration: 1000, easing, useNativeDriver }),
     );
     pulse.start();
     return () => pulse.stop();
