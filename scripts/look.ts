@@ -1,7 +1,7 @@
 /**
  * Shows the built app's screens as pictures. Steps are taken in the order in which they are written:
  *
- *   npx tsx scripts/look.ts --as pharmacist --route StoreList --params '{ onSelected() {} }' --out list.png \
+ *   npx tsx scripts/look.ts --as pharmacist --route StoreList --out list.png \
  *     --fail StoreListQuery=500 --tap 'Quận 1' --out failed.png
  */
 import { parseArgs } from 'node:util';
@@ -12,6 +12,7 @@ import type { Role } from '../backend/world/employees';
 import { openApp } from '../e2e/harness/openApp';
 import { openBrowser } from '../e2e/harness/openBrowser';
 import { buildWeb, webRoot } from './buildWeb';
+import { exampleParams } from './exampleParams';
 
 const HELP = `Where to start:
   --as ROLE            pharmacist, storeManager, areaManager, warehouse, outsider; none: the sign-in screen
@@ -20,7 +21,8 @@ const HELP = `Where to start:
   --now TIME           what time the services think it is, such as 2026-03-04T08:00:00+07:00
   --built              use the last build as it is
 Steps:
-  --route NAME         open a route; --params '{ id: 1 }' before it gives its parameters, in JavaScript
+  --route NAME         open a route, with the parameters of its feature's examples.ts or of a --params before it
+  --params '{ id: 1 }' parameters in JavaScript
   --tap TEXT           touch what carries this text, label or placeholder
   --type FIELD=TEXT    fill a field, found by its label or placeholder
   --see TEXT           wait for a text
@@ -72,11 +74,11 @@ async function look() {
       phone: values.phone === 'ios' ? 'ios' : 'android',
     });
     app.page.setDefaultTimeout(10_000);
-    let params = '{}';
+    let params: string | undefined;
 
     const steps: Record<string, (value: string) => unknown> = {
       params: (value) => (params = value),
-      route: (value) => app.open(value, params),
+      route: (value) => app.open(value, params ?? exampleParams(value)),
       tap: (value) => app.tap(value),
       type: (value) => app.type(...halves(value)),
       see: (value) => app.see(value),

@@ -1,6 +1,5 @@
 import type { Browser } from 'playwright-core';
 
-import { routeExamples } from '@/app/routeExamples';
 import type { RouteName } from '@/app/routeTable';
 
 import type { Failure } from '../../backend/server/createFailures';
@@ -8,8 +7,8 @@ import { startBackend, type Backend } from '../../backend/startBackend';
 import type { AppPage } from '../../e2e/harness/AppPage';
 import { openApp } from '../../e2e/harness/openApp';
 import { webRoot } from '../buildWeb';
+import { exampleParams } from '../exampleParams';
 import { photo } from './photo';
-import { sourceOf } from './sourceOf';
 import { Traffic } from './Traffic';
 
 /** No call gets its answer; after the other failures the app may remember some. */
@@ -72,7 +71,7 @@ export class SweptApp {
     this.forget();
     this.break(failure);
     if (!this.isRefusing) this.knowsAnswers = true;
-    await this.app.open(route, sourceOf(routeExamples[route] ?? {}));
+    await this.app.open(route, exampleParams(route));
   }
 
   /** What went wrong until now counts no more. */

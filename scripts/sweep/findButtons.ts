@@ -11,7 +11,11 @@ export interface FoundButton {
   name: string;
 }
 
-const locate = ({ page }: AppPage) => page.locator('[role=button]:visible:not([aria-disabled=true])');
+const pressable = ['button', 'tab', 'checkbox', 'radio', 'switch', 'menuitem']
+  .map((role) => `[role=${role}]:visible:not(:disabled, [aria-disabled=true])`)
+  .join();
+
+const locate = ({ page }: AppPage) => page.locator(pressable);
 
 /** The buttons worth a press that a finger can reach. */
 export async function findButtons(app: AppPage): Promise<FoundButton[]> {

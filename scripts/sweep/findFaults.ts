@@ -36,7 +36,8 @@ export async function findFaults(swept: SweptApp, before = '') {
   const start = Date.now();
   let faults = await faultsNow(swept, before);
   while (faults.length > 0 && Date.now() - start < PATIENCE) {
-    await swept.app.page.waitForTimeout(50);
+    // A screen that came up only now begins to ask only now.
+    await swept.traffic.quiet();
     faults = await faultsNow(swept, before);
   }
   return faults;

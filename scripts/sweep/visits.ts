@@ -64,7 +64,7 @@ async function openFilled(swept: SweptApp, route: RouteName) {
   await fillForm(swept.app);
 }
 
-const MOST_QUESTIONS = 2;
+const MOST_QUESTIONS = 4;
 /** Until then a sheet is on its way in. */
 const SLIDE = 250;
 

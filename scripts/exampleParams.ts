@@ -1,5 +1,7 @@
+import { routeExamples } from '@/app/routeExamples';
+
 /** A value as JavaScript, functions included, to hand it to a page. */
-export function sourceOf(value: unknown): string {
+function sourceOf(value: unknown): string {
   if (typeof value === 'function') return String(value);
   if (Array.isArray(value)) return `[${value.map(sourceOf).join()}]`;
   if (typeof value !== 'object' || value === null) return JSON.stringify(value) ?? 'undefined';
@@ -8,3 +10,7 @@ export function sourceOf(value: unknown): string {
   );
   return `{ ${members.join()} }`;
 }
+
+/** Believable parameters for a route, as `AppPage.open` takes them. */
+export const exampleParams = (route: string) =>
+  sourceOf((routeExamples as Record<string, object | undefined>)[route] ?? {});
