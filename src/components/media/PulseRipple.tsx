@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useNativeDriver } from '@/platform/nativeDriver';
+
 import { ColorCircleView } from './ColorCircleView';
 
 interface Props {
