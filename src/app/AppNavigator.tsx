@@ -6,15 +6,18 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
 
 import { RouteScreen } from './RouteScreen';
+import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLayers } from './ScreenLayers';
 import { RouteContext } from './useRoute';
 
 function renderScreen(route: RouteRecord, isOnTop: boolean) {
   return (
     <RouteContext value={{ route, isOnTop }}>
-      <LayerHost>
-        <RouteScreen routeName={route.routeName} />
-      </LayerHost>
+      <ScreenBoundary>
+        <LayerHost>
+          <RouteScreen routeName={route.routeName} />
+        </LayerHost>
+      </ScreenBoundary>
     </RouteContext>
   );
 }

@@ -1,0 +1,26 @@
+import { Component, type ReactNode } from 'react';
+
+import { loadable } from '@/components/loadable';
+
+const BrokenScreen = loadable(async () => (await import('./BrokenScreen')).BrokenScreen);
+
+interface Props {
+  children: ReactNode;
+}
+
+/** Keeps the fault of one screen to that screen: the others stay as they are, and it can be tried again. */
+export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
+  override state = { isBroken: false };
+
+  static getDerivedStateFromError = () => ({ isBroken: true });
+
+  override componentDidCatch(error: Error) {
+    // A caught fault is still one: the browser tests hear of it here.
+    if (typeof reportError === 'function') reportError(error);
+  }
+
+  override render() {
+    if (!this.state.isBroken) return this.props.children;
+    return <BrokenScreen onRetry={() => this.setState({ isBroken: false })} />;
+  }
+}
