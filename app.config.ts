@@ -3,6 +3,15 @@ import { withAndroidManifest } from 'expo/config-plugins';
 
 const setting = (name: string, fallback: string) => process.env[name] || fallback;
 
+/** Where the directory leads back to may have a scheme of its own. Android gives the app only what it claims. */
+const returnScheme = /^(?!https?:)[^:]+/.exec(setting('EXPO_PUBLIC_DIRECTORY_REDIRECT_URL_ANDROID', ''))?.[0];
+
+const whyLocation = 'Ứng dụng cần vị trí của bạn để chấm công và tìm cửa hàng.';
+const whyCamera = 'Ứng dụng cần máy ảnh để quét mã và chụp ảnh.';
+const whyPhotos = 'Ứng dụng cần ảnh của bạn để đính kèm vào yêu cầu.';
+/** Apple wants a reason for all that a library could ask for. */
+const notAskedFor = 'Ứng dụng không dùng quyền này.';
+
 const config: ExpoConfig = {
   name: 'Talvenoria',
   slug: 'talvenoria-employee',
@@ -20,43 +29,55 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
     permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
+    scheme: returnScheme,
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'vn.talvenoria.employee'),
     supportsTablet: false,
-    infoPlist: { LSApplicationQueriesSchemes: ['tel', 'https', 'http'] },
+    infoPlist: {
+      LSApplicationQueriesSchemes: ['tel', 'https', 'http'],
+      // The system's own buttons in the app, such as those of the camera, speak its language.
+      CFBundleDevelopmentRegion: 'vi',
+      CFBundleLocalizations: ['vi'],
+    },
   },
   web: { bundler: 'metro', output: 'single', lang: 'vi', favicon: './src/resources/images/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    'expo-secure-store',
+    // Wants to be the first.
+    ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development') }],
+    ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
       { image: './src/resources/images/logo.png', imageWidth: 160, backgroundColor: '#ffffff' },
     ],
     [
       'expo-location',
-      { locationWhenInUsePermission: 'Ứng dụng cần vị trí của bạn để chấm công và tìm cửa hàng.' },
+      {
+        locationWhenInUsePermission: whyLocation,
+        locationAlwaysAndWhenInUsePermission: whyLocation,
+        locationAlwaysPermission: whyLocation,
+        motionUsagePermission: notAskedFor,
+      },
     ],
     [
       'expo-camera',
-      { cameraPermission: 'Ứng dụng cần máy ảnh để quét mã và chụp ảnh.', recordAudioAndroid: false },
+      { cameraPermission: whyCamera, microphonePermission: notAskedFor, recordAudioAndroid: false },
     ],
     [
       'expo-image-picker',
-      { photosPermission: 'Ứng dụng cần ảnh của bạn để đính kèm vào yêu cầu.', microphonePermission: false },
+      { photosPermission: whyPhotos, cameraPermission: whyCamera, microphonePermission: false },
     ],
     [
       'expo-media-library',
       {
-        photosPermission: 'Ứng dụng cần ảnh của bạn để đính kèm vào yêu cầu.',
+        photosPermission: whyPhotos,
         savePhotosPermission: false,
         granularPermissions: ['photo'],
       },
     ],
     'expo-video',
     'expo-web-browser',
-    ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development') }],
   ],
 };
 
