@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
+
+import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 import { useInsets } from '../theme/useInsets';
 
@@ -11,9 +13,6 @@ interface PageProps {
 /** A whole screen, whose foot stays clear of the system's own controls and of the keyboard. */
 export function Page({ backgroundColor, children }: PageProps) {
   const { bottom } = useInsets();
-  return (
-    <KeyboardAvoidingView behavior="padding" style={{ flex: 1, backgroundColor }}>
-      <View style={{ flex: 1, paddingBottom: bottom }}>{children}</View>
-    </KeyboardAvoidingView>
-  );
+  const keyboard = useKeyboardHeight();
+  return <View style={{ flex: 1, paddingBottom: bottom + keyboard, backgroundColor }}>{children}</View>;
 }

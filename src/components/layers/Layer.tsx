@@ -1,14 +1,9 @@
 import { use, useEffect, useId, useLayoutEffect, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  StyleSheet,
-  useWindowDimensions,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
 import { useBackPress } from '@/app/useBackPress';
 import { useNativeDriver } from '@/platform/nativeDriver';
+import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 import { LayersContext } from './LayerHost';
 
@@ -47,6 +42,7 @@ function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
 
 function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'style' | 'children'>) {
   const { height } = useWindowDimensions();
+  const keyboard = useKeyboardHeight();
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {
     Animated.timing(progress, { toValue: 1, duration: 200, useNativeDriver }).start();
@@ -56,9 +52,7 @@ function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'sty
   return (
     <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, { opacity: progress }]}>
       <Animated.View style={[styles.fill, slides && { transform: [{ translateY }] }]}>
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-          {children}
-        </KeyboardAvoidingView>
+        <View style={[styles.fill, { paddingBottom: keyboard }]}>{children}</View>
       </Animated.View>
     </Animated.View>
   );
