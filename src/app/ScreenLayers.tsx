@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
 import type { RouteRecord } from '@/store/nav/router';
+
+import { CoversContext } from './useBackPress';
 
 export interface ScreenLayersProps {
   routes: readonly RouteRecord[];
@@ -12,23 +14,42 @@ export interface ScreenLayersProps {
 }
 
 /** The opened screens, one above the other, moved by the phone's own transitions. */
-export function ScreenLayers({ routes, renderScreen, onDismissed }: ScreenLayersProps) {
+export const ScreenLayers = ({ routes, renderScreen, onDismissed }: ScreenLayersProps) => (
+  <ScreenStack style={styles.fill}>
+    {routes.map((route, index) => (
+      <ScreenLayer
+        key={route.key}
+        routeKey={route.key}
+        isLowest={index === 0}
+        onDismissed={() => onDismissed(route.key)}
+      >
+        {renderScreen(route, index === routes.length - 1)}
+      </ScreenLayer>
+    ))}
+  </ScreenStack>
+);
+
+interface LayerProps {
+  routeKey: string;
+  isLowest: boolean;
+  onDismissed: () => void;
+  children: ReactNode;
+}
+
+function ScreenLayer({ routeKey, isLowest, onDismissed, children }: LayerProps) {
+  const [covers, setCovers] = useState(0);
   return (
-    <ScreenStack style={styles.fill}>
-      {routes.map((route, index) => (
-        <ScreenStackItem
-          key={route.key}
-          screenId={route.key}
-          activityState={2}
-          headerConfig={{ hidden: true }}
-          gestureEnabled={index > 0}
-          style={StyleSheet.absoluteFill}
-          onDismissed={() => onDismissed(route.key)}
-        >
-          {renderScreen(route, index === routes.length - 1)}
-        </ScreenStackItem>
-      ))}
-    </ScreenStack>
+    <ScreenStackItem
+      screenId={routeKey}
+      activityState={2}
+      headerConfig={{ hidden: true }}
+      replaceAnimation="push"
+      gestureEnabled={!isLowest && covers === 0}
+      style={StyleSheet.absoluteFill}
+      onDismissed={onDismissed}
+    >
+      <CoversContext value={setCovers}>{children}</CoversContext>
+    </ScreenStackItem>
   );
 }
 

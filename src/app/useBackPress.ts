@@ -1,13 +1,18 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { createContext, use, useEffect, useEffectEvent, type Dispatch, type SetStateAction } from 'react';
 
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { RouteContext } from './useRoute';
 
-/** Takes the phone's back button for something that lies over its screen, as long as no route lies above. */
+/** Counts what lies over a screen. An iPhone, which has no back button, must not swipe the screen away below it. */
+export const CoversContext = createContext<Dispatch<SetStateAction<number>> | null>(null);
+
+/** Takes the phone's way back for something that lies over its screen, as long as no route lies above. */
 export function useBackPress(onBack: () => void) {
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
+  const setCovers = use(CoversContext);
   const press = useEffectEvent(onBack);
+
   useEffect(() => {
     if (!isOnTop) return;
     return onHardwareBack(() => {
@@ -15,4 +20,9 @@ export function useBackPress(onBack: () => void) {
       return true;
     });
   }, [isOnTop]);
+
+  useEffect(() => {
+    setCovers?.((count) => count + 1);
+    return () => setCovers?.((count) => count - 1);
+  }, [setCovers]);
 }
