@@ -52,7 +52,7 @@ export function ProfileInfoView({ user, isSending, onChangeAvatar }: Props) {
           {user.name}
         </Text>
         <View style={styles.position}>
-          <Text>{user.position}, </Text>
+          <Text style={styles.role}>{user.position}, </Text>
           <Icon
             materialIcon={isMan ? 'gender-male' : 'gender-female'}
             color={isMan ? Colors.primaryKeyColor : Colors.pink}
@@ -117,12 +117,15 @@ const styles = StyleSheet.create({
   },
   centred: { textAlign: 'center' },
   position: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  role: { flexShrink: 1 },
   avatar: { position: 'absolute', top: 8, left: 0, right: 0, alignItems: 'center' },
   camera: {
     position: 'absolute',
     left: '50%',
     top: AVATAR / 2,
     marginLeft: 10,
+    // Above the avatar's own: Android draws what is raised most last.
+    elevation: 6,
     width: 44,
     height: 44,
     alignItems: 'center',

@@ -11,12 +11,15 @@ export const ShiftCardFrame = ({ children }: { children: ReactNode }) => (
     <ElevatedView elevation={2} style={styles.card}>
       {children}
     </ElevatedView>
-    <StoreBadge size={56} style={styles.badge} />
+    <View style={styles.badge}>
+      <StoreBadge size={56} />
+    </View>
   </View>
 );
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', paddingTop: 28, paddingHorizontal: 12, paddingBottom: 12 },
   card: { paddingTop: 12, borderRadius: 10, backgroundColor: Colors.white },
-  badge: { position: 'absolute', top: 0, left: 24 },
+  // Android draws what is raised last: the badge would end at the card's edge.
+  badge: { position: 'absolute', top: 0, left: 24, elevation: 3 },
 });
