@@ -24,17 +24,25 @@ class Layers {
 
 export const LayersContext = createContext<Layers | null>(null);
 
-/** Draws a screen, and above it the sheets and dialogs that its parts open. Screen readers reach the top one alone. */
+/**
+ * Draws a screen, and above it the sheets and dialogs that its parts open. Screen readers reach the top one alone.
+ * A phone would leave out a view that does nothing but hide: its contents would move each time, and lose the focus.
+ */
 export function LayerHost({ children }: { children: ReactNode }) {
   const [layers] = useState(() => new Layers());
   const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
   return (
     <LayersContext value={layers}>
-      <View aria-hidden={open.size > 0} style={styles.screen}>
+      <View collapsable={false} aria-hidden={open.size > 0} style={styles.screen}>
         {children}
       </View>
       {Array.from(open, ([id, content], index) => (
-        <View key={id} aria-hidden={index < open.size - 1} style={StyleSheet.absoluteFill}>
+        <View
+          key={id}
+          collapsable={false}
+          aria-hidden={index < open.size - 1}
+          style={StyleSheet.absoluteFill}
+        >
           {content}
         </View>
       ))}

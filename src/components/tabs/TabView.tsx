@@ -58,7 +58,7 @@ export function TabView({ tabs, hasDots = false }: Props) {
         onContentSizeChange={() => scrollTo(index)}
       >
         {tabs.map(({ content }, page) => (
-          <View key={page} aria-hidden={page !== index} style={{ width, height: '100%' }}>
+          <View key={page} collapsable={false} aria-hidden={page !== index} style={{ width, height: '100%' }}>
             {drawn.includes(page) ? content : null}
           </View>
         ))}
