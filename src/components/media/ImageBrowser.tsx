@@ -7,6 +7,7 @@ import { HeaderBar } from '@/components/frame/HeaderBar';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
+import { useInsets } from '@/components/theme/useInsets';
 import { Touchable } from '@/components/Touchable';
 import { newestPhotos, type LibraryPhoto } from '@/platform/photoLibrary';
 
@@ -18,6 +19,7 @@ const COLUMNS = 3;
 export function ImageBrowser() {
   const { params, goBack } = useRoute<'ImageBrowser'>();
   const { width } = useWindowDimensions();
+  const { bottom } = useInsets();
   const [photos, setPhotos] = useState<readonly LibraryPhoto[]>();
   const side = width / COLUMNS - 4;
 
@@ -58,7 +60,7 @@ export function ImageBrowser() {
         data={photos}
         numColumns={COLUMNS}
         keyExtractor={({ node }) => node.image.uri}
-        contentContainerStyle={{ paddingTop: 5 }}
+        contentContainerStyle={{ paddingTop: 5, paddingBottom: bottom }}
         ListEmptyComponent={photos && <EmptyView icon="image-off-outline" text="Chưa có ảnh nào" />}
         renderItem={({ item, index }) => (
           <Touchable label={`Ảnh ${index + 1}`} onPress={() => choose(item)}>

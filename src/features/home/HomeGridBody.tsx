@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Colors } from '@/components/theme/Colors';
+import { useInsets } from '@/components/theme/useInsets';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
@@ -39,6 +40,7 @@ export function HomeGridBody({
   children,
 }: Props) {
   const dispatch = useAppDispatch();
+  const { bottom } = useInsets();
 
   const tiles = (entries: readonly MenuHomeEntry[]) => (
     <View style={styles.tiles}>
@@ -51,7 +53,7 @@ export function HomeGridBody({
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingBottom: bottom + 32 }}
       refreshControl={
         <RefreshControl
           refreshing={isRefreshing}
@@ -94,6 +96,5 @@ export function HomeGridBody({
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 32 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },
 });
