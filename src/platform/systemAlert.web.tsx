@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View, type AlertButton, type AlertOptions } from 'react-native';
+import { Modal, Pressable, StyleSheet, View, type AlertButton, type AlertOptions } from 'react-native';
+
+import { AnswerCard } from '@/components/dialogs/AnswerCard';
 
 import { onHardwareBack } from './hardwareBack';
 
@@ -74,19 +76,16 @@ function OpenAlert({ alert }: { alert: Alert }) {
   return (
     // A modal of its own lies above the one that may be open.
     <Modal transparent visible onRequestClose={dismiss}>
-      <View style={styles.layer} role="alertdialog" aria-label={alert.title}>
+      <View style={styles.layer}>
         <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
-        <View style={styles.box}>
-          <Text style={styles.title}>{alert.title}</Text>
-          {alert.message ? <Text style={styles.message}>{alert.message}</Text> : null}
-          <View style={styles.buttons}>
-            {alert.buttons.map((button) => (
-              <Pressable key={button.text} role="button" style={styles.button} onPress={() => press(button)}>
-                <Text style={styles.label}>{button.text}</Text>
-              </Pressable>
-            ))}
-          </View>
-        </View>
+        <AnswerCard
+          title={alert.title || alert.message || ''}
+          message={alert.title ? alert.message : null}
+          answers={alert.buttons.map((button) => ({
+            text: button.text ?? 'OK',
+            onPress: () => press(button),
+          }))}
+        />
       </View>
     </Modal>
   );
@@ -101,23 +100,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.5)',
   },
-  box: {
-    width: '84%',
-    maxWidth: 340,
-    padding: 24,
-    paddingBottom: 12,
-    borderRadius: 4,
-    backgroundColor: '#fff',
-  },
-  title: { fontSize: 18, fontWeight: '600', color: '#111' },
-  message: { marginTop: 12, fontSize: 15, lineHeight: 21, color: '#444' },
-  buttons: { marginTop: 16, flexDirection: 'row', justifyContent: 'flex-end', flexWrap: 'wrap', gap: 8 },
-  button: {
-    minWidth: 64,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
-  label: { fontSize: 14, fontWeight: '600', color: '#0b6e6e' },
 });
