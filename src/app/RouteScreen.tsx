@@ -3,10 +3,14 @@ import type { ComponentType } from 'react';
 import { loadable } from '@/components/loadable';
 import { LoginScreen } from '@/features/account/signIn/LoginScreen';
 
+import { LateSpinner } from './LateSpinner';
 import { routeTable, type RouteName } from './routeTable';
 import { SplashScreen } from './SplashScreen';
 
-const loadables = Object.entries(routeTable).map(([name, load]) => [name, loadable(load)]);
+const loadables = Object.entries(routeTable).map(([name, load]) => [
+  name,
+  loadable(load, () => <LateSpinner />),
+]);
 
 /** The two screens that the app can start with come with it; the code of all others when they are first opened. */
 const screens: Record<RouteName, ComponentType> = {
