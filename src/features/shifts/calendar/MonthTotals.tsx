@@ -27,7 +27,7 @@ export const MonthTotals = ({ totals }: Props) => (
         <View style={[styles.bar, { backgroundColor: color }]} />
         <Text color={Colors.warm_grey}>
           <Text face="demiBold" size={FontSizes.h20} color={Colors.charcoal_grey}>
-            {totals?.[total] ?? '–'}
+            {totals?.[total]?.toLocaleString('vi') ?? '–'}
           </Text>
           {unit}
         </Text>
