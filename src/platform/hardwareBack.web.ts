@@ -10,8 +10,11 @@ function onPop() {
   else history.back();
 }
 
+/** Hears of the key before the text fields do, which pass none on. */
 function onKey(event: KeyboardEvent) {
-  if (event.key === 'Escape' && !event.defaultPrevented) press();
+  if (event.key !== 'Escape' || event.isComposing) return;
+  event.stopPropagation();
+  press();
 }
 
 /** The browser's back button and Escape stand in for the phone's back button. */
@@ -19,14 +22,14 @@ export function onHardwareBack(listener: () => boolean): () => void {
   if (listeners.length === 0) {
     if (history.state !== 'app') guard();
     addEventListener('popstate', onPop);
-    addEventListener('keydown', onKey);
+    addEventListener('keydown', onKey, true);
   }
   listeners.push(listener);
   return () => {
     listeners.splice(listeners.indexOf(listener), 1);
     if (listeners.length > 0) return;
     removeEventListener('popstate', onPop);
-    removeEventListener('keydown', onKey);
+    removeEventListener('keydown', onKey, true);
   };
 }
 

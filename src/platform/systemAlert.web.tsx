@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { Modal, Pressable, StyleSheet, View, type AlertButton, type AlertOptions } from 'react-native';
 
 import { AnswerCard } from '@/components/dialogs/AnswerCard';
+import { Colors } from '@/components/theme/Colors';
 
 import { onHardwareBack } from './hardwareBack';
 
@@ -75,7 +76,7 @@ function OpenAlert({ alert }: { alert: Alert }) {
 
   return (
     // A modal of its own lies above the one that may be open.
-    <Modal transparent visible onRequestClose={dismiss}>
+    <Modal transparent visible>
       <View style={styles.layer}>
         <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
         <AnswerCard
@@ -83,6 +84,7 @@ function OpenAlert({ alert }: { alert: Alert }) {
           message={alert.title ? alert.message : null}
           answers={alert.buttons.map((button) => ({
             text: button.text ?? 'OK',
+            color: button.style === 'cancel' ? Colors.warm_grey : undefined,
             onPress: () => press(button),
           }))}
         />
