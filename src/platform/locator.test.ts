@@ -19,6 +19,14 @@ test.each(['coarse', 'none'] as const)('a permission of "%s" finds no store', as
   expect(await codeOf(locate())).toBe('denied');
 });
 
+test('nor does an iPhone’s approximate position', async () => {
+  phone.requestForegroundPermissionsAsync.mockResolvedValue({
+    granted: true,
+    ios: { accuracy: 'reduced' },
+  } as Location.LocationPermissionResponse);
+  expect(await codeOf(locate())).toBe('denied');
+});
+
 test.each([
   ['ERR_CURRENT_LOCATION_IS_UNAVAILABLE', 2],
   ['ERR_LOCATION_REQUEST_REJECTED', 4],

@@ -28,7 +28,8 @@ function asFailure(error: unknown): LocationFailure {
 async function askForPermission() {
   const permission = await Location.requestForegroundPermissionsAsync().catch(() => null);
   // An approximate position lies kilometres away from the store.
-  const isGranted = permission?.granted && permission.android?.accuracy !== 'coarse';
+  const isApproximate = permission?.android?.accuracy === 'coarse' || permission?.ios?.accuracy === 'reduced';
+  const isGranted = permission?.granted && !isApproximate;
   if (!isGranted) throw new LocationFailure(os === 'android' ? 'denied' : 1, 'Permission request denied');
 }
 
