@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { ScrollBody } from '../frame/ScrollBody';
 import { ClosableTitle, type ClosableTitleProps } from '../sheets/ClosableTitle';
 import { Colors } from '../theme/Colors';
 import { dialogLook } from './dialogLook';
@@ -15,13 +16,9 @@ interface DialogCardProps extends Omit<ClosableTitleProps, 'style'> {
 export const DialogCard = ({ footer, children, ...head }: DialogCardProps) => (
   <View role="dialog" aria-label={head.title} style={styles.card}>
     <ClosableTitle {...head} style={styles.head} />
-    <ScrollView
-      style={styles.body}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <ScrollBody style={styles.body} contentContainerStyle={styles.content}>
       {children}
-    </ScrollView>
+    </ScrollBody>
     {footer ? <View style={styles.footer}>{footer}</View> : null}
   </View>
 );

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StatusBar, StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 
 import { useRoute } from '@/app/useRoute';
 
@@ -8,6 +8,7 @@ import { BackButton } from '../frame/BackButton';
 import { BarTitle } from '../frame/BarTitle';
 import { HeaderBar } from '../frame/HeaderBar';
 import { Page } from '../frame/Page';
+import { ScrollBody } from '../frame/ScrollBody';
 import { Text } from '../Text';
 import { Colors } from '../theme/Colors';
 import { FontSizes } from '../theme/Fonts';
@@ -51,9 +52,7 @@ export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, ch
           </Touchable>
         }
       />
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
-        {children}
-      </ScrollView>
+      <ScrollBody contentContainerStyle={styles.sections}>{children}</ScrollBody>
       <TextButton text="Áp dụng bộ lọc" onPress={apply} style={styles.apply} />
     </Page>
   );
@@ -61,6 +60,6 @@ export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, ch
 
 const styles = StyleSheet.create({
   clear: { minHeight: 44, paddingHorizontal: pageInset, justifyContent: 'center' },
-  sections: { padding: pageInset, gap: 16 },
+  sections: { gap: 16 },
   apply: { marginVertical: 0, borderRadius: 0 },
 });

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Page } from '@/components/frame/Page';
+import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/components/theme/Colors';
 import { useInsets } from '@/components/theme/useInsets';
 import logo from '@/resources/images/logo.png';
@@ -21,17 +22,23 @@ export function EmailCheckPage({ onClose, children }: Props) {
       <View style={[styles.bar, { marginTop: top }]}>
         <IconButton materialIcon="close" size={30} label="Đóng" onPress={onClose} />
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <ScrollBody contentContainerStyle={styles.content}>
         <View style={styles.body}>{children}</View>
         <Image source={logo} style={styles.logo} accessibilityLabel="Talvenoria" />
-      </ScrollView>
+      </ScrollBody>
     </Page>
   );
 }
 
 const styles = StyleSheet.create({
   bar: { minHeight: 56, flexDirection: 'row', alignItems: 'center' },
-  content: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 24, gap: 24 },
+  content: {
+    flexGrow: 1,
+    justifyContent: 'space-between',
+    paddingHorizontal: 24,
+    paddingVertical: 0,
+    gap: 24,
+  },
   body: { gap: 16 },
   logo: { width: 200, height: 48, marginBottom: 16, alignSelf: 'center', resizeMode: 'contain' },
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 
 import { useOverlay } from '@/app/overlays/useOverlay';
 import { Button } from '@/components/buttons/Button';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/components/theme/Colors';
 
 import { PasswordInput } from './PasswordInput';
@@ -46,7 +47,7 @@ export function PasswordForm({ fields, onSave }: Props) {
 
   return (
     <ScreenFrame title="Đổi mật khẩu">
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+      <ScrollBody contentContainerStyle={styles.page}>
         <ElevatedView elevation={5} style={styles.card}>
           {fields.map((name) => (
             <PasswordInput
@@ -64,7 +65,7 @@ export function PasswordForm({ fields, onSave }: Props) {
           ))}
           <Button text="Lưu thay đổi" disabled={fields.some((name) => !texts[name])} onPress={save} />
         </ElevatedView>
-      </ScrollView>
+      </ScrollBody>
     </ScreenFrame>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Page } from '@/components/frame/Page';
+import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
 import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
@@ -22,10 +23,7 @@ export function Entrance({ children, footer }: Props) {
   return (
     <Page backgroundColor={Colors.pale_grey}>
       <StatusBar barStyle="dark-content" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}
-      >
+      <ScrollBody contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
         <View style={styles.company}>
           <Image source={logo} style={styles.logo} accessibilityLabel="Talvenoria" />
           <Text size={FontSizes.h18} style={styles.centred}>
@@ -42,7 +40,7 @@ export function Entrance({ children, footer }: Props) {
             Version {appVersion}
           </Text>
         </View>
-      </ScrollView>
+      </ScrollBody>
     </Page>
   );
 }
