@@ -1,5 +1,5 @@
 import type { ScrollViewProps } from 'react-native';
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { useFieldsInSight } from '@/platform/useFieldsInSight';
 
@@ -9,9 +9,12 @@ import { pageInset } from '../theme/Shapes';
 export const ScrollBody = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
   <ScrollView
     {...useFieldsInSight()}
-    style={{ flex: 1 }}
-    contentContainerStyle={[{ padding: pageInset }, contentContainerStyle]}
+    style={styles.page}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
     keyboardShouldPersistTaps="handled"
     {...props}
   />
 );
+
+// In the browser a padding that isn't made here would win over any narrower one of the page.
+const styles = StyleSheet.create({ page: { flex: 1 }, content: { padding: pageInset } });
