@@ -11,6 +11,7 @@ export function controlPage(url: string, calls: readonly CallRecord[], failures:
     .map(({ call, failure }) => `<li>${escape(call)}: ${escape(JSON.stringify(failure))}</li>`);
   return `<!doctype html>
 <title>Local back end</title>
+<link rel="icon" href="data:,">
 <style>body { font: 16px sans-serif; max-width: 40em; margin: 2em auto } select, button { font: inherit; margin: 0 0 1em }</style>
 <h1>Make a call fail</h1>
 <form>

@@ -58,7 +58,7 @@ export async function startBackend(settings: BackendSettings = {}) {
 
     const received = await readCall(request, world);
     const { method, path, fields, files } = received;
-    if (path === '/control') {
+    if (path === '/control' || (path === '/' && !webRoot)) {
       const isOrder = method === 'POST';
       return sendAnswer(
         response,

@@ -9,6 +9,7 @@ export const page = (body: string) =>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>Talvenoria</title>
+<link rel="icon" href="data:,">
 <style>
   body { margin: 0; padding: 24px; font: 16px/1.5 system-ui, sans-serif; color: #30333a; background: #f4f4f6 }
   main { max-width: 400px; margin: auto; padding: 24px; border-radius: 12px; background: #fff }
