@@ -1,3 +1,3 @@
 export const appVersion = '2.7.04';
-export const deviceName = 'Điện thoại';
+export const deviceName = 'Trình duyệt';
 export const deviceModel = '';
