@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 
 import { GestureRoot } from '@/platform/GestureRoot';
 import { useTypeface } from '@/platform/fonts';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore, type AppStore } from '@/store/createAppStore';
 
 import { RootContainer } from './RootContainer';
 import { useUpdates } from './useUpdates';
@@ -16,8 +16,13 @@ const firstMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: 0, height: 0 },
 };
 
+let theStore: AppStore | undefined;
+
+/** An Android draws the app anew when its letters change their size: it goes on with the store that it has. */
+const openStore = () => (theStore ??= createAppStore());
+
 export function AppRoot() {
-  const [store] = useState(createAppStore);
+  const [store] = useState(openStore);
   const isTypefaceReady = useTypeface();
   useUpdates(store.flush);
 
