@@ -5,6 +5,17 @@ const glyphs = /[\p{Private_Use}\s]/gu;
 const claimsSuccess = /(?<!(không|chưa) )thành công/i;
 const isSessionDialog = (text: string) => /Phiên làm việc hết hạn|Bạn không có quyền thực hiện/.test(text);
 
+/** Texts that stand in no `Text`: a browser writes them, a phone refuses to draw the screen. */
+function findStrayTexts() {
+  const strays: string[] = [];
+  const texts = document.createTreeWalker(document.getElementById('root')!, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const { parentElement, textContent } = texts.currentNode;
+    if (!parentElement?.closest('[dir], style, textarea')) strays.push(textContent ?? '');
+  }
+  return strays;
+}
+
 /** What no screen may do, as it looks now. `before` was written on it before a call that failed. */
 async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string) {
   const { page } = app;
@@ -22,6 +33,7 @@ async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string)
 
   return [
     ...app.errors.map((error) => `threw "${error.message}"`),
+    ...(await page.evaluate(findStrayTexts)).map((stray) => `writes "${stray}" outside of a Text`),
     isBlank && showsMore === 0 && 'stays blank',
     overlays > 0 && dialogs.length === 0 && 'leaves the loading overlay up',
     spinners > overlays && 'keeps loading, though every call has ended',
