@@ -1,8 +1,8 @@
 /**
  * Shows the built app's screens as pictures. Steps are taken in the order in which they are written:
  *
- *   npx tsx scripts/look.ts --as pharmacist --route StoreList --out list.png \
- *     --fail StoreListQuery=500 --tap 'Quận 1' --out failed.png
+ *   npx tsx scripts/look.ts --as pharmacist --fail StoreListQuery=500 --route StoreList --out failed.png \
+ *     --fail StoreListQuery=mend --tap 'Thử lại' --out list.png
  */
 import { parseArgs } from 'node:util';
 
