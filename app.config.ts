@@ -33,6 +33,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'vn.talvenoria.employee'),
+    appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     supportsTablet: false,
     infoPlist: {
       LSApplicationQueriesSchemes: ['tel', 'https', 'http'],
@@ -45,7 +46,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     // Wants to be the first.
-    ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development') }],
+    ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development'), iPhoneDeploymentTarget: '16.4' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
