@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/components/theme/Colors';
+import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 interface Props {
   visible: boolean;
@@ -10,13 +11,15 @@ interface Props {
 
 /** Dims the whole app under a spinner while something runs; what it holds is drawn in its middle. */
 export function LoadingOverlay({ visible, children }: Props) {
+  // A scanner handset's field keeps the keyboard, which would cover a dialog's buttons.
+  const keyboard = useKeyboardHeight();
   if (!visible) return null;
   return (
     <View style={styles.layer} accessibilityViewIsModal>
       <View style={[StyleSheet.absoluteFill, styles.centre]}>
         <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang xử lý" />
       </View>
-      <View style={styles.centre}>{children}</View>
+      <View style={[styles.centre, { paddingBottom: keyboard }]}>{children}</View>
     </View>
   );
 }
