@@ -75,13 +75,16 @@ const messagesOf = ({ url, picture }: World): Message[] => [
 const NOTIFICATIONS_EACH = 26;
 const UNREAD_EACH = 3;
 
+/** Two came each day, around this time. */
+const minutesAgo = (index: number) => Math.floor(index / 2) * 24 * 60 + index * 17;
+
 /** Each employee's own notifications, the newest first. */
 export const notificationsOf = perWorld((world: World) => {
   const byEmployee = new Map<Employee, ReturnType<typeof create>[]>();
 
-  function create({ data, ...message }: Message, hoursAgo = 0) {
+  function create({ data, ...message }: Message, age = 0) {
     const { id, db_id } = world.newId('Notification');
-    const sentAt = world.now().subtract(hoursAgo, 'hour');
+    const sentAt = world.now().subtract(age, 'minute');
     return { id, db_id, notification_id: `message-${db_id}`, data, ...message, read: false, sentAt };
   }
 
@@ -90,7 +93,7 @@ export const notificationsOf = perWorld((world: World) => {
     const own =
       byEmployee.get(employee) ??
       Array.from({ length: NOTIFICATIONS_EACH }, (_, index) => ({
-        ...create(messages[index % messages.length]!, index * 7),
+        ...create(messages[index % messages.length]!, minutesAgo(index)),
         read: index >= UNREAD_EACH,
       }));
     byEmployee.set(employee, own);
