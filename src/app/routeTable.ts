@@ -39,7 +39,7 @@ export interface RouteParams
 
 export type RouteName = keyof RouteParams;
 
-const openPlaceholder: ScreenLoader = async () => (await import('./PlaceholderScreen')).PlaceholderScreen;
+const openUnbuilt: ScreenLoader = async () => (await import('./UnbuiltScreen')).UnbuiltScreen;
 
 export const routeTable: RouteTable<RouteParams> = {
   Splash: async () => (await import('./SplashScreen')).SplashScreen,
@@ -50,5 +50,5 @@ export const routeTable: RouteTable<RouteParams> = {
   ...notificationRoutes,
   ...shiftRoutes,
   ...attendanceRoutes,
-  ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openPlaceholder])) as RouteTable<UnbuiltRoutes>),
+  ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openUnbuilt])) as RouteTable<UnbuiltRoutes>),
 };

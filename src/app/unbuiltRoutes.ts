@@ -1,4 +1,4 @@
-/** Routes whose screens are still to come. Each opens the placeholder; a feature that arrives takes its lines away. */
+/** Routes whose screens are still to come. Each says so when it is opened; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
   // Shift approval and store visits
   'ASMCalendarScreen',

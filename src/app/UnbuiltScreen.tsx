@@ -7,8 +7,8 @@ import { Colors } from '@/components/theme/Colors';
 import { FontSizes } from '@/components/theme/Fonts';
 
 /** What a feature opens until it is built. */
-export const PlaceholderScreen = () => (
-  <BarFrame title="">
+export const UnbuiltScreen = () => (
+  <BarFrame title="Sắp ra mắt">
     <View style={styles.body}>
       <Icon materialIcon="hammer-wrench" size={72} color={Colors.primaryKeyColor} />
       <Text face="medium" size={FontSizes.h18} style={styles.text}>
