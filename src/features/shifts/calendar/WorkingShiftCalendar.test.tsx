@@ -60,6 +60,7 @@ test('a late answer changes nothing in the month that was turned to since', asyn
 
 test('a status narrows the month, and goes along to the day', async () => {
   const { openedScreen } = open();
+  await screen.findByLabelText(/^thứ tư, 1 tháng 1: /);
   press('Bộ lọc');
   const { filterData, onFilter } = openedScreen().params as ShiftFilterParams;
   expect(filterData).toBeNull();
