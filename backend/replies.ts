@@ -31,8 +31,6 @@ export class Refusal extends Error {
   }
 }
 
-export const forbidden = () => new Refusal('Bạn không có quyền thực hiện chức năng này', 403);
-
 /** One page of a list that counts its pages from 0. */
 export const pageOf = <Row>(
   rows: readonly Row[],

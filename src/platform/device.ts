@@ -3,4 +3,3 @@ import * as Device from 'expo-device';
 
 export const appVersion = Application.nativeApplicationVersion ?? '2.7.04';
 export const deviceName = Device.deviceName ?? Device.modelName ?? 'Điện thoại';
-export const deviceModel = Device.modelName ?? '';

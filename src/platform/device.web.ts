@@ -1,3 +1,2 @@
 export const appVersion = '2.7.04';
 export const deviceName = 'Trình duyệt';
-export const deviceModel = '';
