@@ -1,5 +1,30 @@
 const expo = require('eslint-config-expo/flat');
 
+/** The floors of the house, lowest first: nothing imports from above itself. */
+const floors = ['platform', 'config', 'store', 'data', 'navigation', 'components', 'features', 'app'];
+
+const forbid = (...patterns) => ({ 'no-restricted-imports': ['error', { patterns }] });
+const message = 'Nothing imports from a floor above its own. ARCHITECTURE.md names them.';
+
+const floorRules = floors.slice(0, -2).map((floor, index) => ({
+  files: [`src/${floor}/**`],
+  ignores: ['**/*.test.*'],
+  rules: forbid({ group: floors.slice(index + 1).map((higher) => `@/${higher}/**`), message }),
+}));
+
+/** What others use of a feature stands in its `shared` folder. */
+const borderRules = {
+  files: ['src/features/**'],
+  ignores: ['**/*.test.*'],
+  rules: forbid(
+    { group: ['@/app/**'], message },
+    {
+      group: ['@/features/*/**', '!@/features/*/shared', '!@/features/*/shared/**'],
+      message: 'Other features may only be used through their shared folder.',
+    },
+  ),
+};
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '**/__generated__/**', 'src/resources/**/*.js'] },
@@ -12,7 +37,13 @@ module.exports = [
       eqeqeq: ['error', 'always', { null: 'ignore' }],
       // A GraphQL fragment stands on its own: only the compiler reads it.
       'no-unused-expressions': ['error', { allowShortCircuit: true, allowTaggedTemplates: true }],
+      '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
     },
   },
-  { files: ['scripts/**', 'backend/**', 'e2e/**'], rules: { 'no-console': 'off' } },
+  ...floorRules,
+  borderRules,
+  {
+    files: ['scripts/**', 'backend/**', 'e2e/**'],
+    rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },
+  },
 ];

@@ -4,7 +4,7 @@
  */
 import { parseArgs } from 'node:util';
 
-import type { RouteName } from '@/app/routeTable';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import { buildWeb } from './buildWeb';
 import { sweepScreens, type VisitKind } from './sweep/sweepScreens';

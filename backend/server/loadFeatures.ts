@@ -19,7 +19,6 @@ export function loadFeatures(world: World): Required<Feature> {
   for (const name of readdirSync(folder).sort()) {
     const file = join(folder, name, 'answers.ts');
     if (!existsSync(file)) continue;
-    // eslint-disable-next-line @typescript-eslint/no-require-imports -- found by name, at start-up
     const module = require(file) as { default: ReturnType<typeof defineFeature> };
     const { types = {}, ...tables } = module.default(world);
     for (const [table, entries] of Object.entries(tables)) {

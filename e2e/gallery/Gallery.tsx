@@ -5,10 +5,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { LayerHost } from '@/components/layers/LayerHost';
-import { Colors } from '@/components/theme/Colors';
-import { fontFiles } from '@/components/theme/fontFiles';
+import { Colors } from '@/config/theme/Colors';
+import { fontFiles } from '@/config/theme/fontFiles';
 
 type Pages = Record<string, ComponentType>;
 interface Bundler {

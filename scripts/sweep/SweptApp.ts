@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 
-import type { RouteName } from '@/app/routeTable';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import type { Failure } from '../../backend/server/createFailures';
 import { startBackend, type Backend } from '../../backend/startBackend';

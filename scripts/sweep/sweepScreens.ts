@@ -1,7 +1,8 @@
 import { availableParallelism } from 'node:os';
 
-import { routeTable, type RouteName } from '@/app/routeTable';
+import { routeTable } from '@/app/routeTable';
 import { unbuiltRoutes } from '@/app/unbuiltRoutes';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import { openBrowser } from '../../e2e/harness/openBrowser';
 import { SweptApp } from './SweptApp';

@@ -1,4 +1,4 @@
-import type { RouteName } from '@/app/routeTable';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import type { Failure } from '../../backend/server/createFailures';
 import { fillForm } from './fillForm';

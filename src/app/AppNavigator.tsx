@@ -8,7 +8,7 @@ import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/ro
 import { RouteScreen } from './RouteScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLayers } from './ScreenLayers';
-import { RouteContext } from './useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 
 function renderScreen(route: RouteRecord, isOnTop: boolean) {
   return (

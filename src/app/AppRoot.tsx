@@ -4,10 +4,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { GestureRoot } from '@/platform/GestureRoot';
-import { useTypeface } from '@/platform/fonts';
-import { createAppStore, type AppStore } from '@/store/createAppStore';
+import { useTypeface } from '@/config/theme/useTypeface';
+import { createAppStore, type AppStore } from '@/data/createAppStore';
+import { declareRoutes } from '@/store/nav/knownRoutes';
 
 import { RootContainer } from './RootContainer';
+import { routeTable } from './routeTable';
 import { useUpdates } from './useUpdates';
 
 /** Known from the start on a phone; a browser measures them after the first drawing. */
@@ -19,7 +21,10 @@ const firstMetrics = initialWindowMetrics ?? {
 let theStore: AppStore | undefined;
 
 /** An Android draws the app anew when its letters change their size: it goes on with the store that it has. */
-const openStore = () => (theStore ??= createAppStore());
+function openStore() {
+  declareRoutes(Object.keys(routeTable));
+  return (theStore ??= createAppStore());
+}
 
 export function AppRoot() {
   const [store] = useState(openStore);

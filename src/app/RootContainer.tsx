@@ -4,12 +4,13 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { loadable } from '@/components/loadable';
-import { Fonts } from '@/components/theme/Fonts';
-import { useInsets } from '@/components/theme/useInsets';
+import { Fonts } from '@/config/theme/Fonts';
+import { useInsets } from '@/platform/useInsets';
 import { ROOT_LINK } from '@/config/settings';
 import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
-import { systemAlert, SystemAlertHost } from '@/platform/systemAlert';
+import { systemAlert } from '@/platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName } from '@/store/nav/router';
 

@@ -2,9 +2,10 @@ import type { ComponentType } from 'react';
 
 import { loadable } from '@/components/loadable';
 import { LoginScreen } from '@/features/account/signIn/LoginScreen';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import { LateSpinner } from './LateSpinner';
-import { routeTable, type RouteName } from './routeTable';
+import { routeTable } from './routeTable';
 import { SplashScreen } from './SplashScreen';
 
 const loadables = Object.entries(routeTable).map(([name, load]) => [

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 
 import { ScreenBoundary } from './ScreenBoundary';
-import { RouteContext } from './useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 
 test('a screen that breaks says so, and can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation();

@@ -4,7 +4,7 @@ import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
 import type { RouteRecord } from '@/store/nav/router';
 
-import { CoversContext } from './useBackPress';
+import { CoversContext } from '@/navigation/useBackPress';
 
 export interface ScreenLayersProps {
   routes: readonly RouteRecord[];

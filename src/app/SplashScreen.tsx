@@ -1,7 +1,7 @@
 import { useLayoutEffect } from 'react';
 import { ActivityIndicator, Image, StatusBar, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import logo from '@/resources/images/logo.png';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

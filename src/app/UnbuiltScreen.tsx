@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 /** What a feature opens until it is built. */
 export const UnbuiltScreen = () => (

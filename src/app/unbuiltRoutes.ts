@@ -328,3 +328,12 @@ export const unbuiltRoutes = [
   'WebViewLinkTest',
   'WebviewReportScreen',
 ] as const;
+
+/** Their screens will say what they read; until then they may be given anything. */
+export type UnbuiltRoutes = {
+  [Name in (typeof unbuiltRoutes)[number]]: object | Record<string, unknown> | undefined;
+};
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends UnbuiltRoutes {}
+}

@@ -2,8 +2,8 @@ import { createContext, useContext } from 'react';
 import type { TextProps as NativeTextProps } from 'react-native';
 import { Text as NativeText } from 'react-native';
 
-import { textStyle } from './theme/CommonStyles';
-import { Fonts } from './theme/Fonts';
+import { textStyle } from '@/config/theme/CommonStyles';
+import { Fonts } from '@/config/theme/Fonts';
 
 export interface TextProps extends NativeTextProps {
   face?: keyof typeof Fonts;

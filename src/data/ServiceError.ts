@@ -1,6 +1,6 @@
-import type { GraphqlError } from './graphql/graphqlFetch';
+import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 
-export const UNKNOWN_ERROR = 'Xảy ra lỗi không xác định';
+import type { GraphqlError } from './graphql/graphqlFetch';
 
 /** A service answered with a refusal, or not at all. Its message can be shown as it is. */
 export class ServiceError extends Error {

@@ -1,6 +1,6 @@
 import { formFile } from '@/platform/formFile';
 
-import type { UploadFile } from './UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 export type Uploadables = Record<string, UploadFile | readonly UploadFile[]>;
 

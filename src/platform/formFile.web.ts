@@ -1,4 +1,4 @@
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from './UploadFile';
 
 export async function formFile({ uri, name, type }: UploadFile): Promise<Blob> {
   const content = await (await fetch(uri)).blob();

@@ -6,7 +6,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from './UploadFile';
 
 import { shrinkPhoto, type PhotoSize } from './shrinkPhoto';
 

@@ -5,8 +5,6 @@ import {
   type PushSubscriptionChangedState,
 } from 'react-native-onesignal';
 
-import { ONESIGNAL_KEY } from '@/config/settings';
-
 import type { PushListener, PushNotification } from './push.types';
 
 const { Notifications, User } = OneSignal;
@@ -20,8 +18,11 @@ const plain = ({ notificationId, title, body, additionalData }: PushNotification
 });
 
 /** Lets the phone receive pushes and tells of them, until the function that it gives is called. */
-export function listenToPushes({ onPhoneId, onReceived, onOpened }: PushListener): () => void {
-  if (!ONESIGNAL_KEY) return () => {};
+export function listenToPushes(
+  appId: string | undefined,
+  { onPhoneId, onReceived, onOpened }: PushListener,
+): () => void {
+  if (!appId) return () => {};
 
   let lastId: string | null | undefined;
   const tellId = (id: string | null | undefined) => {
@@ -32,7 +33,7 @@ export function listenToPushes({ onPhoneId, onReceived, onOpened }: PushListener
   const opened = ({ notification }: NotificationClickEvent) => onOpened(plain(notification));
   const idChanged = ({ current }: PushSubscriptionChangedState) => tellId(current.id);
 
-  OneSignal.initialize(ONESIGNAL_KEY);
+  OneSignal.initialize(appId);
   Notifications.addEventListener('foregroundWillDisplay', received);
   Notifications.addEventListener('click', opened);
   User.pushSubscription.addEventListener('change', idChanged);
@@ -48,6 +49,6 @@ export function listenToPushes({ onPhoneId, onReceived, onOpened }: PushListener
 }
 
 /** Takes the pushes that nobody has opened yet out of the phone's tray. */
-export function clearPushes() {
-  if (ONESIGNAL_KEY) Notifications.clearAll();
+export function clearPushes(appId: string | undefined) {
+  if (appId) Notifications.clearAll();
 }

@@ -1,5 +1,5 @@
 import type { PushListener } from './push.types';
 
 /** The browser gets no pushes. */
-export const listenToPushes = (_listener: PushListener) => () => {};
-export const clearPushes = () => {};
+export const listenToPushes = (_appId: string | undefined, _listener: PushListener) => () => {};
+export const clearPushes = (_appId: string | undefined) => {};

@@ -1,6 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from './UploadFile';
 
 export interface PhotoSize {
   width: number;

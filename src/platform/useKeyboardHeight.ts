@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useInsets } from '@/components/theme/useInsets';
+import { useInsets } from './useInsets';
 
 import { os } from './os';
 

@@ -7,7 +7,7 @@ import { MonthCalendar } from '@/components/dates/MonthCalendar';
 import { MonthField } from '@/components/dates/MonthField';
 import { TimeField } from '@/components/dates/TimeField';
 import { ElevatedView } from '@/components/frame/ElevatedView';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 const now = dayjs('2026-03-18T09:47');
 

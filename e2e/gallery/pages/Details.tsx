@@ -15,7 +15,7 @@ import { HtmlView } from '@/components/html/HtmlView';
 import { Slider } from '@/components/inputs/Slider';
 import { StarRating } from '@/components/inputs/StarRating';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 const html = `<h2>Nghỉ phép năm</h2><p>Gửi đơn <b>trước 3 ngày</b>, xem <a href="https://example.com">quy định</a>
   hoặc <i>hỏi quản lý</i>.</p><ol><li>Mở <u>Nghỉ phép</u></li><li>Chọn ngày<ul><li>Cả ngày</li><li>Nửa ngày</li></ul></li></ol>

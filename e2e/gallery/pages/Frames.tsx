@@ -10,7 +10,7 @@ import type { GuideData } from '@/components/frame/GuideData';
 import { NavBar } from '@/components/frame/NavBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 const guide: GuideData = { module_name: 'Hàng cận date', des_1: '', data: [] };
 

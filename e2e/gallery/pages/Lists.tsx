@@ -6,7 +6,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList, type PagedListOptions } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { ServiceError } from '@/data/ServiceError';
 
 interface Row {

@@ -12,8 +12,8 @@ import { PulseRipple } from '@/components/media/PulseRipple';
 import { ShippingIcon } from '@/components/media/ShippingIcon';
 import { SliderImage } from '@/components/media/SliderImage';
 import { SourceListImage } from '@/components/media/SourceListImage';
-import { Colors } from '@/components/theme/Colors';
-import type { UploadFile } from '@/data/UploadFile';
+import { Colors } from '@/config/theme/Colors';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { Section } from '../Section';
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { APIConstants, ROOT_LINK } from '@/config/settings';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 import { withBackend } from '../../../jest/withBackend';

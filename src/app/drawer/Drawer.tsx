@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { useInsets } from '@/platform/useInsets';
 import { PRIVACY_POLICY_URL } from '@/config/settings';
 import { appVersion } from '@/platform/device';
 import { openAddress } from '@/platform/openAddress';

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { useInsets } from '@/platform/useInsets';
 import type { UserState } from '@/store/user/userSlice';
 
 interface Props {

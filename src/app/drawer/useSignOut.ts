@@ -10,7 +10,7 @@ import { os } from '@/platform/os';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { useOverlay } from '../overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 
 const mutation = graphql`
   mutation LogoutMutation($device_token: String!, $source: OrderSourceEnum) {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { AnswerCard } from '@/components/dialogs/AnswerCard';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { actions } from '@/store/actions';
 import type { AlertButton, AlertPayload } from '@/store/app/AlertPayload';
 import type { AppDispatch } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import type { AlertPayload } from '@/store/app/AlertPayload';
 
 import { AlertModal } from './AlertModal';

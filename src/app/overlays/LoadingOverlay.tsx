@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 interface Props {

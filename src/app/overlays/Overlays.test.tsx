@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 
 import { Overlays } from './Overlays';
 

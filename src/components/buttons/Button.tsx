@@ -5,9 +5,9 @@ import { shadow } from '../frame/shadow';
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { Fonts, FontSizes } from '../theme/Fonts';
-import { Corners } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 export interface ButtonProps extends IconChoice {

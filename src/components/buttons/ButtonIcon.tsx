@@ -1,6 +1,6 @@
 import { shadow } from '../frame/shadow';
-import { Colors } from '../theme/Colors';
-import { Corners } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Corners } from '@/config/theme/Shapes';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 

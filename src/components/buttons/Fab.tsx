@@ -1,5 +1,5 @@
 import { shadow } from '../frame/shadow';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 

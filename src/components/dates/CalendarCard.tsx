@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { Card } from '../Card';
 import { Line } from '../details/Line';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import { MonthCalendar } from './MonthCalendar';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 
 import { PickerSheet } from '../sheets/PickerSheet';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { MonthCalendar } from './MonthCalendar';
 import type { PickerProps } from './PickerProps';
 

@@ -2,7 +2,7 @@ import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 export interface DayMark {
   /** Fills a circle behind the number. */

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import { IconButton } from '../buttons/IconButton';
 import { Card } from '../Card';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '../Touchable';
 import { MonthSheet } from './MonthSheet';
 

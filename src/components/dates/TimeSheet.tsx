@@ -4,9 +4,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PickerSheet } from '../sheets/PickerSheet';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
-import { Corners } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Line } from 'react-native-svg';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface DashedLineProps {
   /** The box that the line fills; a vertical line has the `flexDirection` "column". */

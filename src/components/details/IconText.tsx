@@ -4,7 +4,7 @@ import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import type { TextProps } from '../Text';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface IconTextProps extends IconChoice, Pick<TextProps, 'face' | 'size' | 'color' | 'numberOfLines'> {
   text?: string | number | null;

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 interface SectionHeaderProps {
   title: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface StatusChipProps {
   text: string;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface TimelineItemProps {
   color?: string;

@@ -1,4 +1,4 @@
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { AnswerCard } from './AnswerCard';
 
 interface ConfirmDialogProps {

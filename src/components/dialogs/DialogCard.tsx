@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScrollBody } from '../frame/ScrollBody';
 import { ClosableTitle, type ClosableTitleProps } from '../sheets/ClosableTitle';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { dialogLook } from './dialogLook';
 
 interface DialogCardProps extends Omit<ClosableTitleProps, 'style'> {

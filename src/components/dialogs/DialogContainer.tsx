@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Layer } from '../layers/Layer';
-import { useInsets } from '../theme/useInsets';
+import { useInsets } from '@/platform/useInsets';
 
 interface DialogContainerProps {
   visible?: boolean;

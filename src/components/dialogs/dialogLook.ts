@@ -1,4 +1,4 @@
-import { Corners } from '../theme/Shapes';
+import { Corners } from '@/config/theme/Shapes';
 
 /** The size and shape of all dialogs. */
 export const dialogLook = {

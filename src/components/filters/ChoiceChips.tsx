@@ -2,8 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { idOf, type RowKey } from '../lists/ListSource';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface One<Option> {

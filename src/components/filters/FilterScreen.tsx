@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 
 import { TextButton } from '../buttons/TextButton';
 import { BackButton } from '../frame/BackButton';
@@ -10,9 +10,9 @@ import { HeaderBar } from '../frame/HeaderBar';
 import { Page } from '../frame/Page';
 import { ScrollBody } from '../frame/ScrollBody';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
-import { pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface Props {

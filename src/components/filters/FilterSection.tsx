@@ -6,7 +6,7 @@ import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 /** The way back from the current screen. */
 export function BackButton(props: Omit<IconButtonProps, 'onPress'>) {

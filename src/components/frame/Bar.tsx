@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Colors } from '../theme/Colors';
-import { useInsets } from '../theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import { ElevatedView } from './ElevatedView';
 
 export interface BarProps {

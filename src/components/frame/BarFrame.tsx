@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { BackButton } from './BackButton';
 import { BarTitle } from './BarTitle';
 import type { FrameProps } from './FrameProps';

@@ -1,6 +1,6 @@
 import { Text, type TextProps } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 export const BarTitle = (props: TextProps) => (
   <Text

@@ -2,7 +2,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import type { GuideData, GuideParams } from './GuideData';
 
 interface GuideButtonProps {

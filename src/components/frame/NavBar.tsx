@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { useInsets } from '../theme/useInsets';
+import { useInsets } from '@/platform/useInsets';
 import type { BarProps } from './Bar';
 import { Bar } from './Bar';
 

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
-import { useInsets } from '../theme/useInsets';
+import { useInsets } from '@/platform/useInsets';
 
 interface PageProps {
   backgroundColor: string;

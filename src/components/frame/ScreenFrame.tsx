@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '../theme/Colors';
-import { useInsets } from '../theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import { BackButton } from './BackButton';
 import { BarTitle } from './BarTitle';
 import type { FrameProps } from './FrameProps';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useFieldsInSight } from '@/platform/useFieldsInSight';
 
-import { pageInset } from '../theme/Shapes';
+import { pageInset } from '@/config/theme/Shapes';
 
 /** A page longer than its screen. Buttons in it can be pressed while the keyboard is up. */
 export const ScrollBody = ({ contentContainerStyle, ...props }: ScrollViewProps) => (

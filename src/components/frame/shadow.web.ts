@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 export const shadow = (elevation: number): ViewStyle => ({
   backgroundColor: Colors.white,

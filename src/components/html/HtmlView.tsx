@@ -1,8 +1,8 @@
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { HtmlImage } from './HtmlImage';
 import type { TextBlock, TextRun } from './htmlBlocks';
 import { htmlBlocks } from './htmlBlocks';

@@ -1,7 +1,7 @@
 import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import type { MyIconName } from './glyphs';
 import { MaterialIcon } from './MaterialIcon';
 import { MyIcon } from './MyIcon';

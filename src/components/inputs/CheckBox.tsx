@@ -1,5 +1,5 @@
 import { MyIcon } from '../icons/MyIcon';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 
 interface CheckBoxProps {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { shadow } from '../frame/shadow';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { Corners } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Corners } from '@/config/theme/Shapes';
 
 export interface FieldCardProps {
   /** What is wrong with the value. */

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 export interface FieldTitleProps {
   title?: string;

@@ -3,8 +3,8 @@ import { useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
 import { Pressable, TextInput } from 'react-native';
 
-import { Colors } from '../theme/Colors';
-import { Fonts, FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';

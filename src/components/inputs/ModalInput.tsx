@@ -5,9 +5,9 @@ import { StyleSheet, TextInput } from 'react-native';
 import { Button } from '../buttons/Button';
 import { DialogCard } from '../dialogs/DialogCard';
 import { DialogContainer } from '../dialogs/DialogContainer';
-import { Colors } from '../theme/Colors';
-import { Fonts, FontSizes } from '../theme/Fonts';
-import { Corners } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
 
 interface ModalInputProps {
   visible: boolean;

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { MyIcon } from '../icons/MyIcon';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 
 interface RadioRowProps {

@@ -5,9 +5,9 @@ import { TextInput } from 'react-native';
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
-import { textStyle } from '../theme/CommonStyles';
-import { Colors } from '../theme/Colors';
-import { Corners } from '../theme/Shapes';
+import { textStyle } from '@/config/theme/CommonStyles';
+import { Colors } from '@/config/theme/Colors';
+import { Corners } from '@/config/theme/Shapes';
 
 interface SearchBarProps extends Pick<
   TextInputProps,

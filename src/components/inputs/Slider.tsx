@@ -3,7 +3,7 @@ import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { shadow } from '../frame/shadow';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface SliderProps {
   value: number;

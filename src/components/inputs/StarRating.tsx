@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { Icon } from '../icons/Icon';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 
 interface StarRatingProps {

@@ -1,7 +1,7 @@
 import { use, useEffect, useId, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 
-import { useBackPress } from '@/app/useBackPress';
+import { useBackPress } from '@/navigation/useBackPress';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 

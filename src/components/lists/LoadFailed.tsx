@@ -1,4 +1,5 @@
-import { ServiceError, UNKNOWN_ERROR } from '@/data/ServiceError';
+import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
+import { ServiceError } from '@/data/ServiceError';
 
 import { EmptyRetryView } from '../states/EmptyRetryView';
 

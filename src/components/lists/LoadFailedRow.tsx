@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '../icons/Icon';
 import { RetryButton } from '../states/RetryButton';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 /** Says beside what is there that more of it could not be loaded. */
 export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (

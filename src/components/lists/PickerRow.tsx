@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native';
 
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
-import { pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 
 import { IconButton } from '../buttons/IconButton';
 import { BarFrame } from '../frame/BarFrame';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import { foldText } from './foldText';
 import type { ListSource } from './ListSource';

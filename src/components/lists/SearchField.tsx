@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '../buttons/FilterButton';
 import { SearchBar } from '../inputs/SearchBar';
-import { pageInset } from '../theme/Shapes';
+import { pageInset } from '@/config/theme/Shapes';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchBar>,

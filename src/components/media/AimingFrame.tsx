@@ -1,6 +1,6 @@
 import Svg, { Path } from 'react-native-svg';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 /** The four corners of a square, between which a code is aimed. */
 export const AimingFrame = ({ size }: { size: number }) => (

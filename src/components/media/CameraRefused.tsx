@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { openAppSettings } from '@/platform/appSettings';
 
 import { askForSettings } from './askForSettings';

@@ -4,7 +4,7 @@ import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle }
 
 import { FadeIn } from '@/components/FadeIn';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Camera } from '@/platform/Camera';
 import { useCameraAccess } from '@/platform/useCameraAccess';
 import { vibrate } from '@/platform/vibrate';

@@ -3,7 +3,7 @@ import { useEffect, useImperativeHandle, type Ref } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { shrinkPhoto } from '@/platform/shrinkPhoto';
 
 import { CameraScreen } from './CameraScreen';

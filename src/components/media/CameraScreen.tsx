@@ -2,11 +2,11 @@ import type { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Layer } from '@/components/layers/Layer';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import { Touchable } from '@/components/Touchable';
 import { Camera } from '@/platform/Camera';
 import { shrinkPhoto } from '@/platform/shrinkPhoto';

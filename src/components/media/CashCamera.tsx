@@ -1,4 +1,4 @@
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 
 import { CameraScreen } from './CameraScreen';
 

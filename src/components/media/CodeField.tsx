@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 
 import { SearchBar } from '@/components/inputs/SearchBar';
-import { pageInset } from '@/components/theme/Shapes';
+import { pageInset } from '@/config/theme/Shapes';
 
 interface Props {
   placeholder: string;

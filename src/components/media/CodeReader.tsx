@@ -3,7 +3,7 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import { AimingFrame } from './AimingFrame';
 import { AimingMask } from './AimingMask';

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import { ColorCircleView } from './ColorCircleView';
 

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props {
   source?: ImageProps['source'];

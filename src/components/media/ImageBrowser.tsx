@@ -2,12 +2,12 @@ import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import { Touchable } from '@/components/Touchable';
 import { newestPhotos, type LibraryPhoto } from '@/platform/photoLibrary';
 

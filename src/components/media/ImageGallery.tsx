@@ -4,8 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { loadable } from '@/components/loadable';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 
 import { LoadingRing } from './LoadingRing';
 

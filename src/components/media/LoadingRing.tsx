@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useNativeDriver } from '@/platform/nativeDriver';
 
 /** Turns for as long as a picture loads. */

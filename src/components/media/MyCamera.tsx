@@ -1,9 +1,9 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { IconButton } from '@/components/buttons/IconButton';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 import { newestPhotos, showsNewestPhoto } from '@/platform/photoLibrary';
 

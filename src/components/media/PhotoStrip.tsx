@@ -1,4 +1,4 @@
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { addPhotos } from './addPhotos';
 import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';

@@ -4,8 +4,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { MyIcon } from '@/components/icons/MyIcon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { Corners } from '@/components/theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 
 import { ImageProgress } from './ImageProgress';

@@ -1,4 +1,4 @@
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 /** What the camera screens hand back: a scaled-down picture with its `filename`, or a small one as it was taken. */
 export interface PickedImage {

@@ -5,10 +5,10 @@ import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useSheet, type SheetHandle } from '@/components/sheets/useSheet';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { addFromCamera, addFromLibrary } from './addPhotos';
 

@@ -1,4 +1,4 @@
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
 
 import { ScannerFrame } from './ScannerFrame';

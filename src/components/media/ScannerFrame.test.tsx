@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type Reducer } from 'redux';
 
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { ServiceError } from '@/data/ServiceError';
 import { Camera } from '@/platform/Camera';
 import { systemAlert } from '@/platform/systemAlert';

@@ -1,8 +1,8 @@
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { Corners, pageInset } from '@/components/theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Corners, pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 
 interface Props {

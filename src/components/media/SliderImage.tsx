@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 
 import { ImageProgress } from './ImageProgress';

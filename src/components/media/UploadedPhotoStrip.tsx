@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
-import type { UploadFile } from '@/data/UploadFile';
+import { useOverlay } from '@/navigation/useOverlay';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { addPhotos } from './addPhotos';
 import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';

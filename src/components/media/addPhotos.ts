@@ -1,4 +1,4 @@
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 import { CameraRefusedError, pickPhotos, takePhoto, type PhotoOptions } from '@/platform/photoPicker';
 import { systemAlert } from '@/platform/systemAlert';
 

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { PhotoStrip } from './PhotoStrip';
 import { UploadedPhotoStrip } from './UploadedPhotoStrip';

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { LibraryPhoto } from '@/platform/photoLibrary';
 
 import type { BarcodeRead } from './BarcodeRead';
@@ -10,6 +10,10 @@ export interface MediaRoutes {
   CashCamera: { onSelectImage: (image: PickedImage) => void };
   MyCamera: { onSelectImage: (image: PickedImage) => void };
   ImageBrowser: { onPickImage?: (photo: LibraryPhoto) => void } | undefined;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends MediaRoutes {}
 }
 
 export const mediaRoutes: RouteTable<MediaRoutes> = {

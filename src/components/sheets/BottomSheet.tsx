@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { Line } from '../details/Line';
-import { Colors } from '../theme/Colors';
-import { Corners, pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { Corners, pageInset } from '@/config/theme/Shapes';
 import { ClosableTitle } from './ClosableTitle';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';

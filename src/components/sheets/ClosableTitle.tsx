@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { IconButton } from '../buttons/IconButton';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 export interface ClosableTitleProps {
   title?: string;

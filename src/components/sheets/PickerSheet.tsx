@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '../buttons/Button';
-import { Colors } from '../theme/Colors';
-import { pageInset } from '../theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { BottomSheet } from './BottomSheet';
 
 interface PickerSheetProps {

@@ -3,7 +3,7 @@ import type { ListRenderItemInfo } from 'react-native';
 import { FlatList, View } from 'react-native';
 
 import { SearchBar } from '../inputs/SearchBar';
-import { pageInset } from '../theme/Shapes';
+import { pageInset } from '@/config/theme/Shapes';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './useSheet';
 import { useSheet } from './useSheet';

@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Layer } from '../layers/Layer';
-import { Colors } from '../theme/Colors';
-import { useInsets } from '../theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 
 export interface SheetLayerProps {
   visible: boolean;

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Text } from '../Text';
-import { FontSizes } from '../theme/Fonts';
+import { FontSizes } from '@/config/theme/Fonts';
 
 interface CenteredTextProps {
   text?: string;

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import type { MaterialIconName } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 export interface EmptyViewProps {
   icon?: MaterialIconName;

@@ -1,4 +1,4 @@
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { SpinnerLayer } from './SpinnerLayer';
 
 /** Veils its parent in white while something runs. */

@@ -1,4 +1,4 @@
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import type { SpinnerProps } from './SpinnerLayer';
 import { SpinnerLayer } from './SpinnerLayer';
 

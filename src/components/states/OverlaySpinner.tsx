@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { SpinnerLayer } from './SpinnerLayer';
 
 export const OverlaySpinner = ({ style }: { style?: StyleProp<ViewStyle> }) => (

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Icon } from '../icons/Icon';
 import { ColorCircleView } from '../media/ColorCircleView';
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 /** The round picture that stands for a store. */
 export const StoreBadge = ({ size = 50, style }: { size?: number; style?: StyleProp<ViewStyle> }) => (

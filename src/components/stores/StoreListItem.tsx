@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '../Card';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '../theme/Colors';
-import { FontSizes } from '../theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { StoreBadge } from './StoreBadge';
 
 export interface ListedStore {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '../theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import type { TabBarProps } from './TabBar';
 

@@ -2,7 +2,7 @@ import { appendFiles } from '../multipart';
 import { uploadClient } from '../rest/clients';
 import { restResult, saysCode200 } from '../rest/restResult';
 import { ServiceError } from '../ServiceError';
-import type { UploadFile } from '../UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 
 type ServiceName =
   | 'prescriptions'

@@ -1,19 +1,12 @@
 import type {
   CashCompletion,
   CashDriver,
-  CashListFilter,
+  CashListPage,
   NewCashCollection,
 } from '@/store/cash/CashCollection';
 
 import { cleanObject } from '../cleanObject';
 import { apiCash } from '../rest/clients';
-
-export interface CashListPage {
-  /** From 1. */
-  page: number;
-  limit: number;
-  filter?: CashListFilter | null;
-}
 
 interface DriverSearch {
   search: string;

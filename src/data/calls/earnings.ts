@@ -1,6 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { StoreKpiRevenueBiQuery as StoreKpi } from '@/__generated__/StoreKpiRevenueBiQuery.graphql';
+import type { RestAnswer } from '@/store/RestAnswer';
 
 import { runOperation } from '../graphql/runOperation';
 import {
@@ -9,7 +10,6 @@ import {
   salaryClient,
   storeSupportHotlineClient,
 } from '../rest/clients';
-import type { RestAnswer } from '../rest/createRestClient';
 import { hasData, restResult, saysCode200, type Asker } from '../rest/restResult';
 
 interface Staff {

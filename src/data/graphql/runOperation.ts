@@ -8,7 +8,7 @@ import {
 } from 'relay-runtime';
 
 import { ServiceError } from '../ServiceError';
-import type { UploadFile } from '../UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 import { graphEnvironment } from './graphEnvironment';
 import type { GraphqlError } from './graphqlFetch';
 

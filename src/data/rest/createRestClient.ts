@@ -1,19 +1,7 @@
 import { APP_KEY_HEADER } from '@/data/graphql/graphqlFetch';
 import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
-
-export interface RestRequest {
-  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  baseAddress: string;
-  path: string;
-}
-
-/** How a service answered; without `status` it did not answer at all. */
-export interface RestAnswer {
-  status?: number;
-  data?: unknown;
-  request: RestRequest;
-}
+import type { RestAnswer, RestRequest } from '@/store/RestAnswer';
 
 export interface RestCall {
   query: string;

@@ -2,8 +2,9 @@ import dayjs from 'dayjs';
 
 import { API_LOG_URL, serviceKeys } from '@/config/settings';
 import { storage } from '@/platform/storage';
+import type { RestAnswer } from '@/store/RestAnswer';
 
-import { createRestClient, type RestAnswer } from './createRestClient';
+import { createRestClient } from './createRestClient';
 
 export interface AppErrorLog {
   level: string;

@@ -1,7 +1,7 @@
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
 import { ServiceError } from '../ServiceError';
-import type { RestAnswer } from './createRestClient';
+import type { RestAnswer } from '@/store/RestAnswer';
 
 /** The form in which most services answer. */
 export interface RestEnvelope<RecordType = unknown> {

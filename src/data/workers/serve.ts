@@ -6,7 +6,8 @@ import { nextJob } from '@/store/app/nextJob';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 
 import { isAlreadyShown } from '../AlreadyShownError';
-import { ServiceError, UNKNOWN_ERROR } from '../ServiceError';
+import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
+import { ServiceError } from '../ServiceError';
 
 type Actions = ActionRecord | readonly ActionRecord[];
 

@@ -1,5 +1,5 @@
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '../createAppStore';
 
 jest.mock('@/platform/storage');
 

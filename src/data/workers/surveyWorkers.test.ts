@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '../createAppStore';
 import { readSavedState } from '@/store/persistence';
 import { answersToSend } from '@/store/surveys/AnsweredQuestion';
 

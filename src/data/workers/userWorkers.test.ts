@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '../createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 jest.mock('@/platform/storage');

@@ -1,4 +1,4 @@
-import { FlexView } from '@/components/theme/CommonStyles';
+import { FlexView } from '@/config/theme/CommonStyles';
 
 /** An empty page, for entries that lead nowhere yet. */
 export const PlaceholderScreen = () => <FlexView />;

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { OptPopupParams } from './emailCheck/OptPopupScreen';
 import type { SearchStoreSimpleParams } from './stores/SearchStoreSimpleScreen';
@@ -17,6 +17,10 @@ export interface AccountRoutes {
   UPDATE_PASS_NOT_LOGIN_SCREEN: undefined;
   InforPopupScreen: undefined;
   OPT_POPUP_SCREEN: OptPopupParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends AccountRoutes {}
 }
 
 export const accountRoutes: RouteTable<AccountRoutes> = {

@@ -1,7 +1,7 @@
 import { Fab } from '@/components/buttons/Fab';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { HistoryWorkingShiftItem } from '@/features/shifts/lists/HistoryWorkingShiftItem';
+import { HistoryWorkingShiftItem } from '@/features/shifts/shared/HistoryWorkingShiftItem';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,6 +1,6 @@
 import { graphql } from 'relay-runtime';
 
-import { ShiftStatusFilter } from '@/features/shifts/calendar/ShiftStatusFilter';
+import { ShiftStatusFilter } from '@/features/shifts/shared/ShiftStatusFilter';
 
 const query = graphql`
   query FilterWorkingShiftScreenQuery {

@@ -1,8 +1,8 @@
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { dateText } from '@/features/shifts/shiftTexts';
+import { dateText } from '@/features/shifts/shared/shiftTexts';
 
 import { AttendanceDetailCard } from './AttendanceDetailCard';
 import { DetailAttendanceApi } from './attendanceCalls';

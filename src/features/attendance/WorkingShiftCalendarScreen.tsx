@@ -1,4 +1,4 @@
-import { ShiftCalendar } from '@/features/shifts/calendar/ShiftCalendar';
+import { ShiftCalendar } from '@/features/shifts/shared/ShiftCalendar';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,4 +1,4 @@
-import { TimeKeepingFrame } from '@/features/shifts/timeKeeping/TimeKeepingFrame';
+import { TimeKeepingFrame } from '@/features/shifts/shared/TimeKeepingFrame';
 
 import { AttendanceHistoryTab } from './AttendanceHistoryTab';
 import { WorkingShiftListTab } from './WorkingShiftListTab';

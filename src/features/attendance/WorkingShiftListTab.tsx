@@ -1,7 +1,7 @@
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { ComingWorkingShiftItem } from '@/features/shifts/lists/ComingWorkingShiftItem';
-import { hoursText } from '@/features/shifts/shiftTexts';
+import { ComingWorkingShiftItem } from '@/features/shifts/shared/ComingWorkingShiftItem';
+import { hoursText } from '@/features/shifts/shared/shiftTexts';
 
 import { WorkingShiftsApi } from './attendanceCalls';
 

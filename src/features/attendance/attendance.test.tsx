@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 import { screensOf } from '@/store/nav/router';
 
 import { COMPLETED, shiftsOf } from '../../../backend/features/shifts/createShifts';

@@ -1,5 +1,5 @@
-import type { RouteTable } from '@/app/ScreenLoader';
-import type { ShiftFilterParams } from '@/features/shifts/calendar/ShiftStatusFilter';
+import type { RouteTable } from '@/navigation/ScreenLoader';
+import type { ShiftFilterParams } from '@/features/shifts/shared/ShiftStatusFilter';
 
 import type { HistoryDetailDataParams } from './HistoryDetailDataScreen';
 
@@ -8,6 +8,10 @@ export interface AttendanceRoutes {
   HISTORY_DETAIL_DATA_SCREEN: HistoryDetailDataParams;
   WORKING_SHIFT_CALENDAR_SCREEN: undefined;
   FILTER_CHECKIN_WORKING_SHIFT_SCREEN: ShiftFilterParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends AttendanceRoutes {}
 }
 
 export const attendanceRoutes: RouteTable<AttendanceRoutes> = {

@@ -1,4 +1,4 @@
-import type { RouteExamples } from '@/app/ScreenLoader';
+import type { RouteExamples } from '@/navigation/ScreenLoader';
 
 import type { HelpRoutes } from './routes';
 

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { GuideParams } from '@/components/frame/GuideData';
 
 import type { FaqParams } from './faq/FaqQuestionListScreen';
@@ -10,6 +10,10 @@ export interface HelpRoutes {
   FAQ_LIST_SCREEN: FaqParams;
   /** The question. */
   FAQ_DETAIL_SCREEN: FaqParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends HelpRoutes {}
 }
 
 export const helpRoutes: RouteTable<HelpRoutes> = {

@@ -2,7 +2,7 @@ import { StatusBar } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { HomeNotifyIcon } from './HomeNotifyIcon';

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';

@@ -3,11 +3,11 @@ import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { quizTakers } from '../../../backend/features/home/quizPrograms';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useAppSelector } from '@/store/hooks';
 
 import { useHomeCatalogue } from './catalogue/useHomeCatalogue';

@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { ListModuleParams } from './catalogue/ListModuleScreen';
 import type { SearchModuleParams } from './catalogue/SearchModuleScreen';
@@ -9,6 +9,10 @@ export interface HomeRoutes {
   ListModuleScreen: ListModuleParams;
   SearchModuleScreen: SearchModuleParams;
   STORE_LIST_HOME_SCREEN: StoreListHomeParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends HomeRoutes {}
 }
 
 export const homeRoutes: RouteTable<HomeRoutes> = {

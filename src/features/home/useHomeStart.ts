@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { checkDevice } from '@/components/utils/checkDevice';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { FALLBACK_STORE } from '@/config/fallbackStore';
+import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';

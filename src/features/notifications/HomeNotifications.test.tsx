@@ -3,7 +3,7 @@ import { Alert, AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';

@@ -2,9 +2,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 import { screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';

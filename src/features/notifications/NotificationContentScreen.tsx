@@ -1,8 +1,8 @@
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
-import { FontSizes } from '@/components/theme/Fonts';
+import { FontSizes } from '@/config/theme/Fonts';
 
 export interface NotificationContentParams {
   title: string;

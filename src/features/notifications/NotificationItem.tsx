@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { myFromNow } from '@/components/utils/requestStatusUtils';
 

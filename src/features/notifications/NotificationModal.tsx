@@ -4,8 +4,8 @@ import { ButtonText } from '@/components/buttons/ButtonText';
 import { DashedLine } from '@/components/details/DashedLine';
 import { Layer } from '@/components/layers/Layer';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import type { AppNotification } from './AppNotification';
 import { NotificationPicture } from './NotificationPicture';

@@ -1,4 +1,4 @@
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { usePagedList } from '@/components/lists/usePagedList';
 
 import type { AppNotification } from './AppNotification';

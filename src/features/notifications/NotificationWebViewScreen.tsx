@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';

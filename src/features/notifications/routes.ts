@@ -1,4 +1,4 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { NotificationContentParams } from './NotificationContentScreen';
 import type { NotificationWebViewParams } from './NotificationWebViewScreen';
@@ -8,6 +8,10 @@ export interface NotificationRoutes {
   NotificationScreen: undefined;
   NotificationContentScreen: NotificationContentParams;
   NotificationWebViewScreen: NotificationWebViewParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends NotificationRoutes {}
 }
 
 export const notificationRoutes: RouteTable<NotificationRoutes> = {

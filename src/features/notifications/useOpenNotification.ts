@@ -1,4 +1,4 @@
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { showAlert } from '@/components/utils/alerts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { sharedQueries } from '@/data/sharedQueries';

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 
+import { ONESIGNAL_KEY } from '@/config/settings';
 import { appVersion, deviceName } from '@/platform/device';
 import { os } from '@/platform/os';
 import { clearPushes, listenToPushes } from '@/platform/push';
@@ -35,7 +36,7 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
       if (!isOver) keepPhoneId(device_token);
     }
 
-    const stop = listenToPushes({
+    const stop = listenToPushes(ONESIGNAL_KEY, {
       onPhoneId: (id) => void register(id).catch(() => {}),
       onReceived: (push) => receive(push),
       onOpened: (push) => open(push),
@@ -44,7 +45,7 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
       isOver = true;
       stop();
       // One that is tapped later would wait for the next employee's sign-in, and lead them to this one's record.
-      if (!store.getState().user.token) clearPushes();
+      if (!store.getState().user.token) clearPushes(ONESIGNAL_KEY);
     };
   }, [store]);
 }

@@ -1,6 +1,6 @@
-import type { RouteTable } from '@/app/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { ShiftFilterParams } from './calendar/ShiftStatusFilter';
+import type { ShiftFilterParams } from './shared/ShiftStatusFilter';
 import type { HistoryDetailParams } from './detail/HistoryDetail';
 import type { WorkingHistoryParams } from './month/WorkingHistoryScreen';
 
@@ -12,6 +12,10 @@ export interface ShiftRoutes {
   FilterCheckinWorkingShiftScreen: ShiftFilterParams;
   WorkingHistoryScreen: WorkingHistoryParams | undefined;
   WorkingScheduleScreen: undefined;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends ShiftRoutes {}
 }
 
 export const shiftRoutes: RouteTable<ShiftRoutes> = {

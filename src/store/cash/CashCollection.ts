@@ -107,3 +107,10 @@ export interface CashListFilter {
   /** The order's number. */
   search?: string;
 }
+
+export interface CashListPage {
+  /** From 1. */
+  page: number;
+  limit: number;
+  filter?: CashListFilter | null;
+}

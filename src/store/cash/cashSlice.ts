@@ -1,15 +1,15 @@
 import type { cashOrderQuery } from '@/__generated__/cashOrderQuery.graphql';
-import type { CashListPage } from '@/data/calls/cashCollectionApi';
-import type { RestAnswer } from '@/data/rest/createRestClient';
 
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { FieldChange } from '../kit/resetByKey';
 import { createListSlice, emptyList, type ListSliceState } from '../lists/createListSlice';
+import type { RestAnswer } from '../RestAnswer';
 import type { StoreRecord } from '../user/Employee';
 import type {
   CashCollection,
   CashCompletion,
   CashDriver,
+  CashListPage,
   CashPartner,
   NewCashCollection,
 } from './CashCollection';

@@ -1,5 +1,6 @@
 import { actions } from '../actions';
 import type { AppAction } from '../hooks';
+import { declareRoutes } from './knownRoutes';
 import { navReducer } from './navSlice';
 import { getCurrentRouteName, initialNavigation, screensOf, type NavigationState } from './router';
 
@@ -9,6 +10,17 @@ const back = { type: 'Navigation/BACK' } as const;
 const after = (...steps: AppAction[]): NavigationState =>
   steps.reduce((state, action) => navReducer(state, action), initialNavigation());
 const stack = (state: NavigationState) => screensOf(state).map((screen) => screen.routeName);
+
+beforeAll(() =>
+  declareRoutes([
+    'Home',
+    'Login',
+    'ProfileScreen',
+    'ChangePasswordScreen',
+    'STEP_COMPLETE_SCREEN',
+    'MyCamera',
+  ]),
+);
 
 describe('the ways between screens', () => {
   test.each<[string, AppAction[], string[]]>([

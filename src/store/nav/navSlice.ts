@@ -1,6 +1,7 @@
-import { routeTable, type RouteName, type RouteParams } from '@/app/routeTable';
 import { createSliceKit, type ActionCreator, type ActionRecord } from '../kit/createSliceKit';
+import { isKnownRoute } from './knownRoutes';
 import { routeByCreator } from './routeByCreator';
+import type { RouteName, RouteParams } from './RouteParams';
 import {
   back,
   closeDrawer,
@@ -46,13 +47,10 @@ type NavActions = GeneralCreators & {
   [Creator in keyof typeof routeByCreator]: OpensScreen<(typeof routeByCreator)[Creator]>;
 };
 
-const isKnown = (routeName: unknown): routeName is RouteName =>
-  typeof routeName === 'string' && Object.hasOwn(routeTable, routeName);
-
 const opens =
   (routeName: string): Move =>
   (state, params) =>
-    isKnown(routeName) ? navigateUnlessOnTop(state, routeName, params) : state;
+    isKnownRoute(routeName) ? navigateUnlessOnTop(state, routeName, params) : state;
 
 const moves: Record<string, Move> = {
   ...Object.fromEntries(
@@ -64,7 +62,7 @@ const moves: Record<string, Move> = {
   },
   replaceScreen: (state, payload) => {
     const { routeName, params } = payload as Replacement;
-    return isKnown(routeName) ? replaceCurrent(state, routeName, params) : state;
+    return isKnownRoute(routeName) ? replaceCurrent(state, routeName, params) : state;
   },
   navMain: (state) => returnTo(state, 'Home'),
   navHome: (state) => returnTo(state, 'Home'),

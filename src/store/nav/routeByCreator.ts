@@ -1,4 +1,4 @@
-import type { RouteName } from '@/app/routeTable';
+import type { RouteName } from './RouteParams';
 
 /** The creators that open one screen each, with the route they open. */
 export const routeByCreator = {

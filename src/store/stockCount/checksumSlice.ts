@@ -1,4 +1,4 @@
-import { UNKNOWN_ERROR } from '@/data/ServiceError';
+import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 
 import { mergeFields } from '../kit/resetByKey';
 import type { OutcomeRecord } from '../OutcomeRecord';

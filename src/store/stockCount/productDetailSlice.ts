@@ -1,5 +1,5 @@
 import type { getProductDetailQuery } from '@/__generated__/getProductDetailQuery.graphql';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import { setField, type FieldChange } from '../kit/resetByKey';
 import { setAtPath, type Path } from '../kit/setAtPath';

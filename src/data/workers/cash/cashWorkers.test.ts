@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 import type { NewCashCollection } from '@/store/cash/CashCollection';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '../../createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
 

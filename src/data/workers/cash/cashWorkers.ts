@@ -3,9 +3,9 @@ import { graphql, type GraphQLTaggedNode } from 'relay-runtime';
 
 import type { cashOrderQuery } from '@/__generated__/cashOrderQuery.graphql';
 import { actions, types } from '@/store/actions';
-import type { CashDriver, NewCashCollection } from '@/store/cash/CashCollection';
+import type { CashDriver, CashListPage, NewCashCollection } from '@/store/cash/CashCollection';
 
-import { cashCollectionApi, type CashListPage } from '../../calls/cashCollectionApi';
+import { cashCollectionApi } from '../../calls/cashCollectionApi';
 import { get } from '../../graphql/graphqlFetch';
 import { textOf } from '../../graphql/textOf';
 import { postOperation } from '../../graphql/postOperation';

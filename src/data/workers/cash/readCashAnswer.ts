@@ -1,8 +1,8 @@
 import type { CashCollection, CashDriver, CashPartner } from '@/store/cash/CashCollection';
+import type { RestAnswer } from '@/store/RestAnswer';
 
 import { isAuthStatus } from '../../AlreadyShownError';
 import { authFailure, currentSession } from '../../authFailure';
-import type { RestAnswer } from '../../rest/createRestClient';
 import { ServiceError } from '../../ServiceError';
 
 export type CashAnswer = Pick<RestAnswer, 'status' | 'data'>;

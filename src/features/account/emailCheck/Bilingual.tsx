@@ -1,5 +1,5 @@
 import { Text, type TextProps } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props extends TextProps {
   vi: string;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props extends Pick<TextInputProps, 'autoComplete' | 'onSubmitEditing'> {
   value: string;

@@ -4,8 +4,8 @@ import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Page } from '@/components/frame/Page';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { Colors } from '@/components/theme/Colors';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { useInsets } from '@/platform/useInsets';
 import logo from '@/resources/images/logo.png';
 
 interface Props {

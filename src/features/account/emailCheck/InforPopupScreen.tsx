@@ -3,12 +3,12 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { DepartmentQuery } from '@/__generated__/DepartmentQuery.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { Button } from '@/components/buttons/Button';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { COMPANY_EMAIL_DOMAIN } from '@/config/settings';
 import { actions } from '@/store/actions';

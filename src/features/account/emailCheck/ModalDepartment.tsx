@@ -10,8 +10,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { SearchField } from '@/components/lists/SearchField';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 export type Department = NonNullable<NonNullable<DepartmentQuery$data['department']>[number]>;
 

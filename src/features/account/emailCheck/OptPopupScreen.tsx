@@ -3,13 +3,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { VerifyErpUserEmailVerifyMutation } from '@/__generated__/VerifyErpUserEmailVerifyMutation.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';

@@ -2,9 +2,9 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
 import { ChangePasswordScreen } from './ChangePasswordScreen';

@@ -1,8 +1,8 @@
 import { graphql } from 'relay-runtime';
 
 import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useAppSelector } from '@/store/hooks';
 

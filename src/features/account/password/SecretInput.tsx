@@ -2,8 +2,8 @@ import { useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { Colors } from '@/components/theme/Colors';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;

@@ -8,8 +8,8 @@ import { Icon } from '@/components/icons/Icon';
 import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
 type Profile = NonNullable<ProfileNewQuery$data['user']>;

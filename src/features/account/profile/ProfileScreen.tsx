@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 
 import type { ProfileNewQuery } from '@/__generated__/ProfileNewQuery.graphql';
 import type { ProfileUpdateAvatarMutation } from '@/__generated__/ProfileUpdateAvatarMutation.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
@@ -13,7 +13,7 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { messageOf } from '@/data/ServiceError';
-import type { UploadFile } from '@/data/UploadFile';
+import type { UploadFile } from '@/platform/UploadFile';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';

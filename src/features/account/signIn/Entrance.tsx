@@ -4,9 +4,9 @@ import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { Page } from '@/components/frame/Page';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
-import { useInsets } from '@/components/theme/useInsets';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useInsets } from '@/platform/useInsets';
 import { appVersion } from '@/platform/device';
 import logo from '@/resources/images/logo.png';
 

@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import { SecretInput } from '../password/SecretInput';
 

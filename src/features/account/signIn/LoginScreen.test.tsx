@@ -5,7 +5,7 @@ import { Overlays } from '@/app/overlays/Overlays';
 import { locate } from '@/platform/locator';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { storage } from '@/platform/storage';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 import { withBackend } from '../../../../jest/withBackend';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { Keyboard, type TextInput } from 'react-native';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 
 import { Entrance } from './Entrance';
 import { EntranceButton } from './EntranceButton';

@@ -1,4 +1,4 @@
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { errorLocation } from '@/data/location/errorLocation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { LocationFailure } from '@/platform/LocationFailure';

@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { SearchStoreSimpleScreenQuery } from '@/__generated__/SearchStoreSimpleScreenQuery.graphql';
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { BackButton } from '@/components/frame/BackButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
@@ -13,8 +13,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import type { StoreRecord } from '@/store/user/Employee';
 

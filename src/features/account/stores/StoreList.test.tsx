@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
+import { RouteContext } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
 import { StoreList, type StoreListParams } from './StoreList';

@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { StoreListQuery } from '@/__generated__/StoreListQuery.graphql';
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { StoreListItem } from '@/components/stores/StoreListItem';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -11,8 +11,8 @@ import { HtmlView } from '@/components/html/HtmlView';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { PhotoViewer } from '@/components/media/PhotoViewer';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/components/utils/alerts';
 import { sharedMutations } from '@/data/sharedMutations';

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 
 import { FaqQuestionListScreen } from './FaqQuestionListScreen';
 

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 interface Props {
   text: string;

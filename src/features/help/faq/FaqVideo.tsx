@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { LoadingRing } from '@/components/media/LoadingRing';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Video } from '@/platform/Video';
 
 export const FaqVideo = ({ url }: { url: string }) => (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { ExpandableList } from '@/components/details/ExpandableList';
 import { SectionHeader } from '@/components/details/SectionHeader';
 import { BackButton } from '@/components/frame/BackButton';
@@ -10,8 +10,8 @@ import { NavBar } from '@/components/frame/NavBar';
 import { Page } from '@/components/frame/Page';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { GuideStepItem } from './GuideStepItem';
 

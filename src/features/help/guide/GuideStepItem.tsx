@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { GuideStep } from '@/components/frame/GuideData';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 /** One step with its pictures. What a missing picture would show is left to the words. */
 export const GuideStepItem = ({ data: { name, images } }: { data: GuideStep }) => (

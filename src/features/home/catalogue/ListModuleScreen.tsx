@@ -1,5 +1,5 @@
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 
 import { useFeatureHost } from '../dispatch/useFeatureHost';
 import { ModuleList } from './ModuleList';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shadow } from '@/components/frame/shadow';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 
 interface Props extends Pick<IconChoice, 'materialIcon'> {

@@ -1,5 +1,5 @@
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import type { ModuleStatus } from './moduleStatus';
 

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
 interface CardProps {

@@ -1,4 +1,4 @@
-import { FALLBACK_STORE } from '@/config/fallbackStore';
+import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { actions } from '@/store/actions';
 import { navReducer } from '@/store/nav/navSlice';
 import { screensOf } from '@/store/nav/router';

@@ -1,4 +1,4 @@
-import { FALLBACK_STORE } from '@/config/fallbackStore';
+import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { FEATURES } from './features';

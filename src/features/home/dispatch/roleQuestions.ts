@@ -1,4 +1,4 @@
-import type { RouteName } from '@/app/routeTable';
+import type { RouteName } from '@/store/nav/RouteParams';
 
 import type { Probe } from './features';
 

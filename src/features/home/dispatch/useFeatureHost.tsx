@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Linking } from 'react-native';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { HR_APP_LINK } from '@/config/settings';
 import { holdsPermission } from '@/data/calls/holdsPermission';

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { SheetLayer } from '@/components/sheets/SheetLayer';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import type { QuizProgram, QuizRecord, QuizResult } from './quizCalls';
 import { StoreQuestionPage, type QuizProgress } from './StoreQuestionPage';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
 interface Props extends Pick<IconChoice, 'materialIcon'> {

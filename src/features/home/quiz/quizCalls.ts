@@ -1,6 +1,6 @@
 import { questionManagementClient } from '@/data/rest/clients';
-import type { RestAnswer } from '@/data/rest/createRestClient';
 import { restResult, type Asker } from '@/data/rest/restResult';
+import type { RestAnswer } from '@/store/RestAnswer';
 
 /** The services give ids as numbers or as texts. */
 export type QuizId = number | string;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 
 import { ModalStoreQuestion } from './ModalStoreQuestion';
 import {

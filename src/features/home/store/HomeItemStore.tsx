@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { RadioRow } from '@/components/inputs/RadioRow';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import type { StoreRecord } from '@/store/user/Employee';
 
 interface Props {

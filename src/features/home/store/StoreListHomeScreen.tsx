@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { StoreListHomeScreenQuery } from '@/__generated__/StoreListHomeScreenQuery.graphql';
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';

@@ -1,4 +1,4 @@
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useOnChange } from '@/components/utils/useOnChange';
 import type { Coordinates } from '@/data/location/getLocation';
 import { copyText } from '@/platform/clipboard';

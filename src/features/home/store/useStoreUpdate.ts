@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { errorLocation } from '@/data/location/errorLocation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { actions } from '@/store/actions';

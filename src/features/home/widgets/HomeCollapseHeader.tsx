@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { isIphoneX } from '@/components/theme/CommonStyles';
-import { Fonts, FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { isIphoneX } from '@/config/theme/CommonStyles';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { formatMoney } from '@/components/utils/numbers';
 import type { CommissionSummary } from '@/data/calls/earnings';

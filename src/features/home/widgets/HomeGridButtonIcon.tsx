@@ -1,6 +1,6 @@
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 
 interface Props extends Pick<IconChoice, 'icon'> {

@@ -6,7 +6,7 @@ import { HeaderBar } from '@/components/frame/HeaderBar';
 import { AimingFrame } from '@/components/media/AimingFrame';
 import type { BarcodeRead } from '@/components/media/BarcodeRead';
 import { CameraScanView } from '@/components/media/CameraScanView';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props {
   onRead: (read: BarcodeRead) => void;

@@ -1,6 +1,6 @@
 import { graphql } from 'relay-runtime';
 
-import { ShiftStatusFilter } from './ShiftStatusFilter';
+import { ShiftStatusFilter } from '../shared/ShiftStatusFilter';
 
 const query = graphql`
   query FilterCheckinWorkingShiftScreenQuery {

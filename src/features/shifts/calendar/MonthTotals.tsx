@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 const cards = [
   { label: 'Ngày công', total: 'total_work_day_value', unit: ' /ngày', color: Colors.primaryKeyColor },

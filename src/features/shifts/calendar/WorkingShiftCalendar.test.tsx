@@ -1,13 +1,13 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 import { screensOf } from '@/store/nav/router';
 
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import type { ShiftFilterParams } from './ShiftStatusFilter';
+import type { ShiftFilterParams } from '../shared/ShiftStatusFilter';
 import { WorkingShiftCalendar } from './WorkingShiftCalendar';
 
 beforeEach(() => setToday('2025-01-05T09:00:00'));

@@ -1,7 +1,7 @@
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { ShiftCalendar } from './ShiftCalendar';
+import { ShiftCalendar } from '../shared/ShiftCalendar';
 
 export function WorkingShiftCalendar() {
   const dispatch = useAppDispatch();

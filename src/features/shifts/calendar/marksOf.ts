@@ -1,8 +1,8 @@
 import type { DayMark } from '@/components/dates/DayCell';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { today } from '@/platform/useToday';
 
-import { lookOfStatus, NEW } from '../workingShiftUtils';
+import { lookOfStatus, NEW } from '../shared/workingShiftUtils';
 
 interface DayShift {
   readonly working_date?: string | null;

@@ -2,8 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 
 import { ABSENT, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { withBackend } from '../../../../jest/withBackend';

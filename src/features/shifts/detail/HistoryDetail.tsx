@@ -3,8 +3,8 @@ import { graphql } from 'relay-runtime';
 
 import type { CreateStoreUserWorkingConfirmationMutation } from '@/__generated__/CreateStoreUserWorkingConfirmationMutation.graphql';
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
-import { useRoute } from '@/app/useRoute';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
@@ -12,8 +12,8 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { runOperation } from '@/data/graphql/runOperation';
 import { messageOf } from '@/data/ServiceError';
 
-import { dateText } from '../shiftTexts';
-import { convertValueStatusToDdID } from '../workingShiftUtils';
+import { dateText } from '../shared/shiftTexts';
+import { convertValueStatusToDdID } from '../shared/workingShiftUtils';
 import { HistoryDetailItem } from './HistoryDetailItem';
 import { ModalReason } from './ModalReason';
 import { ShiftCardFrame } from './ShiftCardFrame';

@@ -2,9 +2,9 @@ import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailT
 import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 
-import { ShiftTime } from '../ShiftTime';
-import { convertStatusToColor, isStartEvent } from '../workingShiftUtils';
-import { ShiftCard } from './ShiftCard';
+import { ShiftTime } from '../shared/ShiftTime';
+import { convertStatusToColor, isStartEvent } from '../shared/workingShiftUtils';
+import { ShiftCard } from '../shared/ShiftCard';
 
 interface Props {
   item: NonNullable<HistoryDetailTrackingsQuery['response']['storeUserWorkingShift']>[number];

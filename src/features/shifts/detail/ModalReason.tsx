@@ -5,10 +5,10 @@ import { Button } from '@/components/buttons/Button';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { textStyle } from '@/components/theme/CommonStyles';
-import { FontSizes } from '@/components/theme/Fonts';
-import { Corners } from '@/components/theme/Shapes';
+import { Colors } from '@/config/theme/Colors';
+import { textStyle } from '@/config/theme/CommonStyles';
+import { FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
 
 interface Props {
   onPressCloseModal: () => void;

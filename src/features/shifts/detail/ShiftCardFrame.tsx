@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { StoreBadge } from '@/components/stores/StoreBadge';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 /** A white card under the round badge of its store. */
 export const ShiftCardFrame = ({ children }: { children: ReactNode }) => (

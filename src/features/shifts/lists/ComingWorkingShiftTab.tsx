@@ -6,8 +6,8 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { useToday } from '@/platform/useToday';
 
-import { hoursText } from '../shiftTexts';
-import { ComingWorkingShiftItem } from './ComingWorkingShiftItem';
+import { hoursText } from '../shared/shiftTexts';
+import { ComingWorkingShiftItem } from '../shared/ComingWorkingShiftItem';
 import { isStillToCome } from './shiftMoments';
 
 const query = graphql`

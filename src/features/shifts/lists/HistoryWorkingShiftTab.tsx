@@ -8,7 +8,7 @@ import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { HistoryWorkingShiftItem } from './HistoryWorkingShiftItem';
+import { HistoryWorkingShiftItem } from '../shared/HistoryWorkingShiftItem';
 import { isPast } from './shiftMoments';
 
 const query = graphql`

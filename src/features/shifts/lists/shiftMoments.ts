@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { today } from '@/platform/useToday';
 
-import { CHECKED_IN, NEW } from '../workingShiftUtils';
+import { CHECKED_IN, NEW } from '../shared/workingShiftUtils';
 
 type Text = string | null | undefined;
 

@@ -4,10 +4,10 @@ import type { ShiftRow$data } from '@/__generated__/ShiftRow.graphql';
 import { IconText } from '@/components/details/IconText';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
-import { hoursText } from '../shiftTexts';
-import { convertStatusToColor } from '../workingShiftUtils';
+import { hoursText } from '../shared/shiftTexts';
+import { convertStatusToColor } from '../shared/workingShiftUtils';
 
 export type ListedShift = Omit<ShiftRow$data, ' $fragmentType'>;
 

@@ -7,14 +7,14 @@ import { Card } from '@/components/Card';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../daysOfMonth';
-import { dateText } from '../shiftTexts';
+import { dateText } from '../shared/shiftTexts';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

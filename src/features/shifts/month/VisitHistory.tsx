@@ -8,7 +8,7 @@ import { IconText } from '@/components/details/IconText';
 import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 import { visitsByDay } from './visitsByDay';
 

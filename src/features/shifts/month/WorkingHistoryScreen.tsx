@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { MonthField } from '@/components/dates/MonthField';
 import { BarFrame } from '@/components/frame/BarFrame';
 

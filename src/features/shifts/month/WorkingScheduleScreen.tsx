@@ -11,12 +11,12 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { dayText } from '../daysOfMonth';
-import { dateText } from '../shiftTexts';
-import { convertStatusToColor } from '../workingShiftUtils';
+import { dateText } from '../shared/shiftTexts';
+import { convertStatusToColor } from '../shared/workingShiftUtils';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

@@ -5,8 +5,8 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';

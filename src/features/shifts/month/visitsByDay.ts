@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
 
-import { isStartEvent } from '../workingShiftUtils';
+import { isStartEvent } from '../shared/workingShiftUtils';
 
 interface Place {
   readonly address?: string | null;

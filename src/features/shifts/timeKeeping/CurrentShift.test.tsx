@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { Overlays } from '@/app/overlays/Overlays';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
-import { createAppStore } from '@/store/createAppStore';
+import { createAppStore } from '@/data/createAppStore';
 
 import { checkIn, NEW, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { withBackend } from '../../../../jest/withBackend';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
-import { useOverlay } from '@/app/overlays/useOverlay';
+import { useOverlay } from '@/navigation/useOverlay';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';

@@ -8,9 +8,9 @@ import { PulseRipple } from '@/components/media/PulseRipple';
 import { StoreBadge } from '@/components/stores/StoreBadge';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
-import { ShiftTime } from '../ShiftTime';
+import { ShiftTime } from '../shared/ShiftTime';
 import { isInShift } from './recordShiftEvent';
 
 interface Props {

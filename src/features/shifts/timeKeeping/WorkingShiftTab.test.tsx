@@ -2,8 +2,8 @@ import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';

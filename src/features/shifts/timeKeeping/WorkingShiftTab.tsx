@@ -1,6 +1,6 @@
 import { ComingWorkingShiftTab } from '../lists/ComingWorkingShiftTab';
 import { HistoryWorkingShiftTab } from '../lists/HistoryWorkingShiftTab';
-import { TimeKeepingFrame } from './TimeKeepingFrame';
+import { TimeKeepingFrame } from '../shared/TimeKeepingFrame';
 
 export const WorkingShiftTab = () => (
   <TimeKeepingFrame

@@ -5,12 +5,12 @@ import { TimelineItem } from '@/components/details/TimelineItem';
 import { Icon } from '@/components/icons/Icon';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 
-import { ShiftTime } from '../ShiftTime';
-import { dateText, workedTimeText } from '../shiftTexts';
-import { lookOfStatus } from '../workingShiftUtils';
+import { ShiftTime } from './ShiftTime';
+import { dateText, workedTimeText } from './shiftTexts';
+import { lookOfStatus } from './workingShiftUtils';
 
 interface Props extends ComponentProps<typeof ShiftTime> {
   date?: string | null;

@@ -10,14 +10,14 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { today } from '@/platform/useToday';
 
 import { dayText, daysOfMonth } from '../daysOfMonth';
-import { marksOf } from './marksOf';
-import { MonthTotals } from './MonthTotals';
+import { marksOf } from '../calendar/marksOf';
+import { MonthTotals } from '../calendar/MonthTotals';
 import type { ShiftFilter, ShiftFilterParams } from './ShiftStatusFilter';
 
 const query = graphql`

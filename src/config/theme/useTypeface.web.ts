@@ -1,4 +1,4 @@
-import { fontFiles } from '@/components/theme/fontFiles';
+import { fontFiles } from './fontFiles';
 
 /**
  * Over the network the typeface may come late: texts show at once in the browser's own until then.

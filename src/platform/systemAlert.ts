@@ -18,6 +18,3 @@ export const systemAlert = (
       { ...options, onDismiss: () => resolve(options?.onDismiss?.()) },
     ),
   );
-
-/** On a phone the system draws its alerts itself. */
-export const SystemAlertHost = () => null;

@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/app/useRoute';
-import { createAppStore } from '@/store/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
+import { createAppStore } from '@/data/createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
-import { FilterCheckinWorkingShiftScreen } from './FilterCheckinWorkingShiftScreen';
+import { FilterCheckinWorkingShiftScreen } from '../calendar/FilterCheckinWorkingShiftScreen';
 
 withBackend();
 

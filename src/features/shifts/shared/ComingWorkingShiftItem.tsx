@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { GradientView } from '@/components/frame/GradientView';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
-import { dateText } from '../shiftTexts';
+import { dateText } from './shiftTexts';
 
 interface Props {
   date?: string | null;

@@ -1,6 +1,6 @@
 import type { GuideData, GuideImage } from '@/components/frame/GuideData';
 
-import { pictureAddress } from '../pictureAddress';
+import { pictureAddress } from '../../pictureAddress';
 
 interface WrittenPicture {
   text: string;

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { TabView } from '@/components/tabs/TabView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { GUIDE_TIMEKEEPING_APP } from '@/features/help/guides/GUIDE_TIMEKEEPING_APP';
+import { Colors } from '@/config/theme/Colors';
+import { GUIDE_TIMEKEEPING_APP } from '@/features/help/shared/guides/GUIDE_TIMEKEEPING_APP';
 import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
-import { CurrentShift } from './CurrentShift';
+import { CurrentShift } from '../timeKeeping/CurrentShift';
 
 interface Props {
   title: string;

@@ -1,5 +1,5 @@
 import type { MaterialIconName } from '@/components/icons/Icon';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
 
 interface StatusLook {
   color?: string;

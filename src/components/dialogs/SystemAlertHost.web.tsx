@@ -1,58 +1,20 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { Modal, Pressable, StyleSheet, View, type AlertButton, type AlertOptions } from 'react-native';
+import { useEffect, useEffectEvent } from 'react';
+import { Modal, Pressable, StyleSheet, View, type AlertButton } from 'react-native';
 
-import { AnswerCard } from '@/components/dialogs/AnswerCard';
-import { Colors } from '@/components/theme/Colors';
+import { Colors } from '@/config/theme/Colors';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { closeSystemAlert, useOpenSystemAlert, type OpenSystemAlert } from '@/platform/systemAlert.web';
 
-import { onHardwareBack } from './hardwareBack';
-
-interface Alert {
-  title: string;
-  message?: string;
-  buttons: AlertButton[];
-  /** Given when a tap beside the alert closes it. */
-  dismiss?: () => void;
-}
-
-let alerts: readonly Alert[] = [];
-const listeners = new Set<() => void>();
-
-function show(next: readonly Alert[]) {
-  alerts = next;
-  listeners.forEach((listener) => listener());
-}
-
-export const systemAlert = (
-  title: string,
-  message?: string,
-  buttons: AlertButton[] = [{ text: 'OK' }],
-  { cancelable, onDismiss }: AlertOptions = {},
-) =>
-  new Promise<void>((resolve) =>
-    show([
-      ...alerts,
-      {
-        title,
-        message,
-        buttons: buttons.map((button) => ({ ...button, onPress: () => resolve(button.onPress?.()) })),
-        dismiss: cancelable ? () => resolve(onDismiss?.()) : undefined,
-      },
-    ]),
-  );
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+import { AnswerCard } from './AnswerCard';
 
 /** The browser shows no system alert, so the app draws one: the same title, message and buttons. */
 export function SystemAlertHost() {
-  const alert = useSyncExternalStore(subscribe, () => alerts.at(-1));
+  const alert = useOpenSystemAlert();
   return alert ? <OpenAlert alert={alert} /> : null;
 }
 
-function OpenAlert({ alert }: { alert: Alert }) {
-  const close = () => show(alerts.filter((other) => other !== alert));
+function OpenAlert({ alert }: { alert: OpenSystemAlert }) {
+  const close = () => closeSystemAlert(alert);
   const press = (button: AlertButton) => {
     close();
     button.onPress?.();

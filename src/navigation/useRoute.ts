@@ -3,7 +3,7 @@ import { createContext, useContext } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { RouteRecord } from '@/store/nav/router';
 
-import type { RouteName, RouteParams } from './routeTable';
+import type { RouteName, RouteParams } from '@/store/nav/RouteParams';
 
 interface OpenRoute {
   route: RouteRecord;

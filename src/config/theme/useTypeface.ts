@@ -1,6 +1,6 @@
 import { useFonts } from 'expo-font';
 
-import { fontFiles } from '@/components/theme/fontFiles';
+import { fontFiles } from './fontFiles';
 
 /** The typeface lies on the phone: the first screen waits the moment that it takes to read it. */
 export function useTypeface(): boolean {

@@ -1,4 +1,4 @@
-import type { StoreRecord } from '@/store/user/Employee';
+import type { StoreRecord } from './Employee';
 
 /** Where employees without a store work until they choose one. Features that change stock refuse it. */
 export const FALLBACK_STORE: StoreRecord & { select: boolean } = {

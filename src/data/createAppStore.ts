@@ -2,13 +2,13 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
-import { onAuthFailure } from '@/data/authFailure';
-import { loadRootWorker } from '@/data/workers/loadRootWorker';
+import { onAuthFailure } from './authFailure';
+import { loadRootWorker } from './workers/loadRootWorker';
 
-import { actions } from './actions';
-import type { AppAction } from './hooks';
-import { keepSaved, readSavedState } from './persistence';
-import { rootReducer } from './rootReducer';
+import { actions } from '@/store/actions';
+import type { AppAction } from '@/store/hooks';
+import { keepSaved, readSavedState } from '@/store/persistence';
+import { rootReducer } from '@/store/rootReducer';
 
 /** The moves that open the first screen concern no worker. */
 const firstMoves = [actions.navLogIn().type, actions.navMain().type];

@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { Line } from '@/components/details/Line';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/components/theme/Colors';
-import { FontSizes } from '@/components/theme/Fonts';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
-import { workedTimeText } from '../shiftTexts';
-import { ShiftCardFrame } from './ShiftCardFrame';
-import { ShiftEventRow, type ShiftEvent } from './ShiftEventRow';
+import { workedTimeText } from './shiftTexts';
+import { ShiftCardFrame } from '../detail/ShiftCardFrame';
+import { ShiftEventRow, type ShiftEvent } from '../detail/ShiftEventRow';
 
 interface Props {
   status?: string | null;

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { FilterCheckinWorkingShiftScreenQuery } from '@/__generated__/FilterCheckinWorkingShiftScreenQuery.graphql';
-import { useRoute } from '@/app/useRoute';
+import { useRoute } from '@/navigation/useRoute';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';

@@ -1,0 +1,8 @@
+/** Every feature of the app, a line each. */
+export * from '@/components/media/routes';
+export * from '@/features/account/routes';
+export * from '@/features/attendance/routes';
+export * from '@/features/help/routes';
+export * from '@/features/home/routes';
+export * from '@/features/notifications/routes';
+export * from '@/features/shifts/routes';

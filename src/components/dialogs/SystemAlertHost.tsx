@@ -1,0 +1,2 @@
+/** On a phone the system draws its alerts itself. */
+export const SystemAlertHost = () => null;

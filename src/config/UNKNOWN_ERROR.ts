@@ -1,0 +1,1 @@
+export const UNKNOWN_ERROR = 'Xảy ra lỗi không xác định';
