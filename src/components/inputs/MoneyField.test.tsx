@@ -1,0 +1,84 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { MoneyField } from './MoneyField';
+
+const onChangeValue = jest.fn();
+
+function Form({ start }: { start: number | null }) {
+  const [value, setValue] = useState(start);
+  return (
+    <MoneyField
+      title="Số tiền"
+      value={value}
+      maxLength={11}
+      onChangeValue={(next) => {
+        onChangeValue(next);
+        setValue(next);
+      }}
+    />
+  );
+}
+
+const field = () => screen.getByLabelText('Số tiền');
+/** The text with the caret in it: "1,2|34". */
+function shown() {
+  const { value, selection } = field().props;
+  return `${value.slice(0, selection.start)}|${value.slice(selection.start)}`;
+}
+
+/** Edits as a phone does: the new text first, then where the caret stands in it. */
+function edit(change: (before: string, after: string) => string) {
+  const { value, selection } = field().props;
+  const [before, after] = [value.slice(0, selection?.start), value.slice(selection?.end ?? value.length)];
+  const marked = change(before, after);
+  const caret = marked.indexOf('|');
+  fireEvent.changeText(field(), marked.replace('|', ''));
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: caret, end: caret } } });
+}
+const type = (digit: string) => edit((before, after) => `${before}${digit}|${after}`);
+const backspace = () => edit((before, after) => `${before.slice(0, -1)}|${after}`);
+const putCaret = (at: number) =>
+  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: at, end: at } } });
+
+test('digits are grouped as they come, and the caret stays behind the last one', () => {
+  render(<Form start={null} />);
+  const seen = [...'1234567'].map((digit) => {
+    type(digit);
+    return shown();
+  });
+  expect(seen).toEqual(['1|', '12|', '123|', '1,234|', '12,345|', '123,456|', '1,234,567|']);
+  expect(onChangeValue).toHaveBeenLastCalledWith(1234567);
+});
+
+test.each<[string, number, number, () => void, string]>([
+  ['a digit among its like', 1111, 1, () => type('1'), '11|,111'],
+  ['a digit that makes a new group', 123456, 2, () => type('9'), '1,29|3,456'],
+  ['a deleted digit', 1234567, 4, backspace, '12|4,567'],
+  ['a deleted comma takes the digit before it along', 1234567, 2, backspace, '|234,567'],
+])('the caret stays where %s was', (_, start, at, change, after) => {
+  render(<Form start={start} />);
+  putCaret(at);
+  change();
+  expect(shown()).toBe(after);
+});
+
+test('the first digit can be replaced', () => {
+  render(<Form start={1000000} />);
+  putCaret(1);
+  backspace();
+  type('2');
+  expect(onChangeValue).toHaveBeenLastCalledWith(2000000);
+});
+
+test('takes digits alone, and refuses what is too long instead of cutting it', () => {
+  render(<Form start={0} />);
+  type('5');
+  expect(shown()).toBe('5|');
+  fireEvent.changeText(field(), '12.500.000 đ');
+  expect(field().props.value).toBe('12,500,000');
+  fireEvent.changeText(field(), '12,500,000,000');
+  expect(field().props.value).toBe('12,500,000');
+  fireEvent.changeText(field(), '');
+  expect(onChangeValue).toHaveBeenLastCalledWith(null);
+});

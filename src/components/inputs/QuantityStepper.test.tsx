@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { QuantityStepper } from './QuantityStepper';
+
+test('holds a whole number from 0 up, whatever is typed', () => {
+  const Counted = () => {
+    const [count, setCount] = useState(0);
+    return <QuantityStepper label="Hộp" value={count} onChangeText={setCount} />;
+  };
+  render(<Counted />);
+  const after = (act: () => void) => {
+    act();
+    return screen.getByLabelText('Hộp').props.value;
+  };
+  const press = (label: string) => () => fireEvent.press(screen.getByLabelText(label));
+  const type = (text: string) => () => fireEvent.changeText(screen.getByLabelText('Hộp'), text);
+
+  expect(after(press('Bớt một: Hộp'))).toBe('0');
+  expect(after(press('Thêm một: Hộp'))).toBe('1');
+  expect(after(type('007'))).toBe('7');
+  expect(after(press('Thêm một: Hộp'))).toBe('8');
+  expect(after(type('1.5'))).toBe('1');
+  expect(after(type('-3'))).toBe('0');
+  expect(after(type(''))).toBe('0');
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+
+import type { IconButtonProps } from '../buttons/IconButton';
+import { IconButton } from '../buttons/IconButton';
+import { ElevatedView } from '../frame/ElevatedView';
+
+interface QuantityStepperProps {
+  value: number;
+  /** Gets a whole number from 0 up; 0 when the field is emptied. */
+  onChangeText: (value: number) => void;
+  /** What is counted, to a screen reader. */
+  label: string;
+}
+
+/** A count: typed, or changed by one. */
+export function QuantityStepper({ value, onChangeText, label }: QuantityStepperProps) {
+  const { fontScale } = useWindowDimensions();
+  const button = (name: string, materialIcon: IconButtonProps['materialIcon'], next: number) => (
+    <IconButton
+      materialIcon={materialIcon}
+      label={`${name}: ${label}`}
+      size={24}
+      color={Colors.white}
+      disabled={next < 0}
+      style={[styles.button, next < 0 && styles.spent]}
+      onPress={() => onChangeText(next)}
+    />
+  );
+  const text = String(value);
+  return (
+    <ElevatedView elevation={5} style={styles.capsule}>
+      {button('Bớt một', 'minus', value - 1)}
+      <TextInput
+        value={text}
+        onChangeText={(typed) => onChangeText(Math.max(parseInt(typed, 10) || 0, 0))}
+        accessibilityLabel={label}
+        keyboardType="number-pad"
+        returnKeyType="done"
+        maxLength={9}
+        selectTextOnFocus
+        underlineColorAndroid="transparent"
+        style={[styles.count, { width: Math.max(44, 16 + text.length * 11 * fontScale) }]}
+      />
+      {button('Thêm một', 'plus', value + 1)}
+    </ElevatedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  capsule: { flexDirection: 'row', alignSelf: 'flex-start', borderRadius: 22 },
+  button: { width: 44, paddingHorizontal: 0, borderRadius: 22, backgroundColor: Colors.blue },
+  spent: { backgroundColor: Colors.grayText },
+  count: {
+    paddingVertical: 0,
+    textAlign: 'center',
+    fontFamily: Fonts.demiBold,
+    fontSize: FontSizes.h18,
+    color: Colors.dark,
+  },
+});
