@@ -1,5 +1,10 @@
-import { MyIcon } from '../icons/MyIcon';
+import { StyleSheet } from 'react-native';
+
 import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import { MyIcon } from '../icons/MyIcon';
+import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
 interface CheckBoxProps {
@@ -10,20 +15,39 @@ interface CheckBoxProps {
   visible?: boolean;
   /** What is ticked, to a screen reader. */
   label: string;
+  /** Writes the label beside the box, and takes a tap on it too. */
+  showsLabel?: boolean;
 }
 
-export const CheckBox = ({ value, onValueChange, visible = true, label }: CheckBoxProps) => (
+export const CheckBox = ({
+  value,
+  onValueChange,
+  visible = true,
+  label,
+  showsLabel = false,
+}: CheckBoxProps) => (
   <Touchable
     accessibilityRole="checkbox"
     accessibilityState={{ checked: value, disabled: !visible }}
     label={label}
     disabled={!visible}
     onPress={onValueChange}
-    style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
+    style={showsLabel ? styles.row : styles.box}
   >
     <MyIcon
       name={value ? 'checkbox-checked' : 'checkbox-unchecked'}
       color={visible ? 'gray' : Colors.greyBorder}
     />
+    {showsLabel ? (
+      <Text size={FontSizes.medium} color={visible ? undefined : Colors.warm_grey} style={styles.label}>
+        {label}
+      </Text>
+    ) : null}
   </Touchable>
 );
+
+const styles = StyleSheet.create({
+  box: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  label: { flexShrink: 1 },
+});

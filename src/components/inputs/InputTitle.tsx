@@ -1,16 +1,19 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
 import { Pressable, TextInput } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
+
 import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
 
-interface InputTitleProps extends FieldTitleProps, Omit<FieldCardProps, 'children'> {
+interface InputTitleProps extends FieldTitleProps, FieldCardProps {
+  /** Stands below the text. */
+  children?: ReactNode;
   value?: string;
   onChangeText?: (text: string) => void;
   onPress?: () => void;
@@ -30,6 +33,7 @@ export function InputTitle({
   ref2,
   error,
   containerStyle,
+  children,
   ...title
 }: InputTitleProps) {
   const input = useRef<TextInput>(null);
@@ -65,6 +69,7 @@ export function InputTitle({
           ]}
           {...inputProps}
         />
+        {children}
       </Pressable>
     </FieldCard>
   );

@@ -1,9 +1,13 @@
+import type { LinearGradientProps } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import { useState } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
-import { shadow } from '../frame/shadow';
 import { Colors } from '@/config/theme/Colors';
+
+import { GradientView } from '../frame/GradientView';
+import { shadow } from '../frame/shadow';
 
 interface SliderProps {
   value: number;
@@ -15,6 +19,10 @@ interface SliderProps {
   disabled?: boolean;
   minimumTrackTintColor?: string;
   maximumTrackTintColor?: string;
+  /** Paints the whole track from its left end to its right one. */
+  trackColors?: LinearGradientProps['colors'];
+  /** A picture in place of the round thumb. */
+  thumb?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** What is set, to a screen reader. */
   label?: string;
@@ -32,6 +40,8 @@ export function Slider({
   disabled = false,
   minimumTrackTintColor = Colors.primaryKeyColor,
   maximumTrackTintColor = Colors.greyBorder,
+  trackColors,
+  thumb,
   style,
   label,
 }: SliderProps) {
@@ -72,9 +82,15 @@ export function Slider({
       style={[styles.slider, disabled && styles.disabled, style]}
     >
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
-        <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: minimumTrackTintColor }]} />
+        {trackColors ? (
+          <GradientView colors={trackColors} style={styles.done} />
+        ) : (
+          <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: minimumTrackTintColor }]} />
+        )}
       </View>
-      <View style={[styles.thumb, { left: share * Math.max(0, width - thumbSize) }]} />
+      <View style={[styles.place, { left: share * Math.max(0, width - thumbSize) }]}>
+        {thumb ?? <View style={styles.thumb} />}
+      </View>
     </View>
   );
 }
@@ -84,10 +100,16 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   track: { pointerEvents: 'none', height: 4, marginHorizontal: thumbSize / 2, borderRadius: 2 },
   done: { height: 4, borderRadius: 2 },
-  thumb: {
-    ...shadow(3),
+  place: {
     pointerEvents: 'none',
     position: 'absolute',
+    width: thumbSize,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  thumb: {
+    ...shadow(3),
     width: thumbSize,
     height: thumbSize,
     borderRadius: thumbSize / 2,
