@@ -2,13 +2,12 @@ import type { Dayjs } from 'dayjs';
 
 import type { PickerFieldProps } from '../inputs/PickerField';
 import { PickerField } from '../inputs/PickerField';
+import type { Bounds } from './bounds';
 import { DateSheet } from './DateSheet';
 
-interface DateFieldProps extends PickerFieldProps {
+interface DateFieldProps extends PickerFieldProps, Bounds {
   value: Dayjs | null;
   onChange: (day: Dayjs) => void;
-  minDate?: Dayjs;
-  maxDate?: Dayjs;
   format?: string;
 }
 

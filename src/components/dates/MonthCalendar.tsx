@@ -5,12 +5,15 @@ import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '../Touchable';
+import type { Bounds } from './bounds';
+import { isOutside } from './bounds';
 import type { DayMark } from './DayCell';
 import { DayCell } from './DayCell';
 
@@ -20,17 +23,14 @@ export interface CalendarDay {
   mark?: DayMark;
 }
 
-interface MonthCalendarProps {
+/** Days and months beyond the bounds can't be pressed or opened. */
+interface MonthCalendarProps extends Bounds {
   /** Any day of the month that is shown. */
   month: Dayjs;
   onMonthChange: (month: Dayjs) => void;
   /** How days are drawn, by `YYYY-MM-DD`. */
   marks?: Record<string, DayMark>;
   onDayPress?: (day: Dayjs) => void;
-  /** Earlier days can't be pressed, and earlier months can't be opened. */
-  minDate?: Dayjs;
-  /** Later days can't be pressed, and later months can't be opened. */
-  maxDate?: Dayjs;
   titleFormat?: string;
   /** Adds arrows that turn a whole year. */
   hasYearArrows?: boolean;
@@ -46,19 +46,15 @@ export function MonthCalendar({
   onMonthChange,
   marks = {},
   onDayPress,
-  minDate,
-  maxDate,
   titleFormat = 'MM/YYYY',
   hasYearArrows = false,
   isLoading = false,
   renderDay = (day) => <DayCell {...day} />,
+  ...bounds
 }: MonthCalendarProps) {
-  const isOutside = (day: Dayjs, unit: 'day' | 'month') =>
-    Boolean((minDate && day.isBefore(minDate, unit)) || (maxDate && day.isAfter(maxDate, unit)));
-
   const turn = (label: string, materialIcon: IconButtonProps['materialIcon'], months: number) => {
     const target = month.add(months, 'month');
-    const disabled = isOutside(target, 'month');
+    const disabled = isOutside(target, bounds, 'month');
     return (
       <IconButton
         materialIcon={materialIcon}
@@ -97,7 +93,7 @@ export function MonthCalendar({
         <View key={index} style={styles.week}>
           {week.map((date, weekDay) => {
             if (!date) return <View key={weekDay} style={styles.day} />;
-            const isDisabled = isOutside(date, 'day');
+            const isDisabled = isOutside(date, bounds, 'day');
             const mark = marks[keyOf(date)];
             return (
               <Touchable

@@ -1,0 +1,42 @@
+import type { Dayjs } from 'dayjs';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { PickerSheet } from '../sheets/PickerSheet';
+import { TabBar } from '../tabs/TabBar';
+import type { Bounds } from './bounds';
+import { within } from './bounds';
+import { DayPicker } from './DayPicker';
+import type { PickerProps } from './PickerProps';
+import { TimeColumns } from './TimeColumns';
+
+/** Asks for a day and a time of it; draw it while the question is open. */
+export function DateTimeSheet({
+  title = 'Chọn ngày và giờ',
+  value,
+  onPick,
+  onClose,
+  ...bounds
+}: PickerProps & Bounds) {
+  const [time, setTime] = useState(() => within(value ?? dayjs(), bounds, 'minute'));
+  const [tab, setTab] = useState(0);
+  const choose = (next: Dayjs) => setTime(within(next, bounds, 'minute'));
+  return (
+    <PickerSheet title={title} onClose={onClose} onConfirm={() => onPick(time.second(0).millisecond(0))}>
+      <TabBar
+        titles={[`Ngày ${time.format('DD/MM/YYYY')}`, `Lúc ${time.format('HH:mm')}`]}
+        value={tab}
+        onChange={setTab}
+      />
+      {tab === 0 ? (
+        <DayPicker
+          {...bounds}
+          value={time}
+          onChange={(day) => choose(day.hour(time.hour()).minute(time.minute()))}
+        />
+      ) : (
+        <TimeColumns {...bounds} value={time} onChange={choose} />
+      )}
+    </PickerSheet>
+  );
+}

@@ -1,0 +1,35 @@
+import type { Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import { useToday } from '@/platform/useToday';
+
+import type { Bounds } from './bounds';
+import { MonthCalendar } from './MonthCalendar';
+
+interface DayPickerProps extends Bounds {
+  value: Dayjs;
+  onChange: (day: Dayjs) => void;
+}
+
+/** A calendar to choose a day in, opened at the month of the value. */
+export function DayPicker({ value, onChange, ...bounds }: DayPickerProps) {
+  const [month, setMonth] = useState(value);
+  const today = useToday();
+  return (
+    <ScrollView contentContainerStyle={{ padding: 12 }}>
+      <MonthCalendar
+        {...bounds}
+        month={month}
+        onMonthChange={setMonth}
+        onDayPress={onChange}
+        hasYearArrows
+        marks={{
+          [today]: { textColor: Colors.blue },
+          [value.format('YYYY-MM-DD')]: { color: Colors.blue, textColor: Colors.white, selected: true },
+        }}
+      />
+    </ScrollView>
+  );
+}
