@@ -38,6 +38,8 @@ async function shoot() {
       const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
       page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
       page.on('pageerror', (error) => console.log(error.message));
+      // The bundler's socket would load the page anew for every file that was saved since the last start.
+      await page.routeWebSocket(/./, () => undefined);
       await page.route(`${server}/gallery*`, (route) =>
         route.fulfill({ body: html, contentType: 'text/html' }),
       );

@@ -3,6 +3,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { DateField } from '@/components/dates/DateField';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { HorizontalCalendar } from '@/components/dates/HorizontalCalendar';
 import { MonthCalendar } from '@/components/dates/MonthCalendar';
 import { MonthField } from '@/components/dates/MonthField';
 import { TimeField } from '@/components/dates/TimeField';
@@ -21,6 +23,19 @@ export function Dates() {
       <DateField title="Từ ngày" value={null} onChange={setDay} />
       <DateField title="Ngày nghỉ" isForce value={day} minDate={now} onChange={setDay} />
       <TimeField title="Giờ hẹn" value={time} onChange={setTime} />
+      <DateTimeField
+        title="Thời gian hoàn thành dự kiến"
+        isForce
+        value={time}
+        minDate={now}
+        onChange={setTime}
+      />
+      <DateTimeField title="Thời gian vào" value={null} onChange={setTime} />
+      <ElevatedView elevation={5} style={{ marginVertical: 10 }}>
+        <HorizontalCalendar currentDate={day} onSelectDate={setDay} />
+        <HorizontalCalendar currentDate={dayjs('2026-12-30')} onSelectDate={setDay} />
+        <HorizontalCalendar currentDate={dayjs()} onSelectDate={setDay} />
+      </ElevatedView>
       <ElevatedView elevation={5} style={{ padding: 8, borderRadius: 8 }}>
         <MonthCalendar
           month={month}

@@ -9,9 +9,11 @@ import { ExpandableList } from '@/components/details/ExpandableList';
 import { IconText } from '@/components/details/IconText';
 import { SectionHeader } from '@/components/details/SectionHeader';
 import { StatusChip } from '@/components/details/StatusChip';
+import { StepIndicator } from '@/components/details/StepIndicator';
 import { TimelineItem } from '@/components/details/TimelineItem';
 import { TabBar } from '@/components/tabs/TabBar';
 import { HtmlView } from '@/components/html/HtmlView';
+import { Icon } from '@/components/icons/Icon';
 import { Slider } from '@/components/inputs/Slider';
 import { StarRating } from '@/components/inputs/StarRating';
 import { Text } from '@/components/Text';
@@ -34,6 +36,11 @@ export function Details() {
     <View>
       <TabBar titles={['Bình luận (3)', 'Lịch sử']} value={tab} onChange={setTab} />
       <View style={{ height: 12 }} />
+      <StepIndicator steps={['Thông tin', 'Chuyển giao']} current={1} />
+      <StepIndicator
+        steps={['Chọn cửa hàng', 'Nhập các khoản tiền đã thu', 'Chuyển giao', 'Xong']}
+        current={1}
+      />
       <Card onPress={() => undefined}>
         <StatusChip text="Hoàn thành" color={Colors.primaryKeyColor} />
         <Text face="demiBold" size={16}>
@@ -64,6 +71,16 @@ export function Details() {
         </View>
         <Slider label="Điểm" value={score} minimumValue={1} maximumValue={5} onValueChange={setScore} />
         <Slider label="Điểm" disabled value={1} minimumValue={1} maximumValue={5} onValueChange={setScore} />
+        <Slider
+          label="Đánh giá"
+          value={score}
+          minimumValue={1}
+          maximumValue={10}
+          step={1}
+          trackColors={['red', Colors.orange, '#8dc642']}
+          thumb={<Icon materialIcon="emoticon-happy" size={32} color={Colors.orange} />}
+          onValueChange={setScore}
+        />
       </Card>
       <Card>
         <CollapsibleSection title="Lịch sử xử lý">

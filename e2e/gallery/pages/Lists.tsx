@@ -2,8 +2,11 @@ import type { ReactNode } from 'react';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { Card } from '@/components/Card';
+import { HighlightedText } from '@/components/lists/HighlightedText';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { SwipeRow } from '@/components/lists/SwipeRow';
 import { usePagedList, type PagedListOptions } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -52,6 +55,11 @@ const Frame = ({ name, children }: { name: string; children: ReactNode }) => (
   </View>
 );
 
+const answers = [
+  { materialIcon: 'close', label: 'Từ chối', color: Colors.red, onPress: () => undefined },
+  { materialIcon: 'check', label: 'Xác nhận', color: Colors.blue, onPress: () => undefined },
+] as const;
+
 export function Lists() {
   const [search, setSearch] = useState('');
   const [found, setFound] = useState('tủ lạnh');
@@ -61,6 +69,16 @@ export function Lists() {
         <SearchField value={search} onSearch={setSearch} placeholder="Nhập mã cửa hàng cần tìm" />
         <SearchField value={found} onSearch={setFound} />
       </View>
+      <SwipeRow actions={answers}>
+        <Card>
+          <HighlightedText
+            face="medium"
+            text="TV0101, 215 Nguyễn Văn Cừ, phường 4, quận 5"
+            search="nguyen van"
+          />
+          <HighlightedText text="TV0101" search="01" />
+        </Card>
+      </SwipeRow>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         {Object.entries(cases).map(([name, loadPage]) => (
           <Case key={name} name={name} loadPage={loadPage} />
