@@ -8,6 +8,7 @@ import { HorizontalCalendar } from '@/components/dates/HorizontalCalendar';
 import { MonthCalendar } from '@/components/dates/MonthCalendar';
 import { MonthField } from '@/components/dates/MonthField';
 import { TimeField } from '@/components/dates/TimeField';
+import { DateRange, type Days } from '@/components/filters/DateRange';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Colors } from '@/config/theme/Colors';
 
@@ -17,6 +18,7 @@ export function Dates() {
   const [month, setMonth] = useState(now);
   const [day, setDay] = useState(now);
   const [time, setTime] = useState(now);
+  const [days, setDays] = useState<Days>({ from: '2026-03-02', to: '2026-03-15' });
   return (
     <View style={{ padding: 16 }}>
       <MonthField value={month} maxMonth={now} onChange={setMonth} />
@@ -31,6 +33,7 @@ export function Dates() {
         onChange={setTime}
       />
       <DateTimeField title="Thời gian vào" value={null} onChange={setTime} />
+      <DateRange value={days} maxDate={now} onChange={setDays} />
       <ElevatedView elevation={5} style={{ marginVertical: 10 }}>
         <HorizontalCalendar currentDate={day} onSelectDate={setDay} />
         <HorizontalCalendar currentDate={dayjs('2026-12-30')} onSelectDate={setDay} />
