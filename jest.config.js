@@ -14,7 +14,6 @@ const app = {
     pattern.replace('react-native|', `react-native|${modules.join('|')}|`),
   ),
   setupFiles: [...android.setupFiles, '<rootDir>/jest/setup.ts'],
-  setupFilesAfterEnv: [...(android.setupFilesAfterEnv ?? []), '<rootDir>/jest/setupTests.ts'],
 };
 
 /** The whole app in a browser against the local back end. */

@@ -1,3 +1,14 @@
+import type * as Phone from './phone';
+
+/** What is native code on a phone has its stand-in in `phone.tsx`. */
+const mockPhone = () => jest.requireActual<typeof Phone>('./phone');
+jest.mock('@/platform/Camera', () => ({ Camera: mockPhone().Camera }));
+jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
+jest.mock('@/platform/photoPicker', () => mockPhone().photoPicker);
+jest.mock('@/platform/formFile', () => ({ formFile: mockPhone().formFile }));
+jest.mock('@/platform/locator', () => ({ locate: mockPhone().locate }));
+jest.mock('react-native-onesignal', () => ({ OneSignal: {} }));
+
 /** The phone's encrypted storage is native code; tests keep the same values in memory. */
 jest.mock('@/platform/storage');
 

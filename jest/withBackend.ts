@@ -4,24 +4,33 @@ import { ROOT_LINK } from '@/config/settings';
 import { storage } from '@/platform/storage';
 
 import { startBackend, type Backend } from '../backend/startBackend';
-import type { Role } from '../backend/world/employees';
+import type { Employee, Role } from '../backend/world/employees';
+import { standAt } from './phone';
 
 /** React Native's stand-in for tests reaches nothing; this is Node's own. */
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 
+/** What the phone keeps of an employee who signed in, and whose own store home has found. */
+const savedSession = ({ stores, ...employee }: Employee, token: string) => ({
+  token,
+  root: JSON.stringify({ user: { ...employee, token, access_token: token, store: stores[0] ?? null } }),
+});
+
 /**
  * Lets a file's tests call the services as the app does: each test has a fresh local back end,
- * with an employee signed in. Read `backend` inside a test, not before.
+ * with an employee signed in who stands in the first store. Read `backend` inside a test, not before.
  */
 export function withBackend(role: Role = 'pharmacist') {
   const current = {} as { backend: Backend };
 
   beforeEach(async () => {
     const backend = await startBackend();
+    const { people, sessions, stores } = backend.world;
     current.backend = backend;
     global.fetch = ((address: string, options?: RequestInit) =>
       nodeFetch(address.replace(ROOT_LINK.API_URL, backend.url), options)) as typeof fetch;
-    storage.set({ token: backend.world.sessions.open(backend.world.people[role]) });
+    storage.set(savedSession(people[role], sessions.open(people[role])));
+    standAt(stores[0]!);
   });
   afterEach(() => current.backend.close());
 

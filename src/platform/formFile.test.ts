@@ -2,6 +2,8 @@ import { convertFormDataAsync } from 'expo/src/winter/fetch/convertFormData';
 
 import { formFile } from './formFile';
 
+jest.unmock('./formFile');
+
 /** Files that hold their own address. */
 jest.mock('expo-file-system', () => ({
   File: jest.fn((uri: string) => ({ bytes: async () => new TextEncoder().encode(uri) })),

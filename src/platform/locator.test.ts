@@ -3,6 +3,7 @@ import * as Location from 'expo-location';
 import type { LocationFailure } from './LocationFailure';
 import { locate } from './locator';
 
+jest.unmock('./locator');
 jest.mock('expo-location');
 const phone = jest.mocked(Location);
 

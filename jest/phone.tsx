@@ -1,0 +1,65 @@
+import { act, waitFor } from '@testing-library/react-native';
+import { useEffect, useImperativeHandle, type ComponentProps, type Ref } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+
+import type { UploadFile } from '@/platform/UploadFile';
+import type { Camera as PhoneCamera } from '@/platform/Camera';
+import type { Position } from '@/platform/locator';
+
+/*
+ * The phone that tests run on. `jest/setup.ts` puts these in the places of the app's own modules: a camera that
+ * sees what it is shown, a library with the photos that it was given, and a position.
+ */
+
+type CameraProps = Pick<ComponentProps<typeof PhoneCamera>, 'onCameraReady' | 'onBarcodeScanned'> & {
+  ref?: Ref<{ takePictureAsync: () => Promise<object> }>;
+};
+
+let openCamera: CameraProps | undefined;
+let photos: UploadFile[] = [];
+let position = { latitude: 10.7769, longitude: 106.7009 };
+
+const photo = (name: string): UploadFile => ({ uri: `file:///photos/${name}`, name, type: 'image/jpeg' });
+
+export function Camera(props: CameraProps) {
+  const { ref, onCameraReady } = props;
+  useImperativeHandle(ref, () => ({
+    takePictureAsync: async () => ({ uri: photo('shot.jpg').uri, width: 400, height: 300 }),
+  }));
+  useEffect(() => onCameraReady?.(), [onCameraReady]);
+  useEffect(() => {
+    openCamera = props;
+    return () => {
+      openCamera = undefined;
+    };
+  });
+  return null;
+}
+
+const givenPhotos = jest.fn(async () => photos.splice(0));
+
+export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
+
+export const locate = jest.fn(async (): Promise<Position> => ({ coords: position }));
+
+/** A file that holds its own address, as a form takes it. */
+export const formFile = async ({ uri, name, type }: UploadFile) => new File([uri], name, { type });
+
+/** Holds a code before the open camera, as soon as there is one. */
+export async function showCode(data: string, type = 'qr') {
+  await waitFor(() => expect(openCamera).toBeDefined());
+  await act(async () => openCamera?.onBarcodeScanned?.({ type, data } as never));
+}
+
+/** What the user takes or picks when the app next asks for photos. */
+export function givePhotos(...names: string[]) {
+  photos = names.map(photo);
+}
+
+/** Puts the phone down somewhere. */
+export function standAt({ latitude, longitude }: typeof position) {
+  position = { latitude, longitude };
+}
+
+/** Presses the phone's own back button. */
+export const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
