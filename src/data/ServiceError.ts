@@ -1,8 +1,9 @@
 import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 
+import { errorNominalize } from './graphql/errorNominalize';
 import type { GraphqlError } from './graphql/graphqlFetch';
 
-/** A service answered with a refusal, or not at all. Its message can be shown as it is. */
+/** A service refused, or its answer can't be read. The message can be shown as it is. */
 export class ServiceError extends Error {
   constructor(
     message?: string | null,
@@ -12,6 +13,10 @@ export class ServiceError extends Error {
     this.name = 'ServiceError';
   }
 }
+
+/** A refusal in the words of its first error; where fields were refused, what is said of the first one. */
+export const refusalOf = (errors: readonly GraphqlError[] = []) =>
+  new ServiceError(Object.values(errorNominalize(errors.slice(0, 1))).find(Boolean), errors);
 
 /** What to say of a failure; `unknown` where the service gave no reason. */
 export const messageOf = (error: unknown, unknown = UNKNOWN_ERROR): string =>

@@ -1,6 +1,8 @@
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { errorLocation } from '@/data/location/errorLocation';
 import { messageOf } from '@/data/ServiceError';
+import { LocationFailure } from '@/platform/LocationFailure';
 import { actions } from '@/store/actions';
 import type { AlertButton, AlertPayload } from '@/store/app/AlertPayload';
 import { nextJob } from '@/store/app/nextJob';
@@ -12,6 +14,10 @@ interface Message {
   /** The one button's text. */
   button?: string;
   onClose?: () => void;
+}
+
+interface FailureWords extends Omit<Message, 'message'> {
+  fallback?: string;
 }
 
 interface Question {
@@ -57,9 +63,15 @@ export function useOverlay() {
     /** A message with one button. */
     tell,
 
-    /** Says why something failed, unless the dialog of an ended session already does. */
-    tellFailure: (error: unknown, more: Partial<Message> = {}) => {
-      if (!isAlreadyShown(error)) tell({ message: messageOf(error), ...more });
+    /**
+     * The one way to say why something failed. It says nothing when the dialog of an ended session already does;
+     * `fallback` is for a failure that came without a reason.
+     */
+    tellFailure: (error: unknown, { fallback, ...more }: FailureWords = {}) => {
+      if (isAlreadyShown(error)) return;
+      const reason =
+        error instanceof LocationFailure ? errorLocation(error) : { message: messageOf(error, fallback) };
+      tell({ ...reason, ...more });
     },
 
     /** A question with two answers. */

@@ -83,21 +83,30 @@ export default defineFeature((world) => {
   const countOf = (status: Verdict['status']) => (check: Check) =>
     check.verdicts.filter((verdict) => verdict.status === status).length;
 
+  const list =
+    (kind: CheckKind) =>
+    (search: Search, { employee }: Call) => {
+      const { id, page, limit, code = '', store_id = [], end_time_not_null } = search;
+      const found = checks.filter(
+        (check) =>
+          check.kind === kind &&
+          (employee.stores.length === 0 || employee.stores.includes(check.store)) &&
+          (id == null || check.db_id === id) &&
+          (!end_time_not_null || check.end_time) &&
+          check.code.toLowerCase().includes(code.toLowerCase()) &&
+          (store_id.length === 0 || store_id.includes(check.store.db_id)),
+      );
+      return pageFrom1(found, page, limit);
+    };
+
   return {
     query: {
-      storeQualityControl: (search: Search, { employee }) => {
-        const { id, page, limit, code = '', store_id = [], end_time_not_null } = search;
-        const found = checks.filter(
-          (check) =>
-            check.kind === 'store' &&
-            (employee.stores.length === 0 || employee.stores.includes(check.store)) &&
-            (id == null || check.db_id === id) &&
-            (!end_time_not_null || check.end_time) &&
-            check.code.toLowerCase().includes(code.toLowerCase()) &&
-            (store_id.length === 0 || store_id.includes(check.store.db_id)),
-        );
-        return pageFrom1(found, page, limit);
-      },
+      storeQualityControl: list('store'),
+      financeQualityControl: list('finance'),
+      storeASMQualityControl: list('asm'),
+      storeASPQualityControl: list('asp'),
+      storeNSOQualityControl: list('nso'),
+      storeNSOTaskQualityControl: list('nsoTask'),
     },
     mutation: {
       startStoreQualityControl: start('store'),

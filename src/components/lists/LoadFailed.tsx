@@ -1,5 +1,4 @@
-import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
-import { ServiceError } from '@/data/ServiceError';
+import { messageOf } from '@/data/ServiceError';
 
 import { EmptyRetryView } from '../states/EmptyRetryView';
 
@@ -13,10 +12,7 @@ interface Props {
 export const LoadFailed = ({ error, onRetry }: Props) => (
   <EmptyRetryView
     icon="wifi-off"
-    description={['Lỗi kết nối', reasonOf(error)].filter(Boolean).join('\n')}
+    description={[...new Set(['Lỗi kết nối', messageOf(error, '')])].filter(Boolean).join('\n')}
     onRetryPress={onRetry}
   />
 );
-
-const reasonOf = (error: unknown) =>
-  error instanceof ServiceError && error.message !== UNKNOWN_ERROR ? error.message : null;

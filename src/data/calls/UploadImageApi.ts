@@ -22,6 +22,7 @@ export async function UploadImageApi(images: readonly UploadFile[], service_name
     variables: form,
   });
   const { records = [] } = await restResult<{ url: string }>(answer, saysCode200);
-  if (records.length < images.length) throw new ServiceError('Tải ảnh lên không thành công');
+  if (records.filter(({ url }) => url).length < images.length)
+    throw new ServiceError('Tải ảnh lên không thành công');
   return records;
 }

@@ -4,7 +4,7 @@ import type { OnlyAppPermissionQuery } from '@/__generated__/OnlyAppPermissionQu
 
 import { runOperation } from '../graphql/runOperation';
 
-const query = graphql`
+export const permissionQuery = graphql`
   query OnlyAppPermissionQuery($permissions: [ApiPermissionInput!]!) {
     apiPermission(permissions: $permissions) {
       id
@@ -15,9 +15,17 @@ const query = graphql`
   }
 `;
 
+/** The service knows what opens a feature apart from what is done in it. */
+const kinds = { feature: 0, action: 1 };
+export type PermissionKind = keyof typeof kinds;
+
+export const askedPermission = (name: string, kind: PermissionKind = 'action') => ({
+  permissions: [{ name, type: kinds[kind] }],
+});
+
+export const isHeld = (name: string, answer?: OnlyAppPermissionQuery['response']) =>
+  answer?.apiPermission?.some((permission) => permission?.name === name) ?? false;
+
 /** Whether the employee may do what the action of this name does. */
-export async function holdsPermission(name: string): Promise<boolean> {
-  const permissions = [{ name, type: 1 }];
-  const { apiPermission } = await runOperation<OnlyAppPermissionQuery>(query, { permissions });
-  return apiPermission?.some((permission) => permission?.name === name) ?? false;
-}
+export const holdsPermission = async (name: string) =>
+  isHeld(name, await runOperation<OnlyAppPermissionQuery>(permissionQuery, askedPermission(name)));

@@ -3,9 +3,13 @@ import { graphql } from 'relay-runtime';
 import { isAlreadyShown } from '../AlreadyShownError';
 import { onAuthFailure } from '../authFailure';
 import { forgetUser } from '../forgetUser';
+import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
-import { graphEnvironment } from './graphEnvironment';
+import { atService } from './askGraphql';
+import { environmentOf } from './graphEnvironment';
+import { postOperation } from './postOperation';
 import { runOperation } from './runOperation';
+import { API_POG_URL } from '@/config/settings';
 import { storage } from '@/platform/storage';
 
 jest.mock('@/platform/storage');
@@ -17,6 +21,16 @@ const query = graphql`
     }
   }
 `;
+const racksQuery = atService(
+  'planogram',
+  graphql`
+    query graphEnvironmentTestRacksQuery {
+      erpUserEmailVerify {
+        email
+      }
+    }
+  `,
+);
 const mutation = graphql`
   mutation graphEnvironmentTestMutation($device_token: String!) {
     updateUserNotificationToken(device_token: $device_token)
@@ -32,7 +46,7 @@ const email = (address: string) => ({ data: { erpUserEmailVerify: { email: addre
 const look = async () => {
   const { createOperationDescriptor, getRequest } = jest.requireActual('relay-runtime');
   const operation = createOperationDescriptor(getRequest(query), {});
-  const answer = await graphEnvironment.execute({ operation }).toPromise();
+  const answer = await environmentOf(query).execute({ operation }).toPromise();
   return (answer as unknown as ReturnType<typeof email>).data.erpUserEmailVerify.email;
 };
 
@@ -65,6 +79,21 @@ test('the same change made twice is sent twice, and what was cached before it is
   expect(await look()).toBe('new@talvenoria.vn');
 });
 
+test('a worker’s change forgets what was cached, and what was asked before it is not kept', async () => {
+  answers(email('old@talvenoria.vn'));
+  await look();
+  let answerLate = (_: Response) => {};
+  service.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = runOperation(query, {});
+  answers({ data: { updateUserNotificationToken: true } });
+  await postOperation(mutation)({ device_token: 'phone' });
+  answerLate(new Response(JSON.stringify(email('old@talvenoria.vn'))));
+  await late;
+
+  answers(email('new@talvenoria.vn'));
+  expect(await look()).toBe('new@talvenoria.vn');
+});
+
 test('the next employee on this phone never sees the last one’s answers, not even a late one', async () => {
   let answerLate = (_: Response) => {};
   service.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
@@ -85,11 +114,46 @@ test.each([
     'Hết giờ',
   ],
   ['an answer without data', { errors: [{ message: 'Sai mã' }] }, 500, 'Sai mã'],
+  [
+    'a refused field',
+    { errors: [{ message: 'validation', validation: { phone: [], code: ['Thiếu mã', 'Sai mã'] } }] },
+    200,
+    'Thiếu mã',
+  ],
+  ['a page of somebody else', '<html>', 200, 'Xảy ra lỗi không xác định'],
 ])('%s is a failure, and is not cached', async (_, body, status, message) => {
   answers(body, status);
   await expect(look()).rejects.toThrow(new ServiceError(message));
   answers(email('mai@talvenoria.vn'));
   expect(await look()).toBe('mai@talvenoria.vn');
+});
+
+test('an error costs a question only what it could not answer, but fails a change', async () => {
+  const errors = [{ message: 'Hết giờ' }];
+  answers({ ...email('mai@talvenoria.vn'), errors });
+  await expect(runOperation(query, {})).resolves.toEqual(email('mai@talvenoria.vn').data);
+  answers({ data: { updateUserNotificationToken: true }, errors });
+  await expect(runOperation(mutation, { device_token: 'phone' })).rejects.toThrow('Hết giờ');
+});
+
+test('no answer is a failure of its own', async () => {
+  service.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(look()).rejects.toThrow(new NoAnswerError());
+  await expect(postOperation(mutation)({ device_token: 'phone' })).rejects.toBeInstanceOf(NoAnswerError);
+});
+
+test('an operation of another service goes there, however it is run, and ends the session like any other', async () => {
+  const showDialog = jest.fn();
+  onAuthFailure(showDialog);
+  answers(email('mai@talvenoria.vn'));
+  await runOperation(racksQuery, {});
+  answers('', 401);
+  await expect(postOperation(racksQuery)({})).rejects.toThrow('Phiên làm việc hết hạn');
+  expect(showDialog).toHaveBeenCalledWith(401);
+  expect(service.mock.calls.map(([address]) => address)).toEqual([
+    `${API_POG_URL}/graphql`,
+    `${API_POG_URL}/graphql`,
+  ]);
 });
 
 test('an ended session shows its dialog and reaches the caller as already shown', async () => {

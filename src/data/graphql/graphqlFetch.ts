@@ -2,35 +2,57 @@ import { API_CASH_COLLECTION, API_POG_URL, ROOT_LINK, VariableConstants } from '
 import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
+import { callService, type ServiceAnswer } from '../callService';
+import { appendFiles, type Uploadables } from '../multipart';
+
 export const APP_KEY_HEADER = 'talvenoria-user-service-employee-app-api-key';
 
 export interface GraphqlCall {
   query: string;
   variables?: object;
+  /** Files that travel along. */
+  uploadables?: Uploadables;
 }
 
-function post(address: string, { query, variables }: GraphqlCall, headers: (token: string) => object) {
+async function formOf({ query, variables = {}, uploadables = {} }: GraphqlCall) {
+  const form = new FormData();
+  form.append('query', query);
+  form.append('variables', JSON.stringify(variables));
+  return appendFiles(form, uploadables);
+}
+
+async function post(address: string, call: GraphqlCall, headersFor: (token: string) => object) {
   const token = storage.get('token') ?? '';
-  return fetch(address, {
-    method: 'POST',
-    headers: {
-      accept: 'application/json',
-      'content-type': 'application/json',
-      Authorization: `Bearer ${token}`,
-      ...headers(token),
-    },
-    body: JSON.stringify({ query, variables }),
-  });
+  const headers = { accept: 'application/json', Authorization: `Bearer ${token}`, ...headersFor(token) };
+  const { query, variables, uploadables } = call;
+  return callService(
+    address,
+    uploadables
+      ? { method: 'POST', headers, body: await formOf(call) }
+      : {
+          method: 'POST',
+          headers: { ...headers, 'content-type': 'application/json' },
+          body: JSON.stringify({ query, variables }),
+        },
+  );
 }
 
 const tokenHeader = (token: string) => ({ [VariableConstants.authTokenHeader]: token });
 
-/** Posts a document as it is and hands back the unread answer: no record store, no cache, no dialogs. */
+/** Posts a document to the main service, and hands back the unread answer. */
 export const get = (call: GraphqlCall) =>
-  post(`${ROOT_LINK.API_URL}/graphql`, call, (token) => ({ ...tokenHeader(token), [APP_KEY_HEADER]: os }));
+  post(`${ROOT_LINK.API_URL}/graphql`, call, (token) => ({
+    ...tokenHeader(token),
+    [APP_KEY_HEADER]: os,
+    [VariableConstants.talvenoriaEcomerceApiTokenId]: storage.get('ecomerce_token_id') ?? '',
+    [VariableConstants.talvenoriaEcomerceApiToken]: storage.get('ecomerce_access_token') ?? '',
+    [VariableConstants.talvenoriaEcomerceApiRefreshToken]: storage.get('ecomerce_refresh_token') ?? '',
+  }));
 
+/** The same at the cash-collection service. */
 export const getCash = (call: GraphqlCall) => post(API_CASH_COLLECTION, call, tokenHeader);
 
+/** The same at the planogram service. */
 export const getPOG = (call: GraphqlCall) =>
   post(`${API_POG_URL}/graphql`, call, () => ({ [APP_KEY_HEADER]: os }));
 
@@ -44,8 +66,14 @@ export interface GraphqlAnswer<Data = Record<string, unknown>> {
   errors?: GraphqlError[];
 }
 
-export const parseResult = <Data = Record<string, unknown>>(answer: Response) =>
-  answer.json() as Promise<GraphqlAnswer<Data>>;
+/** What an answer says; nothing where it isn't one of a GraphQL service. */
+export function parseResult<Data = Record<string, unknown>>({ text }: ServiceAnswer): GraphqlAnswer<Data> {
+  try {
+    return (JSON.parse(text) as GraphqlAnswer<Data> | null) ?? {};
+  } catch {
+    return {};
+  }
+}
 
 /** Success means that every asked field came back: a null or a "no" beside errors is a failure. */
 export const hasFailed = ({ data, errors }: GraphqlAnswer): boolean =>

@@ -1,32 +1,18 @@
-import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
+import { getRequest, type GraphQLTaggedNode, type OperationType } from 'relay-runtime';
 
-import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure, currentSession } from '../authFailure';
-import { ServiceError } from '../ServiceError';
-import { get, hasFailed, parseResult } from './graphqlFetch';
-import { textOf } from './textOf';
+import { askGraphql } from './askGraphql';
 
 /**
- * A worker's call: the operation as plain text, past the record store and the cache.
- * `const getStore = postOperation<getStoreQuery>(graphql`…`)`
+ * A worker's call, past the record store and the cache: `const getStore = postOperation<getStoreQuery>(graphql`…`)`
  * An ended session or a missing permission raises its dialog, unless the caller makes its own failure of it.
  */
 export const postOperation =
   <Operation extends OperationType>(
     operation: GraphQLTaggedNode,
-    refused: (status: 401 | 403, session: number) => Error = authFailure,
+    refused?: (status: 401 | 403, session: number) => Error,
   ) =>
-  async (variables: Operation['variables']): Promise<Operation['response']> => {
-    const session = currentSession();
-    const answer = await get({ query: textOf(operation), variables });
-    if (isAuthStatus(answer.status)) throw refused(answer.status, session);
-    const result = await parseResult(answer);
-    if (hasFailed(result)) {
-      const message = result.errors?.[0]?.message;
-      throw message ? new ServiceError(message, result.errors) : new Error('An answer without data');
-    }
-    return result.data as Operation['response'];
-  };
+  async (variables: Operation['variables']): Promise<Operation['response']> =>
+    (await askGraphql(getRequest(operation).params, variables, { refused })).data as Operation['response'];
 
 /** The same for an operation that asks for one field: resolves with what the service sent under it. */
 export const postForField = <Operation extends OperationType>(operation: GraphQLTaggedNode) => {

@@ -7,15 +7,17 @@ import {
   type UploadableMap,
 } from 'relay-runtime';
 
-import { ServiceError } from '../ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
-import { graphEnvironment } from './graphEnvironment';
+
+import { refusalOf } from '../ServiceError';
+import { environmentOf } from './graphEnvironment';
 import type { GraphqlError } from './graphqlFetch';
 
 /**
  * Runs an operation at the service, never from the cache: a mutation, or a query whose answer must be fresh.
  * Photos travel along under "images", or under the names that they come with.
- * Rejects on any error in the answer, so what resolves was done.
+ * Rejects on any error in the answer to a mutation, so what resolves was done. Of a list, a row that could not be
+ * given may be missing.
  */
 export function runOperation<Operation extends OperationType>(
   operation: GraphQLTaggedNode,
@@ -27,14 +29,15 @@ export function runOperation<Operation extends OperationType>(
   const named = Array.isArray(photos) ? { images: photos as readonly UploadFile[] } : photos;
   const uploadables =
     Object.values(named).flat().length > 0 ? (named as unknown as UploadableMap) : undefined;
-  const running =
-    request.params.operationKind === 'mutation'
-      ? graphEnvironment.executeMutation({ operation: descriptor, uploadables })
-      : graphEnvironment.execute({ operation: descriptor });
+  const environment = environmentOf(operation);
+  const isMutation = request.params.operationKind === 'mutation';
+  const running = isMutation
+    ? environment.executeMutation({ operation: descriptor, uploadables })
+    : environment.execute({ operation: descriptor });
 
   return running.toPromise().then((answer) => {
     const { data, errors } = answer as GraphQLSingularResponse & { errors?: GraphqlError[] };
-    if (!data || errors?.length) throw new ServiceError(errors?.[0]?.message, errors);
+    if (!data || (isMutation && errors?.length)) throw refusalOf(errors);
     return data as Operation['response'];
   });
 }

@@ -6,7 +6,7 @@ import {
   type OperationType,
 } from 'relay-runtime';
 
-import { graphEnvironment } from './graphEnvironment';
+import { environmentOf } from './graphEnvironment';
 
 export interface GraphQuery<Data> {
   /** What is known now; stays while a reload is under way or has failed. */
@@ -26,9 +26,10 @@ interface Options {
 }
 
 function knownAnswer(operation: GraphQLTaggedNode, variables: object) {
+  const environment = environmentOf(operation);
   const descriptor = createOperationDescriptor(getRequest(operation), variables);
-  const isWhole = graphEnvironment.check(descriptor).status === 'available';
-  return isWhole ? graphEnvironment.lookup(descriptor.fragment).data : undefined;
+  const isWhole = environment.check(descriptor).status === 'available';
+  return isWhole ? environment.lookup(descriptor.fragment).data : undefined;
 }
 
 /** The answer to a query, kept current while other answers change the same records. */
@@ -50,21 +51,22 @@ export function useGraphQuery<Operation extends OperationType>(
 
   useEffect(() => {
     if (skip) return;
+    const environment = environmentOf(operation);
     const descriptor = createOperationDescriptor(
       getRequest(operation),
       JSON.parse(asked) as Operation['variables'],
       { force: force || reloads > 0 },
     );
-    const retained = graphEnvironment.retain(descriptor);
+    const retained = environment.retain(descriptor);
     let records: { dispose: () => void } | undefined;
 
     const show = (data: unknown) =>
       setAnswer({ question, data: data as Operation['response'], isDone: true });
-    const request = graphEnvironment.execute({ operation: descriptor }).subscribe({
+    const request = environment.execute({ operation: descriptor }).subscribe({
       complete: () => {
-        const snapshot = graphEnvironment.lookup(descriptor.fragment);
+        const snapshot = environment.lookup(descriptor.fragment);
         show(snapshot.data);
-        records = graphEnvironment.subscribe(snapshot, (changed) => show(changed.data));
+        records = environment.subscribe(snapshot, (changed) => show(changed.data));
       },
       error: (error: unknown) =>
         setAnswer((last) => ({

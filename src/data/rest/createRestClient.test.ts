@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 
 import { isAlreadyShown } from '../AlreadyShownError';
+import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { createRestClient } from './createRestClient';
 import { errorLogMonitor } from './errorLogMonitor';
@@ -37,7 +38,7 @@ test.each<[string, () => void, unknown]>([
   [
     'no connection',
     () => service.mockRejectedValue(new TypeError('Network request failed')),
-    new ServiceError(),
+    new NoAnswerError(),
   ],
 ])('a call ends once: %s', async (_, answer, expected) => {
   answer();
@@ -51,17 +52,28 @@ test('an ended session is no failure to show', async () => {
   expect(isAlreadyShown(ending)).toBe(true);
 });
 
-test('a service that keeps silent is given up after its time', async () => {
-  jest.useFakeTimers();
-  service.mockImplementation(
-    (_, { signal }) =>
-      new Promise((_resolve, reject) => (signal!.onabort = () => reject(new Error('aborted')))),
-  );
-  const call = createRestClient('http://slow', { timeout: 20_000 }).get({ query: 'kpi' });
-  jest.advanceTimersByTime(20_000);
-  expect((await call).status).toBeUndefined();
-  jest.useRealTimers();
-});
+test.each([
+  ['a call', 60_000, {}, undefined],
+  ['a call that carries files', 300_000, {}, new FormData()],
+  ['a call with a limit of its own', 20_000, { timeout: 20_000 }, undefined],
+])(
+  '%s on a dead network ends after %d ms, even if nobody heeds the signal',
+  async (_, limit, settings, form) => {
+    jest.useFakeTimers();
+    service.mockReturnValue(new Promise(() => {}));
+    const client = createRestClient('http://slow', settings);
+    const ended = jest.fn();
+    const call = restResult(
+      form ? client.postFormData({ query: 'photo', variables: form }) : client.get({ query: 'kpi' }),
+    );
+    call.catch(ended);
+    await jest.advanceTimersByTimeAsync(limit - 1);
+    expect(ended).not.toHaveBeenCalled();
+    await jest.advanceTimersByTimeAsync(1);
+    expect(ended).toHaveBeenCalledWith(new NoAnswerError());
+    jest.useRealTimers();
+  },
+);
 
 test('a refused answer is reported to the log, without the employee’s token, and goes on unchanged', async () => {
   answers('{"meta":{"message":"Lỗi"}}', 500);

@@ -1,7 +1,9 @@
-import { APP_KEY_HEADER } from '@/data/graphql/graphqlFetch';
 import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
 import type { RestAnswer, RestRequest } from '@/store/RestAnswer';
+
+import { callService, type ServiceAnswer } from '../callService';
+import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
 
 export interface RestCall {
   query: string;
@@ -10,6 +12,7 @@ export interface RestCall {
 
 interface ClientSettings {
   headers?: Record<string, string>;
+  /** Ends a call earlier than the app's own limit. */
   timeout?: number;
   /** Sees every answer before its caller does. */
   monitor?: (answer: RestAnswer) => void;
@@ -33,8 +36,7 @@ function withParameters(address: string, variables: object = {}) {
 
 const textOfValue = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
-async function readBody(answer: Response): Promise<unknown> {
-  const text = await answer.text();
+function readBody({ text }: ServiceAnswer): unknown {
   if (!text) return undefined;
   try {
     return JSON.parse(text);
@@ -56,27 +58,24 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
     const request: RestRequest = { method, baseAddress, path: query };
     const address = addressOf(baseAddress, query);
     const isForm = variables instanceof FormData;
-    const abort = new AbortController();
-    const timer = settings.timeout && setTimeout(() => abort.abort(), settings.timeout);
-    let result: RestAnswer;
-    try {
-      const answer = await fetch(inAddress ? withParameters(address, variables) : address, {
-        method,
-        signal: abort.signal,
-        headers: {
-          ...defaultHeaders,
-          // A form brings its own content type, with the boundary that only the HTTP layer knows.
-          ...(isForm ? {} : { 'content-type': 'application/json' }),
-          ...credential,
-        },
-        body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
-      });
-      result = { status: answer.status, data: await readBody(answer), request };
-    } catch {
-      result = { request };
-    } finally {
-      clearTimeout(timer);
-    }
+    const sent: RequestInit = {
+      method,
+      headers: {
+        ...defaultHeaders,
+        // A form brings its own content type, with the boundary that only the HTTP layer knows.
+        ...(isForm ? {} : { 'content-type': 'application/json' }),
+        ...credential,
+      },
+      body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
+    };
+    const answer = await callService(
+      inAddress ? withParameters(address, variables) : address,
+      sent,
+      settings.timeout,
+    ).catch(() => undefined);
+    const result: RestAnswer = answer
+      ? { status: answer.status, data: readBody(answer), request }
+      : { request };
     settings.monitor?.(result);
     return result;
   }

@@ -1,5 +1,6 @@
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
+import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import type { RestAnswer } from '@/store/RestAnswer';
 
@@ -26,6 +27,13 @@ export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200
 /** For services whose only word of success is that they answer. */
 export const hasData: SuccessTest = ({ data }) => Boolean(data);
 
+/** The answer of a service, whatever it says; a failure where none came. */
+export async function answered<Answer extends Pick<RestAnswer, 'status'>>(call: Promise<Answer>) {
+  const answer = await call;
+  if (answer.status === undefined) throw new NoAnswerError();
+  return answer;
+}
+
 /**
  * The one ending of a REST call. Resolves with the envelope's data when the service reports success;
  * else rejects: the session or permission dialog is up, or the service's message is there to be shown.
@@ -36,7 +44,7 @@ export async function restResult<RecordType>(
   { isBackground = false }: Asker = {},
 ): Promise<NonNullable<RestEnvelope<RecordType>['data']>> {
   const session = currentSession();
-  const { status, data } = await call;
+  const { status, data } = await answered(call);
   if (status === 403 && isBackground) throw new AlreadyShownError(403);
   if (isAuthStatus(status)) throw authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;

@@ -7,12 +7,14 @@ import type { Cluster } from '@/store/cluster/clusterSlice';
 
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
+import { callService } from '../callService';
+import { parseResult } from '../graphql/graphqlFetch';
 import { ServiceError } from '../ServiceError';
 import { serve } from './serve';
 
 async function getClusterList(): Promise<Cluster[]> {
   const session = currentSession();
-  const answer = await fetch(APIConstants.API_GET_CLUSTER_URL, {
+  const answer = await callService(APIConstants.API_GET_CLUSTER_URL, {
     headers: {
       Authorization: `Bearer ${storage.get('token') ?? ''}`,
       Accept: 'application/json',
@@ -20,7 +22,7 @@ async function getClusterList(): Promise<Cluster[]> {
     },
   });
   if (isAuthStatus(answer.status)) throw authFailure(answer.status, session);
-  const { data } = (await answer.json()) as { data?: unknown };
+  const { data } = parseResult<unknown>(answer);
   if (!Array.isArray(data)) throw new ServiceError();
   return data as Cluster[];
 }

@@ -1,13 +1,13 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, race, take, type Effect } from 'redux-saga/effects';
 
+import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 import { actions, types } from '@/store/actions';
 import { nextJob } from '@/store/app/nextJob';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 
 import { isAlreadyShown } from '../AlreadyShownError';
-import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
-import { ServiceError } from '../ServiceError';
+import { messageOf } from '../ServiceError';
 
 type Actions = ActionRecord | readonly ActionRecord[];
 
@@ -16,7 +16,7 @@ interface Service<Payload extends object, Result> {
   call: (payload: Payload) => Promise<Result>;
   success: (result: Result, payload: Payload) => Actions;
   failure: (message: string, payload: Payload) => Actions;
-  /** What else has to happen when the session ended or a permission is missing; its dialog is already up. */
+  /** In place of `failure` when the session ended or a permission is missing, whose dialog is already up. */
   denied?: (payload: Payload) => Actions;
   unknownError?: string;
   /** Dims the app until the service has answered. */
@@ -31,7 +31,7 @@ export function serve<Payload extends object, Result>({
   call: ask,
   success,
   failure,
-  denied = () => [],
+  denied,
   unknownError = UNKNOWN_ERROR,
   isBusy = false,
 }: Service<Payload, Result>) {
@@ -44,8 +44,9 @@ export function serve<Payload extends object, Result>({
       };
       if (!signOut) yield* putAll(success(result, payload));
     } catch (error) {
-      if (isAlreadyShown(error)) yield* putAll(denied(payload));
-      else yield* putAll(failure(error instanceof ServiceError ? error.message : unknownError, payload));
+      const isShown = isAlreadyShown(error);
+      if (isShown && denied) yield* putAll(denied(payload));
+      else yield* putAll(failure(isShown ? error.message : messageOf(error, unknownError), payload));
     }
   };
 }

@@ -23,7 +23,7 @@ function openApp() {
         variables,
         answer: (data, status = 200) => {
           const text = typeof data === 'string' ? data : JSON.stringify(data);
-          resolve({ status, json: async () => JSON.parse(text) as unknown });
+          resolve(new Response(text, { status }));
           return settle().then(() => {});
         },
       });
@@ -48,6 +48,17 @@ describe('request tickets', () => {
     await calls[1]!.answer({ data: { warehouseIssueRequest: [ticket(2)] } });
     await calls[0]!.answer({ data: { warehouseIssueRequest: [ticket(1)] } });
     expect(getState().requestWH).toMatchObject({ page: 1, data: [ticket(2)] });
+  });
+
+  test('a row that the service could not give costs the page none of the others, nor the page after', async () => {
+    const { dispatch, getState, calls } = openApp();
+    dispatch(actions.getListRequest(page(1)));
+    const rows = Array.from({ length: 19 }, (_, index) => ticket(index + 1));
+    await calls[0]!.answer({
+      data: { storeMaintenanceRequest: [null, ...rows] },
+      errors: [{ message: 'Mất cửa hàng' }],
+    });
+    expect(getState().request).toMatchObject({ page: 1, data: rows, outOfStock: false });
   });
 
   test('who signs out during a fetch leaves nothing to the next employee', async () => {
@@ -121,6 +132,8 @@ describe('checklists', () => {
     dispatch(actions.qaqcEndRequest(check));
     expect(getState().app.busy).toHaveLength(1);
     await calls[0]!.answer(body);
+    // Without a clear word, the worker asks whether the check has ended.
+    await calls[1]?.answer({ data: { storeQualityControl: [] } });
     expect(getState().qaqc).toMatchObject({ dataCache: [{ db_id: 1 }], error: { hasError: true, message } });
     expect(getState().app.busy).toEqual([]);
   });

@@ -16,7 +16,9 @@ import type { SignedInUser, StoreLookup } from '@/store/user/userSlice';
 import { isAlreadyShown } from '../AlreadyShownError';
 import { forgetUser } from '../forgetUser';
 import { postOperation } from '../graphql/postOperation';
-import { ServiceError } from '../ServiceError';
+import { ifLost } from '../NoAnswerError';
+import { PASSWORD_UNCLEAR } from '../PASSWORD_UNCLEAR';
+import { messageOf, ServiceError } from '../ServiceError';
 import { serve } from './serve';
 
 const putTokenDevice = postOperation<updateUserNotificationTokenMutation>(graphql`
@@ -103,7 +105,7 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
         showLoading: true,
         error: {
           title: 'Chưa vào được ứng dụng',
-          message: error instanceof ServiceError ? error.message : 'Lỗi kết nối',
+          message: messageOf(error),
           buttons: [
             { text: 'Đóng', onPress: close },
             { text: 'Thử lại', onPress: retry },
@@ -163,7 +165,8 @@ export const userWorkers = [
   takeLatest(
     types.USER_CHANGEPASS_REQUEST,
     serve({
-      call: putChangePass,
+      call: (passwords: changePassMutation['variables']) =>
+        putChangePass(passwords).catch(ifLost(PASSWORD_UNCLEAR)),
       success: ({ erpUserChangePassword: data }) => actions.changePassSuccess({ data }),
       failure: (data) => actions.changePassFailure({ data }),
       denied: endLoading,

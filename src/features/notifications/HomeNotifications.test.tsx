@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Alert, AppState } from 'react-native';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
@@ -185,10 +185,9 @@ describe('an opened push', () => {
       }),
     );
 
-    const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-    current.backend.fail('transporterDeliveryTotesWaitingConfirmQuery', 500);
+    current.backend.fail('transporterDeliveryTotesWaitingConfirmQuery', 'html');
     await tap({ action_type: 17, action_id: 'delivery-1' });
-    await waitFor(() => expect(alert.mock.lastCall?.[1]).toBe('Không có dữ liệu'));
+    await waitFor(() => expect(store.getState().app.error?.message).toBe('Không có dữ liệu'));
     expect(store.getState().app.busy).toEqual([]);
   });
 

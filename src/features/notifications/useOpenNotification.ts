@@ -1,6 +1,4 @@
 import { useOverlay } from '@/navigation/useOverlay';
-import { showAlert } from '@/components/utils/alerts';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { sharedQueries } from '@/data/sharedQueries';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -16,7 +14,7 @@ const TOTES_BROUGHT = 17;
 export function useOpenNotification(show: (notification: AppNotification) => void) {
   const screenOnTop = useAppSelector(({ nav }) => screensOf(nav).at(-1)?.routeName);
   const dispatch = useAppDispatch();
-  const { busy } = useOverlay();
+  const { busy, tellFailure } = useOverlay();
 
   function open({ screenName, ...params }: ScreenRequest) {
     // The same screen may lie open with another record, which would stay there.
@@ -35,7 +33,7 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
       const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
       if (data) open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } });
     } catch (error) {
-      if (!isAlreadyShown(error)) void showAlert('Thông báo', 'Không có dữ liệu');
+      tellFailure(error, { fallback: 'Không có dữ liệu' });
     }
   }
 

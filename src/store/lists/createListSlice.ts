@@ -85,7 +85,9 @@ export function createListSlice<State extends ListSliceState<ListRow>>(initialSt
       more?: Partial<State>,
     ): State => {
       if (!state.isLoading) return state;
-      const data = page === 1 ? rows : appendPage(state.data, rows);
+      // A row that the service could not give is null; it counts for the page's length all the same.
+      const given = rows.filter((row) => row != null);
+      const data = page === 1 ? given : appendPage(state.data, given);
       return {
         ...state,
         ...more,

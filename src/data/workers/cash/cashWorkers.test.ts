@@ -74,7 +74,63 @@ test('without an answer the screen hears that it was not done', async () => {
   const { dispatch, onCheckResult, told } = open();
   dispatch(actions.cashCancelRequest({ id: 1001, input: { reason: 'Nhập sai' }, onCheckResult }));
   await told();
-  expect(onCheckResult.mock.calls).toEqual([[null, 'Xảy ra lỗi không xác định']]);
+  expect(onCheckResult.mock.calls).toEqual([[null, 'Lỗi kết nối']]);
+});
+
+const driver = { name: 'Trần Văn Bảo', phone: '0912345678', partnerId: 1 };
+
+test.each([
+  ['a new order', CREATE, (told: object) => actions.cashCreateRequest({ input, ...told })],
+  [
+    'a new order with its completion',
+    'completeOrderMutation',
+    (told: object) => actions.cashCreateCompleteRequest({ input, ...told }),
+  ],
+  [
+    'a cancellation',
+    CANCEL,
+    (told: object) => actions.cashCancelRequest({ id: 1001, input: { reason: 'Nhập sai' }, ...told }),
+  ],
+  [
+    'a completion',
+    'PATCH /cash-collection/cash-collections/:id',
+    (told: object) =>
+      actions.cashContinueCompleteRequest({
+        id: 1001,
+        input: { status: 'completed', images: [] },
+        ...told,
+      }),
+  ],
+  [
+    'an issue',
+    'markIssuedOrderMutation',
+    (told: object) => actions.markIssuedOrderRequest({ id: 1001, input: { reason: 'Thiếu' }, ...told }),
+  ],
+  [
+    'a new driver',
+    'POST /cash-collection/drivers',
+    (told: object) => actions.addDriverRequest({ input: driver, ...told }),
+  ],
+])('%s whose answer got lost is told as done, and is done once', async (_, call, request) => {
+  context.backend.fail(call, 'lost');
+  const { dispatch, getState, onCheckResult, told } = open();
+  dispatch(request({ onCheckResult }));
+  await told();
+  expect(onCheckResult.mock.calls).toEqual([[expect.anything(), undefined]]);
+  expect(context.backend.calls(call)).toHaveLength(1);
+  expect(getState().app.busy).toEqual([]);
+});
+
+test('an order that was created, but whose completion failed, is not created again', async () => {
+  context.backend.fail('completeOrderMutation', 'errors', 1);
+  const { dispatch, onCheckResult, told } = open();
+  dispatch(actions.cashCreateCompleteRequest({ input, onCheckResult }));
+  await told();
+  onCheckResult.mockClear();
+  dispatch(actions.cashCreateCompleteRequest({ input, onCheckResult }));
+  await told();
+  expect(onCheckResult).toHaveBeenCalledWith(expect.anything(), undefined);
+  expect(context.backend.calls('createBilledOrderMutation')).toHaveLength(1);
 });
 
 test('an order that a session’s end kept from being created raises the dialog', async () => {

@@ -3,14 +3,19 @@ import { graphql, type GraphQLTaggedNode } from 'relay-runtime';
 
 import type { cashOrderQuery } from '@/__generated__/cashOrderQuery.graphql';
 import { actions, types } from '@/store/actions';
-import type { CashDriver, CashListPage, NewCashCollection } from '@/store/cash/CashCollection';
+import type {
+  CashCollection,
+  CashDriver,
+  CashListPage,
+  NewCashCollection,
+} from '@/store/cash/CashCollection';
 
 import { cashCollectionApi } from '../../calls/cashCollectionApi';
-import { get } from '../../graphql/graphqlFetch';
-import { textOf } from '../../graphql/textOf';
 import { postOperation } from '../../graphql/postOperation';
+import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
-import { bodyOf, readCashAnswer, type CashAnswer } from './readCashAnswer';
+import { findDriver, findOrderIn, findOrderOf } from './findCashChange';
+import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from './readCashAnswer';
 import { serveChange } from './serveChange';
 
 const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
@@ -26,17 +31,19 @@ const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
   }
 `);
 
-/** Asks the main service, which answers in the same form as the cash service. */
-const askMain =
-  <Variables extends object>(operation: GraphQLTaggedNode) =>
-  async (variables: Variables): Promise<CashAnswer> => {
+/** Asks the main service, and gives its answer in the form of the cash service. */
+const askMain = <Variables extends object>(operation: GraphQLTaggedNode) => {
+  const post = postOperation(operation);
+  return async (variables: Variables): Promise<CashAnswer> => {
     try {
-      const answer = await get({ query: textOf(operation), variables });
-      return { status: answer.status, data: await answer.json() };
-    } catch {
-      return {};
+      return { status: 200, data: { data: await post(variables) } };
+    } catch (error) {
+      const { errors = [] } = error instanceof ServiceError ? error : {};
+      if (errors.length === 0) throw error;
+      return { status: 200, data: { errors } };
     }
   };
+};
 
 const createCashCompleteOrder = askMain<{ input: NewCashCollection }>(graphql`
   mutation createBilledOrderMutation($input: CashInput!) {
@@ -67,14 +74,30 @@ const markIssuedOrder = askMain<{ id: number; input: { reason: string } }>(graph
   }
 `);
 
-/** Both steps, or the answer that refused one of them. */
+/** Both steps, or the answer that refused one of them. An earlier try may have come halfway: that order goes on. */
 async function createAndComplete({ input }: { input: NewCashCollection }) {
-  const created = await createCashCompleteOrder({ input });
+  const known = await findOrderOf(input);
+  const created = known
+    ? { status: 200, data: { data: { createBilledOrder: { order: known } } } }
+    : await createCashCompleteOrder({ input });
   const order = bodyOf(created)?.data?.createBilledOrder?.order;
   if (!order) return created;
   const completed = await completeOrder({ id: order.id });
   return bodyOf(completed)?.data?.completeOrder ? created : completed;
 }
+
+async function findCompleted({ input }: { input: NewCashCollection }): Promise<CashBody | undefined> {
+  const order = await findOrderOf(input);
+  return order?.status === 'completed' ? { data: { createBilledOrder: { order } } } : undefined;
+}
+
+const takingsIn = ({ input: { storeCode, revenueDetails } }: { input: NewCashCollection }) => ({
+  storeCode,
+  revenueDetails,
+});
+
+const asAnswer = (order: CashCollection | undefined): CashBody | undefined =>
+  order && { data: { cashCollection: order } };
 
 export const cashWorkers = [
   takeLatest(
@@ -90,6 +113,10 @@ export const cashWorkers = [
     types.ADD_DRIVER_REQUEST,
     serveChange({
       ask: ({ input }: { input: CashDriver }) => cashCollectionApi.addNewDriver(input),
+      findDone: async ({ input }) => {
+        const driver = await findDriver(input);
+        return driver && { driver };
+      },
       pick: ({ driver }) => driver,
       tells: 'body',
     }),
@@ -114,6 +141,7 @@ export const cashWorkers = [
     types.CASH_CANCEL_REQUEST,
     serveChange({
       ask: cashCollectionApi.cancelCashCollectOrder,
+      findDone: async ({ id }) => asAnswer(await findOrderIn('canceled', id)),
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashCancelSuccess({ data }),
       failure: (data) => actions.cashCancelFailure({ data }),
@@ -123,6 +151,8 @@ export const cashWorkers = [
     types.CASH_CREATE_REQUEST,
     serveChange({
       ask: cashCollectionApi.createCashCollectOrder,
+      about: takingsIn,
+      findDone: async ({ input }) => asAnswer(await findOrderOf(input)),
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashCreateSuccess({ data }),
       failure: (data) => actions.cashCreateFailure({ data }),
@@ -134,6 +164,8 @@ export const cashWorkers = [
     types.CASH_CREATE_COMPLETE_REQUEST,
     serveChange({
       ask: createAndComplete,
+      about: takingsIn,
+      findDone: findCompleted,
       pick: ({ data }) => data?.createBilledOrder?.order,
       success: (data) => actions.cashCreateCompleteSuccess({ data }),
       failure: (data) => actions.cashCreateCompleteFailure({ data }),
@@ -144,6 +176,7 @@ export const cashWorkers = [
     types.CASH_CONTINUE_COMPLETE_REQUEST,
     serveChange({
       ask: cashCollectionApi.continueCompleteOrder,
+      findDone: async ({ id }) => asAnswer(await findOrderIn('completed', id)),
       pick: ({ data }) => data?.cashCollection,
       success: (data) => actions.cashContinueCompleteSuccess({ data }),
       failure: (data) => actions.cashContinueCompleteFailure({ data }),
@@ -153,6 +186,10 @@ export const cashWorkers = [
     types.MARK_ISSUED_ORDER_REQUEST,
     serveChange({
       ask: ({ id, input }: { id: number; input: { reason: string } }) => markIssuedOrder({ id, input }),
+      findDone: async ({ id }) => {
+        const { order } = await getCashCollectionOrderDetail({ id });
+        return order?.status === 'has_issue' ? { data: { markIssuedOrder: order } } : undefined;
+      },
       pick: ({ data }) => data?.markIssuedOrder,
       failure: (data) => actions.markIssuedOrderFailure({ data }),
       tells: 'body',

@@ -3,24 +3,26 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import { isAuthStatus } from '../../AlreadyShownError';
 import { authFailure, currentSession } from '../../authFailure';
+import { answered } from '../../rest/restResult';
 import { ServiceError } from '../../ServiceError';
 
 export type CashAnswer = Pick<RestAnswer, 'status' | 'data'>;
 
 type CashOrder = Pick<CashCollection, 'id' | 'status'>;
 
-interface CashBody {
+export interface CashBody {
   data?: {
     cashCollection?: CashCollection;
     cashCollections?: CashCollection[];
     partners?: CashPartner[];
+    drivers?: CashDriver[];
     createBilledOrder?: { order?: CashOrder | null } | null;
     completeOrder?: CashOrder | null;
     markIssuedOrder?: CashOrder | null;
   } | null;
   driver?: CashDriver;
   /** Messages by field, or a list of records with a message. */
-  errors?: Record<string, string | { message: string }>;
+  errors?: Record<string, string | { message: string }> | readonly { message: string }[];
   meta?: { message?: string };
 }
 
@@ -38,7 +40,7 @@ export async function readCashAnswer<Result>(
   { pick, isDenied = isAuthStatus }: Reading<Result>,
 ): Promise<Result> {
   const session = currentSession();
-  const answer = await asked;
+  const answer = await answered(asked);
   if (isDenied(answer.status)) throw authFailure(answer.status, session);
   const body = bodyOf(answer);
   const result = body && pick(body);

@@ -2,8 +2,12 @@ import type { SagaIterator } from 'redux-saga';
 
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 
+import { isAuthStatus } from '../../AlreadyShownError';
+import { answered } from '../../rest/restResult';
+import { sendOnce } from '../../sendOnce';
+import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
-import { bodyOf, readCashAnswer, type CashAnswer, type Reading } from './readCashAnswer';
+import { bodyOf, readCashAnswer, type CashAnswer, type CashBody, type Reading } from './readCashAnswer';
 
 interface Reported {
   onCheckResult?: (answer: never, message?: string) => void;
@@ -11,15 +15,31 @@ interface Reported {
 
 interface Change<Payload extends object, Result> extends Reading<Result> {
   ask: (payload: Payload) => Promise<CashAnswer>;
+  /** What is changed: with the same again, it is the same change, whatever else the payload holds. */
+  about?: (payload: Payload) => unknown;
+  /** Looks whether it is done already, and gives what the service would have answered then. */
+  findDone: (payload: Payload) => Promise<CashBody | undefined>;
   success?: (result: Result) => ActionRecord;
   failure?: (message: string) => ActionRecord;
   /** What the screen is told: the whole answer, or only its body. */
   tells?: 'answer' | 'body';
 }
 
-/** Changes something at the cash service while the app is dimmed; the store learns of it first, then the screen. */
+/** A refusal is an answer too; a page of a proxy on the way tells no more than silence. */
+async function readable(call: Promise<CashAnswer>): Promise<CashAnswer> {
+  const answer = await answered(call);
+  if (!bodyOf(answer) && !isAuthStatus(answer.status)) throw new ServiceError();
+  return answer;
+}
+
+/**
+ * Changes something at the cash service, once, while the app is dimmed. The store learns of it first, then the
+ * screen.
+ */
 export function serveChange<Payload extends object, Result>({
   ask,
+  about = (payload) => payload,
+  findDone,
   success,
   failure,
   tells = 'answer',
@@ -32,7 +52,14 @@ export function serveChange<Payload extends object, Result>({
 
     yield* serve({
       call: (payload: Payload) => {
-        const asked = ask(payload).then((given) => (answer = given));
+        const asked = sendOnce<CashAnswer>({
+          name: `${action.type} ${JSON.stringify(about(payload))}`,
+          send: () => readable(ask(payload)),
+          findDone: async () => {
+            const data = await findDone(payload);
+            return data && { status: 200, data };
+          },
+        }).then((given) => (answer = given));
         return readCashAnswer(asked, reading);
       },
       success: (result) => {

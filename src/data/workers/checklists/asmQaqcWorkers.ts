@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedAsmCheckQuery } from '@/__generated__/EndedAsmCheckQuery.graphql';
 import type { EndAsmQAQCMutation } from '@/__generated__/EndAsmQAQCMutation.graphql';
 import type { startAsmQAQC } from '@/__generated__/startAsmQAQC.graphql';
 import { asmCheck } from '@/store/checklists/runSlices';
@@ -35,4 +36,12 @@ const end = postForField<EndAsmQAQCMutation>(graphql`
   }
 `);
 
-export const asmQaqcWorkers = runWorkers(asmCheck.common, { start, end });
+const findEnded = postForField<EndedAsmCheckQuery>(graphql`
+  query EndedAsmCheckQuery($id: Int!) {
+    storeASMQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const asmQaqcWorkers = runWorkers(asmCheck.common, { start, end, findEnded });

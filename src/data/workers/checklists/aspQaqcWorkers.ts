@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedAspCheckQuery } from '@/__generated__/EndedAspCheckQuery.graphql';
 import type { EndAspQAQCMutation } from '@/__generated__/EndAspQAQCMutation.graphql';
 import type { startAspQAQC } from '@/__generated__/startAspQAQC.graphql';
 import { aspCheck } from '@/store/checklists/runSlices';
@@ -35,4 +36,12 @@ const end = postForField<EndAspQAQCMutation>(graphql`
   }
 `);
 
-export const aspQaqcWorkers = runWorkers(aspCheck.common, { start, end });
+const findEnded = postForField<EndedAspCheckQuery>(graphql`
+  query EndedAspCheckQuery($id: Int!) {
+    storeASPQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const aspQaqcWorkers = runWorkers(aspCheck.common, { start, end, findEnded });

@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedNsoCheckQuery } from '@/__generated__/EndedNsoCheckQuery.graphql';
 import type { EndAuditNSOMutation } from '@/__generated__/EndAuditNSOMutation.graphql';
 import type { startAuditNSO } from '@/__generated__/startAuditNSO.graphql';
 import { nsoAudit } from '@/store/checklists/runSlices';
@@ -40,4 +41,12 @@ const end = postForField<EndAuditNSOMutation>(graphql`
   }
 `);
 
-export const auditNSOWorkers = runWorkers(nsoAudit.common, { start, end });
+const findEnded = postForField<EndedNsoCheckQuery>(graphql`
+  query EndedNsoCheckQuery($id: Int!) {
+    storeNSOQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const auditNSOWorkers = runWorkers(nsoAudit.common, { start, end, findEnded });

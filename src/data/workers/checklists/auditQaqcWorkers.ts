@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedFinanceCheckQuery } from '@/__generated__/EndedFinanceCheckQuery.graphql';
 import type { EndAuditQAQCMutation } from '@/__generated__/EndAuditQAQCMutation.graphql';
 import type { startAuditQAQC } from '@/__generated__/startAuditQAQC.graphql';
 import { financeAudit } from '@/store/checklists/runSlices';
@@ -35,4 +36,12 @@ const end = postForField<EndAuditQAQCMutation>(graphql`
   }
 `);
 
-export const auditQaqcWorkers = runWorkers(financeAudit.common, { start, end });
+const findEnded = postForField<EndedFinanceCheckQuery>(graphql`
+  query EndedFinanceCheckQuery($id: Int!) {
+    financeQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const auditQaqcWorkers = runWorkers(financeAudit.common, { start, end, findEnded });

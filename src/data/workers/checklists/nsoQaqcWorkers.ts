@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedNsoTaskCheckQuery } from '@/__generated__/EndedNsoTaskCheckQuery.graphql';
 import type { EndNsoQAQCMutation } from '@/__generated__/EndNsoQAQCMutation.graphql';
 import type { startNsoQAQC } from '@/__generated__/startNsoQAQC.graphql';
 import { NSO_QAQC_CUSTOM } from '@/config/NSO_QAQC_CUSTOM';
@@ -38,4 +39,17 @@ const end = postForField<EndNsoQAQCMutation>(graphql`
   }
 `);
 
-export const nsoQaqcWorkers = runWorkers(nsoTaskCheck.common, { start, end, ownQuestions: NSO_QAQC_CUSTOM });
+const findEnded = postForField<EndedNsoTaskCheckQuery>(graphql`
+  query EndedNsoTaskCheckQuery($id: Int!) {
+    storeNSOTaskQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const nsoQaqcWorkers = runWorkers(nsoTaskCheck.common, {
+  start,
+  end,
+  findEnded,
+  ownQuestions: NSO_QAQC_CUSTOM,
+});

@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { EndedStoreCheckQuery } from '@/__generated__/EndedStoreCheckQuery.graphql';
 import type { EndQAQCMutation } from '@/__generated__/EndQAQCMutation.graphql';
 import type { startQAQC } from '@/__generated__/startQAQC.graphql';
 import { storeCheck } from '@/store/checklists/runSlices';
@@ -35,4 +36,12 @@ const end = postForField<EndQAQCMutation>(graphql`
   }
 `);
 
-export const qaqcWorkers = runWorkers(storeCheck.common, { start, end });
+const findEnded = postForField<EndedStoreCheckQuery>(graphql`
+  query EndedStoreCheckQuery($id: Int!) {
+    storeQualityControl(id: $id, end_time_not_null: 1) {
+      db_id
+    }
+  }
+`);
+
+export const qaqcWorkers = runWorkers(storeCheck.common, { start, end, findEnded });

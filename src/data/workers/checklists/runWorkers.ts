@@ -4,6 +4,7 @@ import { graphql } from 'relay-runtime';
 import type { ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
 import type { FinishedCheck, RunGroup } from '@/store/checklists/createRunSlice';
 
+import { sendOnce } from '../../sendOnce';
 import { present } from '../present';
 import { serve } from '../serve';
 
@@ -47,6 +48,8 @@ interface StartAnswer {
 interface ChecklistService {
   start: (variables: { store_id: number }) => Promise<StartAnswer | null | undefined>;
   end: (check: FinishedCheck) => Promise<object | null | undefined>;
+  /** The check of this id if it has ended, in a list. */
+  findEnded: (check: { id: number }) => Promise<readonly object[] | null | undefined>;
   /** Criteria that follow those of the service. */
   ownQuestions?: readonly ChecklistQuestion[];
 }
@@ -54,7 +57,7 @@ interface ChecklistService {
 /** The workers of one kind of checklist. */
 export const runWorkers = (
   { actions: run, actionTypes: types }: RunGroup,
-  { start, end, ownQuestions = [] }: ChecklistService,
+  { start, end, findEnded, ownQuestions = [] }: ChecklistService,
 ) => [
   takeLatest(
     types.START_REQUEST,
@@ -75,9 +78,15 @@ export const runWorkers = (
   takeLatest(
     types.END_REQUEST,
     serve({
-      call: async (check: FinishedCheck) => present(await end(check)),
+      call: (check: FinishedCheck) =>
+        sendOnce<object>({
+          name: `${types.END_REQUEST} ${check.check_id}`,
+          send: async () => present(await end(check)),
+          findDone: async () => (await findEnded({ id: check.check_id }))?.[0],
+        }),
       success: () => run.endSuccess({ data: true }),
       failure: (data) => run.endFailure({ data }),
+      denied: () => [],
       unknownError: 'Xảy ra lỗi',
       isBusy: true,
     }),

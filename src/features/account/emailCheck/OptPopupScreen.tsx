@@ -13,6 +13,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
+import { NoAnswerError } from '@/data/NoAnswerError';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -55,8 +56,8 @@ export function OptPopupScreen() {
         onClose: () => dispatch(actions.navMain()),
       });
     } catch (error) {
-      if (isAlreadyShown(error)) return;
-      setCodeError('Mã OTP hết hạn hoặc không chính xác!/ OTP is expired or incorrect');
+      if (isAlreadyShown(error) || error instanceof NoAnswerError) tellFailure(error, bilingualDialog);
+      else setCodeError('Mã OTP hết hạn hoặc không chính xác!/ OTP is expired or incorrect');
     }
   }
 

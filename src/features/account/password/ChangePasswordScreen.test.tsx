@@ -46,6 +46,13 @@ test('changes the password of the employee who is signed in', async () => {
   expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
 });
 
+test('says that the password may have changed when the answer got lost', async () => {
+  context.backend.fail('UpdatePassMutation', 'lost');
+  change('123456', 'mới hơn', 'mới hơn');
+  fireEvent.press(screen.getByText('Đồng ý'));
+  await screen.findByText(/chưa rõ mật khẩu đã đổi hay chưa/);
+});
+
 test('keeps what was typed when the service refuses', async () => {
   change('sai rồi', 'mới hơn', 'mới hơn');
   fireEvent.press(screen.getByText('Đồng ý'));

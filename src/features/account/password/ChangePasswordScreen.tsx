@@ -4,6 +4,8 @@ import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.grap
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { runOperation } from '@/data/graphql/runOperation';
+import { ifLost } from '@/data/NoAnswerError';
+import { PASSWORD_UNCLEAR } from '@/data/PASSWORD_UNCLEAR';
 import { useAppSelector } from '@/store/hooks';
 
 import { PasswordForm } from './PasswordForm';
@@ -26,7 +28,7 @@ export function ChangePasswordScreen() {
   async function save(current_password: string, new_password: string) {
     const variables = { email_or_id: employeeId, current_password, new_password };
     try {
-      await busy(runOperation<UpdatePassMutation>(mutation, variables));
+      await busy(runOperation<UpdatePassMutation>(mutation, variables).catch(ifLost(PASSWORD_UNCLEAR)));
       notice('Cập nhật thành công');
       goBack();
     } catch (error) {

@@ -9,12 +9,9 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
 import { AvatarPickerSheet } from '@/components/media/AvatarPickerSheet';
 import { PageSpinner } from '@/components/states/PageSpinner';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { messageOf } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
-import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -60,7 +57,7 @@ const asAvatar = { crop: 'circle', within: 150, quality: 0.5 } as const;
 /** The employee's own record, and the way to a new picture. */
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
-  const { notice } = useOverlay();
+  const { notice, tellFailure } = useOverlay();
   const { data, error, reload } = useGraphQuery<ProfileNewQuery>(query, {});
   const [isChoosing, setChoosing] = useState(false);
   const [isSending, setSending] = useState(false);
@@ -75,7 +72,7 @@ export function ProfileScreen() {
       const answer = await runOperation<ProfileNewQuery>(query, {}).catch(() => null);
       if (answer?.user) dispatch(actions.updateAvatar({ avatar: answer.user.avatar ?? null }));
     } catch (failure) {
-      if (!isAlreadyShown(failure)) systemAlert('Thông báo', messageOf(failure));
+      tellFailure(failure);
     } finally {
       setSending(false);
     }

@@ -62,7 +62,7 @@ test.each([
     'a gateway out of reach',
     '123456',
     () => context.backend.fail('POST /gateway/users/login', 'offline'),
-    'App đang có lỗi, bạn vui lòng thử lại lần sau',
+    'Lỗi kết nối',
   ],
   [
     'a phone that finds no position',
@@ -86,7 +86,7 @@ test.each([
 
 test.each([
   [401, 'Hiện đang xảy ra lỗi khi đăng nhập, vui lòng báo về IT'],
-  ['offline', 'Không thể lấy thông tin người dùng, vui lòng báo về IT'],
+  ['offline', 'Lỗi kết nối'],
 ] as const)('a record that does not come (%s) can be asked for again', async (failure, message) => {
   context.backend.fail('GetMeQuery', failure, 1);
   signIn('10001', '123456');

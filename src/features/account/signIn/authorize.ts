@@ -3,20 +3,28 @@ import {
   exchangeCodeAsync,
   fetchDiscoveryAsync,
   Prompt,
-  type ResponseError,
+  ResponseError,
 } from 'expo-auth-session';
 
 import { OutLookConstants } from '@/config/settings';
+import { withinLimit } from '@/data/callService';
 import { returnAddress } from '@/data/directory/returnAddress';
+import { NoAnswerError } from '@/data/NoAnswerError';
 
 import { AuthorizationCancelled } from './AuthorizationCancelled';
 import { SignInFailure } from './SignInFailure';
 
 const { issuer, clientId, scope } = OutLookConstants;
 
+/** What is no answer of the directory, is none. */
+const answerTo = <Answer>(call: Promise<Answer>) =>
+  withinLimit(call).catch((error: unknown) => {
+    throw error instanceof ResponseError ? error : new NoAnswerError();
+  });
+
 async function askDirectory() {
   const redirectUri = returnAddress();
-  const discovery = await fetchDiscoveryAsync(issuer);
+  const discovery = await answerTo(fetchDiscoveryAsync(issuer));
   if (!discovery.authorizationEndpoint) throw new Error('The directory names no page to sign in at');
   // Handsets are shared, so the directory asks for the account every time.
   const request = new AuthRequest({ clientId, redirectUri, scopes: [scope], prompt: Prompt.SelectAccount });
@@ -30,7 +38,7 @@ async function askDirectory() {
     code: result.params.code ?? '',
     extraParams: { code_verifier: request.codeVerifier ?? '' },
   };
-  return (await exchangeCodeAsync({ clientId, redirectUri, ...proof }, discovery)).accessToken;
+  return (await answerTo(exchangeCodeAsync({ clientId, redirectUri, ...proof }, discovery))).accessToken;
 }
 
 /** Lets the employee sign in at the company directory, and gives the directory's token for them. */
@@ -38,6 +46,7 @@ export async function authorize() {
   try {
     return await askDirectory();
   } catch (error) {
+    if (error instanceof NoAnswerError) throw error;
     const { code, message } = error as Partial<ResponseError>;
     const isRefused = code === 'access_denied' || code === 'authentication_failed';
     if (error instanceof AuthorizationCancelled || isRefused) throw new AuthorizationCancelled();

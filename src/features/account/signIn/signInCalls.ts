@@ -1,6 +1,7 @@
 import { isAuthStatus } from '@/data/AlreadyShownError';
 import type { Coordinates } from '@/data/location/getLocation';
 import { gatewayClient } from '@/data/rest/clients';
+import { answered } from '@/data/rest/restResult';
 import { os } from '@/platform/os';
 
 import { SignInFailure } from './SignInFailure';
@@ -21,7 +22,7 @@ interface SignInBody extends Record<string, string | number> {
 
 /** A refusal is no ended session here: what the employee gave is wrong, and there is no session yet. */
 async function signIn(path: string, variables: SignInBody, unexplained: string): Promise<SignInAnswer> {
-  const { status, data } = await gatewayClient.post({ query: path, variables });
+  const { status, data } = await answered(gatewayClient.post({ query: path, variables }));
   if (isAuthStatus(status)) throw new SignInFailure('Tài khoản hoặc mật khẩu không chính xác');
   const body = (typeof data === 'object' && data ? data : {}) as { data?: SignInAnswer; error?: string };
   if (!body.data) throw new SignInFailure(body.error || unexplained);

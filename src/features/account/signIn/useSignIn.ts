@@ -1,7 +1,6 @@
 import { useOverlay } from '@/navigation/useOverlay';
-import { errorLocation } from '@/data/location/errorLocation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
-import { LocationFailure } from '@/platform/LocationFailure';
+import { messageOf } from '@/data/ServiceError';
 import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
@@ -12,8 +11,7 @@ import { AuthorizationCancelled } from './AuthorizationCancelled';
 import { LoginApi, LoginAzureApi, type SignInAnswer } from './signInCalls';
 import { SignInFailure } from './SignInFailure';
 
-const messageOf = (error: unknown) =>
-  error instanceof SignInFailure ? error.message : 'Không thể lấy thông tin người dùng, vui lòng báo về IT';
+const fallback = 'Không thể lấy thông tin người dùng, vui lòng báo về IT';
 
 const refused = () => new SignInFailure('Hiện đang xảy ra lỗi khi đăng nhập, vui lòng báo về IT');
 
@@ -36,14 +34,13 @@ const getMe = async () => (await import('@/data/calls/GetMeApi')).GetMeApi(refus
 /** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
 export function useSignIn() {
   const dispatch = useAppDispatch();
-  const { busy, tell, ask } = useOverlay();
+  const { busy, tellFailure, ask } = useOverlay();
 
   async function attempt(signIn: (position: Coordinates) => Promise<void>) {
     try {
       await busy(getLocation().then(signIn));
     } catch (error) {
-      if (error instanceof AuthorizationCancelled) return;
-      tell(error instanceof LocationFailure ? errorLocation(error) : { message: messageOf(error) });
+      if (!(error instanceof AuthorizationCancelled)) tellFailure(error, { fallback });
     }
   }
 
@@ -57,7 +54,7 @@ export function useSignIn() {
     } catch (error) {
       ask({
         title: 'Thông báo',
-        message: messageOf(error),
+        message: messageOf(error, fallback),
         no: 'Đóng',
         yes: 'Thử lại',
         onYes: () => void enter(answer, way),

@@ -43,7 +43,7 @@ test('a request whose answer got lost is shown as sent', async () => {
   current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'lost');
   const { app, send } = await openMissedShift();
   await send('Máy hết pin');
-  await app.see('App đang có lỗi, bạn vui lòng thử lại lần sau');
+  await app.see('Lỗi kết nối');
   await app.tap('Đóng');
   await app.see('Máy hết pin');
   expect(app.sees('Gửi yêu cầu xác nhận')).toBe(false);

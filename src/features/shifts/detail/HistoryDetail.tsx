@@ -10,7 +10,6 @@ import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { runOperation } from '@/data/graphql/runOperation';
-import { messageOf } from '@/data/ServiceError';
 
 import { dateText } from '../shared/shiftTexts';
 import { convertValueStatusToDdID } from '../shared/workingShiftUtils';
@@ -115,9 +114,7 @@ export function HistoryDetail() {
     } catch (error) {
       // Its answer may have got lost: then the shift shows the request all the same.
       shifts.refresh();
-      overlay.tellFailure(error, {
-        message: messageOf(error, 'App đang có lỗi, bạn vui lòng thử lại lần sau'),
-      });
+      overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
     }
   }
 

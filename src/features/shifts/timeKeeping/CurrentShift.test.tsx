@@ -117,7 +117,7 @@ test('a start that reaches the service late is not sent again', async () => {
   await open();
   current.backend.fail('CheckInMutation', 'offline', 1);
   start();
-  await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
+  await screen.findByText('Lỗi kết nối');
   press('Đóng');
   await screen.findByText('BẮT ĐẦU');
   checkIn(todaysShift(), current.backend.world.now());

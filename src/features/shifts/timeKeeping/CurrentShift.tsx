@@ -7,8 +7,6 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { errorLocation } from '@/data/location/errorLocation';
-import { messageOf } from '@/data/ServiceError';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { useAppSelector } from '@/store/hooks';
 
@@ -33,14 +31,10 @@ export function CurrentShift() {
       setLatest(await overlay.busy(recordShiftEvent({ isStart, reasonId, shiftOf: place })));
     } catch (error) {
       if (isAlreadyShown(error)) return;
-      if (error instanceof LocationFailure) {
-        setHasNoPosition(true);
-        overlay.tell(errorLocation(error));
-        return;
-      }
+      overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
+      if (error instanceof LocationFailure) return setHasNoPosition(true);
       setLatest(null);
       query.reload();
-      overlay.tell({ message: messageOf(error, 'App đang có lỗi, bạn vui lòng thử lại lần sau') });
     }
   }
 

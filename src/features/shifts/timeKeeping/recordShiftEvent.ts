@@ -2,9 +2,9 @@ import { graphql } from 'relay-runtime';
 
 import type { CheckInMutation } from '@/__generated__/CheckInMutation.graphql';
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
+import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
 export const currentShiftQuery = graphql`
@@ -65,25 +65,23 @@ async function askForShift({ shiftOf }: ShiftEvent): Promise<ShiftTimes | undefi
   return storeUserWorkingShift?.[0];
 }
 
-async function send(event: ShiftEvent, position: Coordinates): Promise<ShiftTimes> {
-  try {
-    const answer = await runOperation<CheckInMutation>(mutation, {
-      ...position,
-      checkout_reason_id: event.reasonId ?? null,
-    });
-    return answer.createStoreWorkingShiftTracking ?? {};
-  } catch (error) {
-    if (isAlreadyShown(error)) throw error;
-    const shift = await askForShift(event).catch((reason: unknown) => {
-      if (isAlreadyShown(reason)) throw reason;
-      throw new ServiceError(
-        'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
-      );
-    });
-    if (!shift || !isRecorded(event, shift)) throw error;
-    return shift;
-  }
-}
+const send = (event: ShiftEvent, position: Coordinates) =>
+  sendOnce<ShiftTimes>({
+    name: event.isStart ? 'start of shift' : 'end of shift',
+    send: async () => {
+      const answer = await runOperation<CheckInMutation>(mutation, {
+        ...position,
+        checkout_reason_id: event.reasonId ?? null,
+      });
+      return answer.createStoreWorkingShiftTracking ?? {};
+    },
+    findDone: async () => {
+      const shift = await askForShift(event);
+      return shift && isRecorded(event, shift) ? shift : undefined;
+    },
+    unclear:
+      'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
+  });
 
 async function record(event: ShiftEvent): Promise<ShiftTimes> {
   const [position, shift] = await Promise.all([getLocation(), askForShift(event)]);

@@ -1,0 +1,14 @@
+import { ServiceError } from './ServiceError';
+
+/** No answer came, so nobody knows whether the service did what was asked. */
+export class NoAnswerError extends ServiceError {
+  constructor(message = 'Lỗi kết nối') {
+    super(message);
+    this.name = 'NoAnswerError';
+  }
+}
+
+/** For `catch`: says in the feature's own words that an answer got lost, and leaves other failures as they are. */
+export const ifLost = (message: string) => (error: unknown) => {
+  throw error instanceof NoAnswerError ? new NoAnswerError(message) : error;
+};

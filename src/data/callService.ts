@@ -1,0 +1,42 @@
+import { NoAnswerError } from './NoAnswerError';
+
+/** How long the app waits for an answer, in milliseconds. Tests shorten it. */
+export const callLimits = { plain: 60_000, withFiles: 300_000 };
+
+export interface ServiceAnswer {
+  status: number;
+  text: string;
+}
+
+/** For calls that a library makes: ends them with a `NoAnswerError` when they take too long. */
+export async function withinLimit<Result>(call: Promise<Result>, limit = callLimits.plain): Promise<Result> {
+  let clock: ReturnType<typeof setTimeout> | undefined;
+  const timeUp = new Promise<never>((_, reject) => {
+    clock = setTimeout(() => reject(new NoAnswerError()), limit);
+  });
+  try {
+    return await Promise.race([call, timeUp]);
+  } finally {
+    clearTimeout(clock);
+  }
+}
+
+async function send(address: string, request: RequestInit): Promise<ServiceAnswer> {
+  const answer = await fetch(address, request);
+  return { status: answer.status, text: await answer.text() };
+}
+
+/** Sends one request and gives the whole answer, whatever its status. It rejects only with a `NoAnswerError`. */
+export async function callService(
+  address: string,
+  request: RequestInit,
+  limit = request.body instanceof FormData ? callLimits.withFiles : callLimits.plain,
+): Promise<ServiceAnswer> {
+  const abort = new AbortController();
+  try {
+    return await withinLimit(send(address, { ...request, signal: abort.signal }), limit);
+  } catch {
+    abort.abort();
+    throw new NoAnswerError();
+  }
+}

@@ -1,0 +1,51 @@
+import { getRequest, type GraphQLTaggedNode, type RequestParameters } from 'relay-runtime';
+
+import { isAuthStatus } from '../AlreadyShownError';
+import { authFailure, currentSession } from '../authFailure';
+import type { Uploadables } from '../multipart';
+import { refusalOf } from '../ServiceError';
+import { get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
+import { forgetAnswers } from './responseCache';
+
+const services = { main: get, cash: getCash, planogram: getPOG };
+
+export type GraphqlService = keyof typeof services;
+
+const homes = new WeakMap<RequestParameters, GraphqlService>();
+
+/**
+ * Says that an operation belongs to another service than the main one. Screens and workers run it like any other:
+ * `const racksQuery = atService('planogram', graphql`…`)`
+ */
+export function atService(service: GraphqlService, operation: GraphQLTaggedNode): GraphQLTaggedNode {
+  homes.set(getRequest(operation).params, service);
+  return operation;
+}
+
+export const serviceOf = (operation: RequestParameters): GraphqlService => homes.get(operation) ?? 'main';
+
+interface Extras {
+  uploadables?: Uploadables;
+  /** Makes the failure of an ended session or a missing permission; by default its dialog is raised. */
+  refused?: (status: 401 | 403, session: number) => Error;
+}
+
+/** The one door to all GraphQL services. It resolves when the service did what was asked, and only then. */
+export async function askGraphql(
+  operation: RequestParameters,
+  variables: object,
+  { uploadables, refused = authFailure }: Extras = {},
+): Promise<GraphqlAnswer & { status: number }> {
+  const session = currentSession();
+  try {
+    const post = services[serviceOf(operation)];
+    const answer = await post({ query: operation.text ?? '', variables, uploadables });
+    if (isAuthStatus(answer.status)) throw refused(answer.status, session);
+    const result = parseResult(answer);
+    if (hasFailed(result)) throw refusalOf(result.errors);
+    return { ...result, status: answer.status };
+  } finally {
+    // However it ended: a change may have been made though its answer got lost.
+    if (operation.operationKind === 'mutation') forgetAnswers();
+  }
+}

@@ -1,0 +1,88 @@
+import type { NewCashCollection } from '@/store/cash/CashCollection';
+
+import { cashCollectionsOf } from '../../backend/features/cash/cashCollectionsOf';
+import { withBackend } from '../../jest/withBackend';
+import { cashCollectionApi } from './calls/cashCollectionApi';
+import { hasData, restResult } from './rest/restResult';
+import { sendOnce } from './sendOnce';
+
+const context = withBackend('storeManager');
+const CREATE = 'POST /cash-collection/cash-collections';
+const LIST = 'GET /cash-collection/cash-collections';
+
+let note = 0;
+let order: NewCashCollection;
+const orders = () => cashCollectionsOf(context.backend.world).orders.filter((one) => one.note === order.note);
+
+beforeEach(() => {
+  note += 1;
+  order = {
+    storeCode: 'HCM001',
+    storeAddress: '',
+    asmId: null,
+    asmName: '',
+    note: `Lần ${note}`,
+    revenueDetails: [{ date: '2026-01-05', offlineRevenue: 500_000, onlineRevenue: 0, payoo: 0, other: 0 }],
+    revenuedenomination: {},
+  };
+});
+
+interface Orders {
+  cashCollections?: { note?: string }[];
+}
+
+const create = () =>
+  sendOnce<object>({
+    name: `order ${order.note}`,
+    send: () => restResult(cashCollectionApi.createCashCollectOrder({ input: order }), hasData),
+    findDone: async () => {
+      const page = cashCollectionApi.getCashCollectionOrders({ page: 1, limit: 20 });
+      const { cashCollections = [] } = (await restResult(page, hasData)) as Orders;
+      return cashCollections.find((one) => one.note === order.note);
+    },
+    unclear: 'Chưa rõ đơn đã được tạo hay chưa',
+  });
+
+test('what was done counts as done, though its answer got lost', async () => {
+  context.backend.fail(CREATE, 'lost');
+  await expect(create()).resolves.toMatchObject({ note: order.note });
+  expect(orders()).toHaveLength(1);
+});
+
+test('what never reached the service has failed, and can be sent again', async () => {
+  context.backend.fail(CREATE, 'offline', 1);
+  await expect(create()).rejects.toThrow('Lỗi kết nối');
+  expect(orders()).toEqual([]);
+  await create();
+  expect(orders()).toHaveLength(1);
+});
+
+test('while nobody can tell, it says so, and the next try asks before it sends', async () => {
+  context.backend.fail(CREATE, 'lost', 1);
+  context.backend.fail(LIST, 'offline');
+  await expect(create()).rejects.toThrow('Chưa rõ đơn đã được tạo hay chưa');
+  await expect(create()).rejects.toThrow('Chưa rõ đơn đã được tạo hay chưa');
+  context.backend.mend();
+  await create();
+  expect(orders()).toHaveLength(1);
+});
+
+test('a page of somebody else on the way is no refusal', async () => {
+  context.backend.fail(CREATE, 'html');
+  await expect(create()).rejects.toThrow('Xảy ra lỗi không xác định');
+  expect(context.backend.calls(LIST)).toHaveLength(1);
+});
+
+test.each([
+  ['errors', 'Hệ thống đang bận, vui lòng thử lại sau'],
+  [401, 'Phiên làm việc hết hạn'],
+] as const)('a refusal (%s) needs no question', async (failure, message) => {
+  context.backend.fail(CREATE, failure);
+  await expect(create()).rejects.toThrow(message);
+  expect(context.backend.calls(LIST)).toEqual([]);
+});
+
+test('two taps send it once', async () => {
+  await Promise.all([create(), create()]);
+  expect(orders()).toHaveLength(1);
+});

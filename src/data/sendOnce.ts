@@ -1,0 +1,66 @@
+import { isAlreadyShown } from './AlreadyShownError';
+import { currentSession } from './authFailure';
+import { NoAnswerError } from './NoAnswerError';
+import { messageOf } from './ServiceError';
+
+export interface Work<Result> {
+  /** What the work is about. Sending under the same name again means the same work, not more of it. */
+  name: string;
+  /** Asks the service to do it. */
+  send: () => Promise<Result>;
+  /**
+   * How do things stand? Gives what the work led to if the service has done it, else nothing. It must not take
+   * older work that looks the same for this one.
+   */
+  findDone: () => Promise<Result | null | undefined>;
+  /** What to say when nobody can tell whether it was done. */
+  unclear?: string;
+}
+
+const UNCLEAR =
+  'Mất kết nối nên chưa rõ yêu cầu đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi thử lại.';
+
+const underWay = new Map<string, Promise<unknown>>();
+const lost = new Set<string>();
+
+/** Only a service that gives its reason has surely done nothing. */
+const isRefusal = (error: unknown) =>
+  isAlreadyShown(error) || (!(error instanceof NoAnswerError) && messageOf(error, '') !== '');
+
+async function lookUp<Result>({ name, findDone, unclear = UNCLEAR }: Work<Result>) {
+  const done = await findDone().catch((error: unknown) => {
+    throw isAlreadyShown(error) ? error : new NoAnswerError(unclear);
+  });
+  if (done != null) lost.delete(name);
+  return done;
+}
+
+async function run<Result>(work: Work<Result>): Promise<Result> {
+  const done = lost.has(work.name) ? await lookUp(work) : null;
+  if (done != null) return done;
+  try {
+    const result = await work.send();
+    lost.delete(work.name);
+    return result;
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    lost.add(work.name);
+    const doneAllTheSame = await lookUp(work);
+    if (doneAllTheSame == null) throw error;
+    return doneAllTheSame;
+  }
+}
+
+/**
+ * For work that must not happen twice: attendance, money, requests. When the answer gets lost, it asks the service
+ * how things stand before it says that the work failed, and again before the work is sent anew. A second tap joins
+ * the first. It rejects only when the work is not done, or when nobody can tell.
+ */
+export function sendOnce<Result>(work: Work<Result>): Promise<Result> {
+  const key = `${currentSession()} ${work.name}`;
+  const joined = underWay.get(key) as Promise<Result> | undefined;
+  if (joined) return joined;
+  const running = run(work).finally(() => underWay.delete(key));
+  underWay.set(key, running);
+  return running;
+}

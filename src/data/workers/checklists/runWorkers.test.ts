@@ -1,0 +1,55 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/data/createAppStore';
+
+import { checksOf } from '../../../../backend/features/checklists/createChecks';
+import { withBackend } from '../../../../jest/withBackend';
+
+const context = withBackend('areaManager');
+
+test.each([
+  ['qaqc', actions.qaqcStartRequest, actions.qaqcEndRequest],
+  ['auditQaqc', actions.auditQaqcStartRequest, actions.auditQaqcEndRequest],
+  ['asmQaqc', actions.asmQaqcStartRequest, actions.asmQaqcEndRequest],
+  ['aspQaqc', actions.aspQaqcStartRequest, actions.aspQaqcEndRequest],
+  ['auditNSO', actions.auditNSOStartRequest, actions.auditNSOEndRequest],
+  ['nsoQaqc', actions.nsoQaqcStartRequest, actions.nsoQaqcEndRequest],
+] as const)(
+  'a finished check (%s) whose answer got lost is finished, and its draft is gone',
+  async (kind, start, end) => {
+    const { dispatch, getState } = createAppStore();
+    const run = () => getState()[kind];
+    const store = context.backend.world.people.areaManager.stores[0]!.db_id;
+    dispatch(start({ store_id: store }));
+    await waitFor(() => expect(run().curentCheck).not.toBeNull());
+    const check_id = run().curentCheck!.db_id;
+    dispatch(actions.qaqcResetStateByKey({ dataCache: run().data }));
+
+    context.backend.fail('*', 'lost', 1);
+    dispatch(end({ store, check_id, questions: [], racks: [], description: 'Sạch sẽ' }));
+    await waitFor(() => expect(run().error).toEqual({ hasError: false }));
+    expect(run().dataCache).toEqual([]);
+    const { checks } = checksOf(context.backend.world);
+    expect(checks.find(({ db_id }) => db_id === check_id)).toMatchObject({ description: 'Sạch sẽ' });
+  },
+);
+
+test('a check that never reached the service keeps its answers, and can be sent again', async () => {
+  const { dispatch, getState } = createAppStore();
+  const store = context.backend.world.people.areaManager.stores[0]!.db_id;
+  dispatch(actions.qaqcStartRequest({ store_id: store }));
+  await waitFor(() => expect(getState().qaqc.curentCheck).not.toBeNull());
+  const [question] = getState().qaqc.data;
+  dispatch(actions.qaqcCheckQuestion({ db_id: question!.db_id, value: true }));
+
+  const check_id = getState().qaqc.curentCheck!.db_id;
+  const end = () =>
+    dispatch(actions.qaqcEndRequest({ store, check_id, questions: [], racks: [], description: '' }));
+  context.backend.fail('EndQAQCMutation', 'offline', 1);
+  end();
+  await waitFor(() => expect(getState().qaqc.error).toEqual({ hasError: true, message: 'Lỗi kết nối' }));
+  expect(getState().qaqc.dataCache).toHaveLength(getState().qaqc.data.length);
+  end();
+  await waitFor(() => expect(getState().qaqc.error).toEqual({ hasError: false }));
+});
