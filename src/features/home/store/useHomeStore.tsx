@@ -1,23 +1,21 @@
 import { useState } from 'react';
 
+import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { HomeActionSheet } from './HomeActionSheet';
-import { useLocationAlert } from './useLocationAlert';
-import { useStoreUpdate } from './useStoreUpdate';
 
 /** These may work in another store than the one they stand in. */
 const FREE_ROLES = ['Administrator', 'Empployyee App Change Store Location'];
 
 /** The store that the employee works in, and the ways to another one. */
 export function useHomeStore() {
-  const { apiRoles, storeSelected, isLoading } = useAppSelector((state) => state.user);
+  const { apiRoles, storeSelected } = useAppSelector((state) => state.user);
   const [isAsking, setIsAsking] = useState(false);
   const search = useStoreUpdate();
   const locate = () => void search.locate();
-  useLocationAlert({ location: search.location, locate });
   const dispatch = useAppDispatch();
 
   const mayChoose = apiRoles?.some((role) => FREE_ROLES.includes(role));
@@ -33,7 +31,7 @@ export function useHomeStore() {
     updateStore: search.locate,
     navbar: {
       error: search.error,
-      isUpdating: search.isLocating || isLoading,
+      isUpdating: search.isSearching,
       onPressUpdateStore: mayChoose ? () => setIsAsking(true) : locate,
     },
     storeSheet: (

@@ -1,0 +1,47 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { Icon } from '../icons/Icon';
+import { RetryButton } from '../states/RetryButton';
+import { Text } from '../Text';
+import { storePlace } from './StoreListItem';
+
+interface Props {
+  store: StoreRecord | null;
+  isSearching: boolean;
+  /** The phone could not tell where it is. */
+  hasNoPosition: boolean;
+  /** Given when a new search may help. */
+  onRetry?: () => void;
+}
+
+/** The store that a form is about, once it is known. */
+export function StoreLine({ store, isSearching, hasNoPosition, onRetry }: Props) {
+  const problem = hasNoPosition ? 'Lỗi định vị cửa hàng' : store ? null : 'Không tìm thấy cửa hàng';
+  return (
+    <View style={styles.line}>
+      <Icon icon="place" size={18} color={Colors.warm_grey} />
+      {isSearching ? (
+        <ActivityIndicator
+          size="small"
+          color={Colors.primaryKeyColor}
+          accessibilityLabel="Đang tìm cửa hàng"
+        />
+      ) : (
+        <>
+          <Text color={problem ? Colors.red2 : Colors.primaryKeyColor} style={styles.text}>
+            {problem ?? (store && storePlace(store))}
+          </Text>
+          {onRetry ? <RetryButton onPress={onRetry} /> : null}
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flex: 1 },
+});

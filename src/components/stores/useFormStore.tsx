@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { systemAlert } from '@/platform/systemAlert';
+import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { StoreLine } from './StoreLine';
+import { useStoreUpdate } from './useStoreUpdate';
+
+/**
+ * The store that a form is about: the one where the phone stands when the form opens.
+ *
+ *     const { storeLine, isSearching, storeToSend } = useFormStore();
+ *
+ * Draw `storeLine`, and let nobody send while `isSearching`: it might go to the store of the place before.
+ */
+export function useFormStore() {
+  const { store, errorGetStore } = useAppSelector((state) => state.user);
+  const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
+  const search = () => void locate();
+  const begin = useEffectEvent(search);
+  useEffect(() => begin(), []);
+
+  return {
+    isSearching,
+    storeLine: (
+      <StoreLine
+        store={store}
+        isSearching={isSearching}
+        hasNoPosition={error !== null}
+        onRetry={error !== null || (errorGetStore && errorGetStore.hasError) ? search : undefined}
+      />
+    ),
+    /** The store; without one it offers to search again, and there is nothing to send. */
+    storeToSend(): StoreRecord | null {
+      if (!store) {
+        void systemAlert(
+          'Thông báo',
+          'Vui lòng cập nhật cửa hàng',
+          [{ text: 'Bỏ qua' }, { text: 'Cập nhật', onPress: search }],
+          { cancelable: false },
+        );
+      }
+      return store;
+    },
+  };
+}

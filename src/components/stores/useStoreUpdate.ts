@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+
+import { errorLocation } from '@/data/location/errorLocation';
+import { getLocation, type Coordinates } from '@/data/location/getLocation';
+import { useOverlay } from '@/navigation/useOverlay';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { useOnChange } from '../utils/useOnChange';
+import { useLocationAlert } from './useLocationAlert';
+
+interface Options {
+  /** The screen itself shows `error`; no dialog does. */
+  isQuiet?: boolean;
+  /** Where several stores stand, the employee isn't asked for one and keeps theirs. */
+  isOnlyForOne?: boolean;
+}
+
+/** Makes the store that the phone stands in the employee's, and says when there is none or the search fails. */
+export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false }: Options = {}) {
+  const { isLoading, errorGetStore } = useAppSelector((state) => state.user);
+  /** Why the last try gave no position. */
+  const [error, setError] = useState<string | null>(null);
+  const [isLocating, setIsLocating] = useState(false);
+  const searchedAt = useRef<Coordinates | null>(null);
+  const dispatch = useAppDispatch();
+  const { tell } = useOverlay();
+  const showAlert = useLocationAlert();
+
+  async function locate() {
+    setIsLocating(true);
+    try {
+      const position = await getLocation();
+      searchedAt.current = position;
+      setError(null);
+      dispatch(
+        actions.getStoreRequest({ ...position, ...(isOnlyForOne && { canChooseStoreInHome: false }) }),
+      );
+    } catch (failure) {
+      const reason = errorLocation(failure);
+      setError(reason.message);
+      if (!isQuiet) tell(reason);
+    }
+    setIsLocating(false);
+  }
+
+  useOnChange(errorGetStore, (outcome) => {
+    const position = searchedAt.current;
+    // False while the search runs; without a position, another screen began it and tells.
+    if (outcome === false || !position) return;
+    searchedAt.current = null;
+    if (outcome?.hasError) showAlert({ position, message: outcome.message, retry: () => void locate() });
+  });
+
+  return { error, isSearching: isLocating || isLoading, locate, forgetError: () => setError(null) };
+}
