@@ -69,6 +69,9 @@ test('the first digit can be replaced', () => {
   backspace();
   type('2');
   expect(onChangeValue).toHaveBeenLastCalledWith(2000000);
+  backspace();
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('0');
 });
 
 test('takes digits alone, and refuses what is too long instead of cutting it', () => {

@@ -1,10 +1,15 @@
 import type { ComponentProps } from 'react';
+import type { TextInputProps } from 'react-native';
 
 import { InputTitle } from './InputTitle';
-import type { AmountProps } from './useAmountText';
+import type { AmountProps, AmountTextProps } from './useAmountText';
 import { useAmountText } from './useAmountText';
 
-type MoneyFieldProps = AmountProps & Omit<ComponentProps<typeof InputTitle>, 'value' | 'onChangeText'>;
+interface MoneyFieldProps
+  extends AmountProps, Omit<ComponentProps<typeof InputTitle>, 'value' | 'onChangeText' | 'inputProps'> {
+  /** Anything else of the text field, such as a placeholder. */
+  inputProps?: Omit<TextInputProps, keyof AmountTextProps>;
+}
 
 /** A form's amount in whole đồng. */
 export function MoneyField({

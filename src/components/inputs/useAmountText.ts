@@ -14,9 +14,9 @@ export interface AmountProps {
   maxLength?: number;
 }
 
-type TextProps = Pick<
+export type AmountTextProps = Pick<
   TextInputProps,
-  'value' | 'onChangeText' | 'selection' | 'onSelectionChange' | 'keyboardType'
+  'value' | 'onChangeText' | 'selection' | 'onSelectionChange' | 'onBlur' | 'keyboardType'
 >;
 
 /**
@@ -29,7 +29,7 @@ export function useAmountText({
   onChangeValue,
   delimiter = ',',
   maxLength = 15,
-}: AmountProps): TextProps {
+}: AmountProps): AmountTextProps {
   const [typed, setTyped] = useState('');
   const [fromEnd, setFromEnd] = useState<{ start: number; end: number } | null>(null);
   const caretAfterEdit = useRef<number | null>(null);
@@ -58,6 +58,7 @@ export function useAmountText({
     value: text,
     keyboardType: 'number-pad',
     onChangeText: change,
+    onBlur: () => setTyped(''),
     selection: fromEnd
       ? { start: Math.max(text.length - fromEnd.start, 0), end: Math.max(text.length - fromEnd.end, 0) }
       : undefined,
