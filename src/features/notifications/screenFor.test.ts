@@ -62,6 +62,21 @@ test('a type may be written as a text, except at the main service', () => {
   expect(graphql(data)).toBeUndefined();
 });
 
+test.each([
+  ['7', 7],
+  [7, 7],
+  [undefined, undefined],
+  [null, undefined],
+  ['', undefined],
+  ['abc', undefined],
+  [0, undefined],
+])('the record %p is opened as %p', (action_id, db_id) => {
+  const data = { action_type: 11, action_id } as Data;
+  expect(
+    [push(data), graphql(data), rest(data)].map((screen) => screen && 'db_id' in screen && screen.db_id),
+  ).toEqual(Array(3).fill(db_id));
+});
+
 test('time-keeping learns of a notification only while it is unread', () => {
   expect(rest({ action_type: 1 })).toMatchObject({ id: 'record-5', notification_id: 'sent-7' });
   expect(rest({ action_type: 1 }, true)).toEqual({ screenName: 'WorkingShiftTab' });
