@@ -63,6 +63,16 @@ test('what an older app did not know yet has its first value', () => {
   expect(user).toMatchObject({ name: 'Mai', storeSelected: [] });
 });
 
+test('what an older app kept in another form starts anew, and the rest of it stays', () => {
+  storage.set({
+    root: '{"user":{"name":"Mai","storeSelected":null,"username":7},"transposter":{"barcodesIn":{"0":"T1"}}}',
+  });
+  expect(readSavedState()).toMatchObject({
+    user: { name: 'Mai', storeSelected: [], username: '' },
+    transposter: { barcodesIn: [] },
+  });
+});
+
 test('a paged list does not come back half loaded', () => {
   const { dispatch, flush } = runningStore();
   dispatch(actions.resetStateByKeyWH({ key: 'initList', value: true }));

@@ -33,27 +33,45 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   cashReducer: restoreCash,
   cluster: (cluster) => ({ ...cluster, isLoading: false }),
   pog: (pog) => ({ ...pog, isLoading: false, isRefreshing: false, page: 1 }),
+  parked: (parked) =>
+    Object.fromEntries(Object.entries(parked).map(([owner, work]) => [owner, restoreSlices(work)])),
 };
 
 const keys = Object.keys(persisted) as (keyof RootState)[];
 
+const fresh = rootReducer(undefined, { type: '', payload: {} });
+
+const kindOf = (value: unknown) =>
+  Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
+
 /**
- * The saved state; one that can't be read counts as none. A newer app finds its new fields with their first values.
+ * A newer app finds its new fields with their first values. So it does where an older one kept a value of
+ * another kind, such as a text for a list.
  */
-export function readSavedState(): Partial<RootState> {
-  let saved: Partial<RootState>;
-  try {
-    saved = (JSON.parse(storage.get('root') ?? '{}') ?? {}) as Partial<RootState>;
-  } catch {
-    return {};
-  }
-  const fresh = rootReducer(undefined, { type: '', payload: {} });
+function mendFields<Slice extends object>(saved: object, first: Slice): Slice {
+  const fits = ([key, value]: [string, unknown]) => {
+    const initial = (first as Record<string, unknown>)[key];
+    return initial == null || kindOf(initial) === kindOf(value);
+  };
+  return { ...first, ...Object.fromEntries(Object.entries(saved).filter(fits)) };
+}
+
+function restoreSlices(saved: Partial<Record<keyof RootState, unknown>>): Partial<RootState> {
   const restore = <Key extends keyof RootState>(key: Key) => {
     const slice = saved[key];
     if (typeof slice !== 'object' || slice === null) return [];
-    return [[key, (persisted[key] ?? asSaved)({ ...fresh[key], ...slice })]];
+    return [[key, (persisted[key] ?? asSaved)(mendFields(slice, fresh[key]))]];
   };
   return Object.fromEntries(keys.flatMap((key) => restore(key)));
+}
+
+/** The saved state; one that can't be read counts as none. */
+export function readSavedState(): Partial<RootState> {
+  try {
+    return restoreSlices((JSON.parse(storage.get('root') ?? '{}') ?? {}) as object);
+  } catch {
+    return {};
+  }
 }
 
 interface Source {

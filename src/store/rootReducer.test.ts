@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
 
 import { actions } from './actions';
-import { keepSaved } from './persistence';
-import { rootReducer } from './rootReducer';
+import { keepSaved, readSavedState } from './persistence';
+import { rootReducer, type RootState } from './rootReducer';
 
 const kept = [
   'user',
@@ -25,6 +25,7 @@ const kept = [
   'cashReducer',
   'cluster',
   'pog',
+  'parked',
 ];
 
 const state = rootReducer(undefined, { type: '', payload: {} });
@@ -34,7 +35,7 @@ test('the state has these slices, in this order', () => {
     'nav user app request checksum checksumUpdate productDetail qaqc qaqcHistory qaqcHistoryDetail ' +
       'notification order survey surveyDetail report dayOff training requestWH requestHotline ' +
       'requestReportOOS auditQaqc asmQaqc aspQaqc barcodeWH auditNSO permissionOverlay checksumNew ' +
-      'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog',
+      'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog parked',
   );
 });
 
@@ -57,22 +58,41 @@ test('an action that no slice handles leaves the very same state', () => {
   expect(rootReducer(state, actions.handerError({ ret: { status: 401 } }))).toBe(state);
 });
 
-test('the same employee finds their drafts after signing in again, another one finds nothing', () => {
+describe('two employees share a phone', () => {
+  const [mai, hung] = [1, 2];
+  const signIn = (db_id: number) => actions.saveUser({ db_id, access_token: `token of ${db_id}` });
   const totes = { barcodesIn: [{ tote_id: 'T1' }] };
-  const after = (db_id: number) =>
-    [
-      actions.saveUser({ db_id: 1 }),
-      actions.setListBarCodeToteIn(totes),
-      actions.notificationCountSuccess({ data: 3 }),
-      actions.saveEnableOverlay({ isEnabled: true }),
-      actions.removeUser(),
-      actions.saveUser({ db_id }),
-    ].reduce(rootReducer, state);
+  const question = { db_id: 5, name: 'Sàn sạch', storeQualityControlCategory: { name: 'Vệ sinh' } };
+  const work = [
+    signIn(mai),
+    actions.setListBarCodeToteIn(totes),
+    actions.qaqcStartRequest({ store_id: 4 }),
+    actions.qaqcStartSuccess({ check_id: 9, data: [question], racks: [] }),
+    actions.qaqcCheckQuestion({ db_id: 5, value: true }),
+    actions.notificationCountSuccess({ data: 3 }),
+    actions.saveEnableOverlay({ isEnabled: true }),
+    actions.removeUser(),
+  ];
+  const restart = (saved: RootState) => {
+    storage.set({ root: JSON.stringify(saved) });
+    return rootReducer(readSavedState(), { type: '', payload: {} });
+  };
+  const unsent = { transposter: totes, qaqc: { dataCache: [{ db_id: 5, check: true }], cacheStore: 4 } };
+  const nothing = { transposter: { barcodesIn: [] }, qaqc: { dataCache: [] }, notification: { count: 0 } };
 
-  expect(after(1)).toMatchObject({ transposter: totes, notification: { count: 3 } });
-  expect(after(2)).toMatchObject({
-    transposter: { barcodesIn: [] },
-    notification: { count: 0 },
-    permissionOverlay: { isEnableOverlay: true },
+  test('who signs in again goes on where they were', () => {
+    const back = [...work, signIn(mai)].reduce(rootReducer, state);
+    expect(back).toMatchObject({ ...unsent, notification: { count: 3 } });
+  });
+
+  test('a colleague finds none of it, and its owner all, also after a restart', () => {
+    const colleague = restart([...work, signIn(hung)].reduce(rootReducer, state));
+    expect(colleague).toMatchObject({ ...nothing, permissionOverlay: { isEnableOverlay: true } });
+    expect(JSON.stringify(colleague.parked)).not.toContain('token');
+
+    const back = [actions.removeUser(), signIn(mai)].reduce(rootReducer, colleague);
+    expect(back).toMatchObject(unsent);
+    expect(back.parked).not.toHaveProperty(String(mai));
+    expect([actions.removeUser(), signIn(hung)].reduce(rootReducer, back)).toMatchObject(nothing);
   });
 });

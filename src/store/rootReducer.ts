@@ -11,6 +11,7 @@ import type { ActionRecord } from './kit/createSliceKit';
 import { navReducer } from './nav/navSlice';
 import { notificationReducer } from './notifications/notificationSlice';
 import { orderReducer } from './orders/orderSlice';
+import { parkWork, type ParkedWork } from './ownWork';
 import { reportReducer } from './reports/reportSlice';
 import { checksumNewReducer } from './stockCount/checksumNewSlice';
 import { checksumReducer } from './stockCount/checksumSlice';
@@ -69,27 +70,35 @@ const reducers = {
   pog: pogReducer,
 };
 
-export type RootState = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
+type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
+
+export interface RootState extends Slices {
+  parked: ParkedWork;
+}
 
 const slices = Object.entries(reducers) as [
-  keyof RootState,
+  keyof Slices,
   (slice: unknown, action: ActionRecord) => unknown,
 ][];
 
 /** What belongs to the phone. All else is the employee's: nobody goes on with another one's drafts and lists. */
 const ofThePhone = ['nav', 'user', 'app', 'permissionOverlay', 'productSurvey'] as const;
 
-function withoutLastEmployee(state: Partial<RootState>, { type, payload }: ActionRecord): Partial<RootState> {
-  const isOther =
-    type === userGroup.actionTypes.SAVE_USER && (payload as SignedInUser).db_id !== state.user?.db_id;
-  return isOther ? Object.fromEntries(ofThePhone.map((key) => [key, state[key]])) : state;
+/** Another employee finds an empty app and what they left here themselves; the last one's work waits for them. */
+function changeEmployee(state: Partial<RootState>, { type, payload }: ActionRecord): Partial<RootState> {
+  if (type !== userGroup.actionTypes.SAVE_USER) return state;
+  const [last, next] = [state.user?.db_id, (payload as SignedInUser).db_id];
+  if (next === last) return state;
+  const { [String(next)]: own, ...parked } = parkWork(state.parked ?? {}, last, state);
+  return { ...Object.fromEntries(ofThePhone.map((key) => [key, state[key]])), ...own, parked };
 }
 
 /** Gives each slice the action; a tree in which nothing changed stays the very same record. */
 export function rootReducer(state: Partial<RootState> = {}, action: ActionRecord): RootState {
-  const last = withoutLastEmployee(state, action);
+  const { parked = {}, ...last } = changeEmployee(state, action);
   const next = Object.fromEntries(
     slices.map(([key, reduce]) => [key, reduce(last[key], action)]),
-  ) as unknown as RootState;
-  return slices.every(([key]) => next[key] === state[key]) ? (state as RootState) : next;
+  ) as unknown as Slices;
+  const isSame = parked === state.parked && slices.every(([key]) => next[key] === state[key]);
+  return isSame ? (state as RootState) : { ...next, parked };
 }

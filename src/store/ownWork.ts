@@ -1,0 +1,59 @@
+import { hasDraft } from './checklists/hasDraft';
+import type { QaqcRunState } from './checklists/QaqcRunState';
+import type { MenuHomeState } from './home/menuHomeSlice';
+import type { BarcodeWHState } from './totes/barcodeWHSlice';
+import type { TransposterState } from './totes/transposterSlice';
+
+/** The slices with what an employee has made and no service holds: answers and scans not sent yet, favourites. */
+export interface OwnWork {
+  qaqc: QaqcRunState;
+  auditQaqc: QaqcRunState;
+  asmQaqc: QaqcRunState;
+  aspQaqc: QaqcRunState;
+  auditNSO: QaqcRunState;
+  nsoQaqc: QaqcRunState;
+  barcodeWH: BarcodeWHState;
+  transposter: TransposterState;
+  menuHome: MenuHomeState;
+}
+
+/** What employees left on this phone when a colleague signed in, by their `db_id`. */
+export type ParkedWork = Readonly<Record<string, Partial<OwnWork>>>;
+
+const isOfToday = (run: QaqcRunState) => hasDraft(run, run.cacheStore);
+const holdsScans = ({ barcodesIn, barcodesOut }: BarcodeWHState | TransposterState) =>
+  barcodesIn.length + barcodesOut.length > 0;
+
+const isOfUse: { [Key in keyof OwnWork]: (slice: OwnWork[Key]) => boolean } = {
+  qaqc: isOfToday,
+  auditQaqc: isOfToday,
+  asmQaqc: isOfToday,
+  aspQaqc: isOfToday,
+  auditNSO: isOfToday,
+  nsoQaqc: isOfToday,
+  barcodeWH: holdsScans,
+  transposter: holdsScans,
+  menuHome: () => true,
+};
+
+function ownWorkIn(slices: Partial<OwnWork>): Partial<OwnWork> {
+  const isKept = <Key extends keyof OwnWork>(key: Key) => {
+    const slice = slices[key];
+    return slice !== undefined && isOfUse[key](slice);
+  };
+  const keys = Object.keys(isOfUse) as (keyof OwnWork)[];
+  return Object.fromEntries(keys.filter(isKept).map((key) => [key, slices[key]]));
+}
+
+/** Parks the work of the employee who leaves; drafts of an earlier day, whose they may be, are of no more use. */
+export const parkWork = (
+  parked: ParkedWork,
+  owner: number | undefined,
+  slices: Partial<OwnWork>,
+): ParkedWork =>
+  Object.fromEntries(
+    Object.entries(owner === undefined ? parked : { ...parked, [owner]: slices }).map(([id, work]) => [
+      id,
+      ownWorkIn(work),
+    ]),
+  );
