@@ -35,13 +35,13 @@ export function createAppStore() {
 
   /**
    * The workers start with the first action for them, so that the first screen needn't wait for their code.
-   * What they miss while it comes is handed to them then.
+   * What they miss while it comes is handed to them then. Nothing is returned: an effect that ends in
+   * `return dispatch(...)` would hand the action to React, which calls what it gets.
    */
   const callWorkers: Middleware = () => (next) => (action) => {
     if (workersAre === 'out' && !firstMoves.includes((action as AppAction).type)) startWorkers();
-    const result = next(action);
+    next(action);
     if (workersAre === 'coming') missed.push(action as AppAction);
-    return result;
   };
   const store = createStore(
     rootReducer as Reducer<ReturnType<typeof rootReducer>, AppAction, ReturnType<typeof readSavedState>>,

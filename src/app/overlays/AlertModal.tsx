@@ -11,6 +11,8 @@ import type { AppDispatch } from '@/store/hooks';
 interface Props extends Omit<AlertPayload, 'payload'> {
   /** Makes a button's `status` work: 401 signs out, 403 returns to the main screen. */
   dispatch?: AppDispatch;
+  /** What the button does that stands there when the alert brings none. */
+  onClose: () => void;
   children?: ReactNode;
 }
 
@@ -21,15 +23,15 @@ export function AlertModal({
   showCoppy = false,
   onPressCoppy,
   dispatch,
+  onClose,
   children,
 }: Props) {
-  const close = () => dispatch?.(actions.appSetProps({ showLoading: false, error: null }));
   const press = ({ status, onPress }: AlertButton) => {
     if (dispatch && status === 403) dispatch(actions.navHomeWhenNotHavePermission());
     else if (dispatch && status === 401) dispatch(actions.removeUser());
     else onPress?.();
   };
-  const answers = buttons ?? [{ text: 'Đồng ý', onPress: close }];
+  const answers = buttons?.length ? buttons : [{ text: 'Đồng ý', onPress: onClose }];
 
   return (
     <AnswerCard

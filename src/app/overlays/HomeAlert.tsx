@@ -6,11 +6,16 @@ import type { AlertPayload } from '@/store/app/AlertPayload';
 
 import { AlertModal } from './AlertModal';
 
+interface Props {
+  locationError: AlertPayload;
+  onClose: () => void;
+}
+
 /** An alert about the phone's position, with the position where there is one. */
-export function HomeAlert({ locationError }: { locationError: AlertPayload }) {
+export function HomeAlert({ locationError, onClose }: Props) {
   const { payload: position, ...alert } = locationError;
   return (
-    <AlertModal {...alert}>
+    <AlertModal {...alert} onClose={onClose}>
       {position ? (
         <View style={styles.row}>
           <Coordinate value={position.latitude} label="vĩ độ " />

@@ -24,12 +24,15 @@ test('a dialog waits for the overlay', () => {
   expect(screen.queryByText('Hết hàng')).toBeNull();
 });
 
-test('a dialog without words of its own says something all the same, and closes', () => {
-  const store = show(actions.appSetProps({ showLoading: true, error: {} }));
+test.each([
+  ['a dialog', { error: {} }],
+  ['an alert about the position', { locationError: { buttons: [] } }],
+])('%s without words and buttons of its own says something all the same, and closes', (_, alert) => {
+  const store = show(actions.appSetProps({ showLoading: true, ...alert }));
   screen.getByText('Thông báo');
   screen.getByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
   fireEvent.press(screen.getByText('Đồng ý'));
-  expect(store.getState().app.showLoading).toBe(false);
+  expect(store.getState().app).toMatchObject({ showLoading: false, error: null, locationError: null });
 });
 
 test('a button with a status signs out, and does nothing else', () => {

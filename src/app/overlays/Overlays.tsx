@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { AlertModal } from './AlertModal';
@@ -16,10 +17,15 @@ export function Overlays() {
     if (toast) systemAlert(toast.message);
   }, [toast]);
 
+  const closeError = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
+  const closeLocationError = () => dispatch(actions.appSetProps({ showLoading: false, locationError: null }));
+
   return (
     <LoadingOverlay visible={showLoading || busy.length > 0}>
-      {showLoading && error ? <AlertModal {...error} dispatch={dispatch} /> : null}
-      {showLoading && locationError ? <HomeAlert locationError={locationError} /> : null}
+      {showLoading && error ? <AlertModal {...error} dispatch={dispatch} onClose={closeError} /> : null}
+      {showLoading && locationError ? (
+        <HomeAlert locationError={locationError} onClose={closeLocationError} />
+      ) : null}
     </LoadingOverlay>
   );
 }

@@ -48,6 +48,18 @@ test('who cannot get in is told so, and can try again', async () => {
   expect(store.getState().app).toMatchObject({ showLoading: false, error: null });
 });
 
+test('who gives up getting in is signed out', async () => {
+  service.mockRejectedValueOnce(new TypeError('Network request failed'));
+  storage.set({ token: 'mine' });
+  store.dispatch(actions.saveUser({ access_token: 'mine' }));
+  await settle();
+  const { buttons } = store.getState().app.error!;
+  buttons?.find((button) => button.text === 'Đóng')?.onPress?.();
+  await settle();
+  expect(store.getState()).toMatchObject({ user: { token: undefined }, app: { error: null } });
+  expect([screen(), storage.get('token')]).toEqual(['Login', null]);
+});
+
 test('sign-out opens sign-in and takes every token off the phone', async () => {
   storage.set({
     token: 'mine',

@@ -95,9 +95,8 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
   } catch (error) {
     if (isAlreadyShown(error)) return;
     const dispatch = (yield getContext('dispatch')) as AppDispatch;
-    const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
     const retry = () => {
-      close();
+      dispatch(actions.appSetProps({ showLoading: false, error: null }));
       dispatch(actions.saveUser(user));
     };
     yield put(
@@ -107,7 +106,8 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
           title: 'Chưa vào được ứng dụng',
           message: messageOf(error),
           buttons: [
-            { text: 'Đóng', onPress: close },
+            // The form shows, so whoever signs in next must not find this employee signed in.
+            { text: 'Đóng', onPress: () => dispatch(actions.removeUser()) },
             { text: 'Thử lại', onPress: retry },
           ],
         },

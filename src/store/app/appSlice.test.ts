@@ -19,6 +19,14 @@ test('nothing but its own way out takes the dialog of an ended session away', ()
   });
 });
 
+test('a reset forgets what was shown, not what the phone is', () => {
+  const handset = after(actions.checkScanDevice({ data: true }), actions.appSetProps({ showLoading: true }));
+  expect(appReducer(handset, actions.appSetProps({ key: 'state' }))).toMatchObject({
+    showLoading: false,
+    isDeviceScaner: true,
+  });
+});
+
 test('a job lowers only the overlay that it raised itself', () => {
   const state = after(
     actions.beginBusy({ id: 1 }),

@@ -50,7 +50,10 @@ const isSessionDialog = (error: AlertPayload | null) =>
 
 export const appReducer = appGroup.createSlice<AppState>(initialState, {
   APP_SET_PROPS: (state, { key, ...request }) => {
-    if (key === 'state') return { ...initialState, versionDevice: state.versionDevice };
+    if (key === 'state') {
+      const { versionDevice, isDeviceScaner } = state;
+      return { ...initialState, versionDevice, isDeviceScaner };
+    }
     // An expired session or a missing permission stays on the screen until its own button is pressed.
     if (state.showLoading && isSessionDialog(state.error)) {
       return { ...state, ...request, showLoading: true, error: state.error };

@@ -19,6 +19,7 @@ beforeAll(() =>
     'ChangePasswordScreen',
     'STEP_COMPLETE_SCREEN',
     'MyCamera',
+    'RequestDetail',
   ]),
 );
 
@@ -60,6 +61,16 @@ describe('the ways between screens', () => {
     ],
   ])('%s', (_, steps, expected) => {
     expect(stack(after(...steps))).toEqual(expected);
+  });
+
+  test('the detail of another record opens above the first one, a second touch opens nothing', () => {
+    const openDetail = (db_id: number) => actions.navRequestDetail({ db_id, onRefresh: () => {} } as never);
+    const state = after(actions.navMain(), openDetail(1), openDetail(1), openDetail(2));
+    expect(screensOf(state).map(({ params }) => params)).toMatchObject([
+      undefined,
+      { db_id: 1 },
+      { db_id: 2 },
+    ]);
   });
 
   test('a screen that closes itself takes those above it along', () => {

@@ -49,6 +49,10 @@ export function openDrawer(state: NavigationState): NavigationState {
 export const closeDrawer = (state: NavigationState): NavigationState =>
   isDrawerOpen(state) ? withScreens(screensOf(state)) : state;
 
+/** Compares values; callbacks are made anew at each touch. */
+const isSame = (params: object = {}, others: object = {}) =>
+  JSON.stringify(params) === JSON.stringify(others);
+
 /** Opens a screen on top; a second touch on the same button finds it there and changes nothing. */
 export function navigateUnlessOnTop(
   state: NavigationState,
@@ -56,7 +60,8 @@ export function navigateUnlessOnTop(
   params?: object,
 ): NavigationState {
   const screens = screensOf(state);
-  if (screens.at(-1)?.routeName === routeName) return state;
+  const top = screens.at(-1);
+  if (top?.routeName === routeName && isSame(top.params, params)) return state;
   return withScreens([...screens, newRoute(routeName, params)]);
 }
 
