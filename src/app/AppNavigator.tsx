@@ -24,12 +24,16 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
 
 const Drawer = loadable(async () => (await import('./drawer/Drawer')).Drawer);
 
-/** A stack of screens inside the side drawer, drawn from the store's `nav` slice. */
+/**
+ * A stack of screens inside the side drawer, drawn from the store's `nav` slice. What breaks while a screen closes
+ * is caught around them all: its own boundary is gone by then.
+ */
 export function AppNavigator() {
   const nav = useAppSelector((state) => state.nav);
   const dispatch = useAppDispatch();
   const routes = screensOf(nav);
-  const isHome = routes.at(-1)?.routeName === 'Home';
+  const top = routes.at(-1)!;
+  const isHome = top.routeName === 'Home';
 
   return (
     <DrawerLayout
@@ -40,11 +44,15 @@ export function AppNavigator() {
       drawerType="front"
       renderDrawerContent={() => (isHome ? <Drawer /> : null)}
     >
-      <ScreenLayers
-        routes={routes}
-        renderScreen={renderScreen}
-        onDismissed={(key) => dispatch({ type: 'Navigation/BACK', key })}
-      />
+      <RouteContext value={{ route: top, isOnTop: true }}>
+        <ScreenBoundary routeKey={top.key}>
+          <ScreenLayers
+            routes={routes}
+            renderScreen={renderScreen}
+            onDismissed={(key) => dispatch({ type: 'Navigation/BACK', key })}
+          />
+        </ScreenBoundary>
+      </RouteContext>
     </DrawerLayout>
   );
 }

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useEffect, type ReactNode } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -7,25 +8,47 @@ import { createAppStore } from '@/data/createAppStore';
 import { ScreenBoundary } from './ScreenBoundary';
 import { RouteContext } from '@/navigation/useRoute';
 
+const store = createAppStore();
+
+beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
+
+const screens = (routeKey: string, children: ReactNode) => (
+  <Provider store={store}>
+    <RouteContext value={{ route: { key: routeKey, routeName: 'HistoryDetail' }, isOnTop: true }}>
+      <ScreenBoundary routeKey={routeKey}>{children}</ScreenBoundary>
+    </RouteContext>
+  </Provider>
+);
+
 test('a screen that breaks says so, and can be tried again', async () => {
-  jest.spyOn(console, 'error').mockImplementation();
   let isBroken = true;
   function Fragile() {
     if (isBroken) throw new Error('Thiếu dữ liệu');
     return <Text>Ca làm việc</Text>;
   }
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route: { key: 'a', routeName: 'HistoryDetail' }, isOnTop: true }}>
-        <ScreenBoundary>
-          <Fragile />
-        </ScreenBoundary>
-      </RouteContext>
-    </Provider>,
-  );
+  render(screens('a', <Fragile />));
   await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
 
   isBroken = false;
   fireEvent.press(screen.getByText('Thử lại'));
   screen.getByText('Ca làm việc');
+});
+
+test('a screen that breaks while it closes takes no other one along', async () => {
+  function Detail() {
+    useEffect(
+      () => () => {
+        throw new Error('Đóng không được');
+      },
+      [],
+    );
+    return <Text>Chi tiết</Text>;
+  }
+  const list = <Text>Danh sách</Text>;
+  const { rerender } = render(screens('detail', [list, <Detail key="detail" />]));
+  rerender(screens('list', [list]));
+  await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
+
+  rerender(screens('home', [list]));
+  screen.getByText('Danh sách');
 });

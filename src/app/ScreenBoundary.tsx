@@ -5,6 +5,8 @@ import { loadable } from '@/components/loadable';
 const BrokenScreen = loadable(async () => (await import('./BrokenScreen')).BrokenScreen);
 
 interface Props {
+  /** Whatever broke is tried again when another route comes on top. */
+  routeKey?: string;
   children: ReactNode;
 }
 
@@ -17,6 +19,10 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   override componentDidCatch(error: Error) {
     // A caught fault is still one: the browser tests hear of it here.
     if (typeof reportError === 'function') reportError(error);
+  }
+
+  override componentDidUpdate({ routeKey }: Props) {
+    if (this.state.isBroken && routeKey !== this.props.routeKey) this.setState({ isBroken: false });
   }
 
   override render() {
