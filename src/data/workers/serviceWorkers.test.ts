@@ -78,7 +78,7 @@ describe('request tickets', () => {
     dispatch(actions.editRequestRequestCS(edit));
     expect(calls[0]).toMatchObject({ name: 'CSEditWarehouseIssueRequest', variables: edit });
     await calls[0]!.answer(body);
-    expect(getState().requestCS.errorProgress).toEqual({ hasError: true, message });
+    expect(getState().requestCS.errorProgress).toEqual({ db_id: edit.request, hasError: true, message });
   });
 
   test('a ticket that is gone is no failure, and a missing list is an empty page', async () => {

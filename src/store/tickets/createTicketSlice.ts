@@ -2,7 +2,7 @@ import { createGroupFamily } from '../kit/createGroupFamily';
 import { payload } from '../kit/createActionGroup';
 import type { FieldChange } from '../kit/resetByKey';
 import { createListSlice, emptyList } from '../lists/createListSlice';
-import type { ListFilters } from '../user/userSlice';
+import type { ListFilters } from '../user/ticketFilter';
 import type { RequestTicketDetail, RequestTicketRow, RequestTicketState } from './RequestTicketState';
 
 /** One page of a list; the kinds of tickets search and filter by different fields. */
@@ -41,8 +41,11 @@ const ticketGroup = createGroupFamily({
   getDetailSuccess: ['REQUEST_DETAIL_SUCCESS', payload<{ data?: RequestTicketDetail }>],
   getDetailFailure: ['REQUEST_DETAIL_FAILURE', payload<{ data: string }>],
   editRequestRequest: ['REQUEST_EDIT_REQUEST', payload<TicketEdit>],
-  editRequestSuccess: ['REQUEST_EDIT_SUCCESS', payload<{ data?: { name: string; db_id: number } | null }>],
-  editRequestFailure: ['REQUEST_EDIT_FAILURE', payload<{ data: string }>],
+  editRequestSuccess: [
+    'REQUEST_EDIT_SUCCESS',
+    payload<{ request: number; data?: { name: string; db_id: number } | null }>,
+  ],
+  editRequestFailure: ['REQUEST_EDIT_FAILURE', payload<{ request: number; data: string }>],
   createRequestSuccess: ['REQUEST_CREATE_SUCCESS'],
 });
 
@@ -94,13 +97,13 @@ export function createTicketSlice<
       state.initComponent
         ? { ...state, initComponent: false, errorDetail: { hasError: true, message } }
         : state,
-    REQUEST_EDIT_SUCCESS: (state) => ({
+    REQUEST_EDIT_SUCCESS: (state, { request: db_id }) => ({
       ...state,
-      errorProgress: { hasError: false, message: 'Cập nhật yêu cầu thành công' },
+      errorProgress: { db_id, hasError: false, message: 'Cập nhật yêu cầu thành công' },
     }),
-    REQUEST_EDIT_FAILURE: (state, { data: message }) => ({
+    REQUEST_EDIT_FAILURE: (state, { request: db_id, data: message }) => ({
       ...state,
-      errorProgress: { hasError: true, message },
+      errorProgress: { db_id, hasError: true, message },
     }),
   });
 

@@ -6,14 +6,18 @@ import { maintenanceTickets, warehouseTickets } from './ticketSlices';
 const reduce = (reducer: typeof maintenanceTickets.reducer, ...records: ActionRecord[]) =>
   records.reduce(reducer, reducer(undefined));
 
-test('a failed edit says so, and a later success replaces it', () => {
+test('a failed edit says so and names its ticket, and a later success replaces it', () => {
   const failed = reduce(
     warehouseTickets.reducer,
-    actions.editRequestFailureWH({ data: 'Yêu cầu đã được xử lý' }),
+    actions.editRequestFailureWH({ request: 7, data: 'Yêu cầu đã được xử lý' }),
   );
-  expect(failed.errorProgress).toEqual({ hasError: true, message: 'Yêu cầu đã được xử lý' });
-  const edited = warehouseTickets.reducer(failed, actions.editRequestSuccessWH({}));
-  expect(edited.errorProgress).toEqual({ hasError: false, message: 'Cập nhật yêu cầu thành công' });
+  expect(failed.errorProgress).toEqual({ db_id: 7, hasError: true, message: 'Yêu cầu đã được xử lý' });
+  const edited = warehouseTickets.reducer(failed, actions.editRequestSuccessWH({ request: 7 }));
+  expect(edited.errorProgress).toEqual({
+    db_id: 7,
+    hasError: false,
+    message: 'Cập nhật yêu cầu thành công',
+  });
 });
 
 test('a filter waits until its page is asked for, then may come again', () => {

@@ -1,5 +1,6 @@
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { Employee, StoreRecord } from './Employee';
+import { NO_FILTER, savedFilter, type ListFilters } from './ticketFilter';
 
 export interface CouchDBUserContext {
   username: string | null;
@@ -8,34 +9,6 @@ export interface CouchDBUserContext {
   host: string | null;
   port: number | null;
 }
-
-export interface Category {
-  id?: string;
-  db_id: number;
-  name: string;
-}
-
-type FilterSuffix = 'wh' | 'hotline' | 'reportOOS' | 'cs';
-
-/** The filters last applied to one list of request tickets. */
-type TicketFilter<Suffix extends FilterSuffix> = {
-  [Field in `cateSelected_${Suffix}`]: Category | null;
-} & { [Field in `storeSelected_${Suffix}`]: StoreRecord[] } & {
-  [Field in `store_id_${Suffix}`]: number[];
-} & {
-  [Field in `created_at_greater_than_equal_${Suffix}` | `created_at_less_than_equal_${Suffix}`]:
-    string | undefined;
-};
-
-export type ListFilters = {
-  cateSelected: Category | null;
-  storeSelected: StoreRecord[];
-  isExpired: boolean;
-  store_id: number[];
-} & TicketFilter<'wh'> &
-  TicketFilter<'hotline'> &
-  TicketFilter<'reportOOS'> &
-  TicketFilter<'cs'>;
 
 export type UserState = Partial<Employee> &
   ListFilters & {
@@ -109,26 +82,18 @@ export const userGroup = createActionGroup('User', {
   userSelectStore: ['USER_SELECT_STORE', payload<StoreFound<StoreRecord | undefined>>],
 });
 
-function noTicketFilter<Suffix extends FilterSuffix>(suffix: Suffix) {
-  return {
-    [`cateSelected_${suffix}`]: null,
-    [`storeSelected_${suffix}`]: [],
-    [`store_id_${suffix}`]: [],
-    [`created_at_greater_than_equal_${suffix}`]: undefined,
-    [`created_at_less_than_equal_${suffix}`]: undefined,
-  } as unknown as TicketFilter<Suffix>;
-}
-
-const noFilter = { cateSelected: null, storeSelected: [], isExpired: false, store_id: [] };
+const noFilters = {
+  ...savedFilter('maintenance', NO_FILTER),
+  ...savedFilter('warehouse', NO_FILTER),
+  ...savedFilter('hotline', NO_FILTER),
+  ...savedFilter('outOfStock', NO_FILTER),
+  ...savedFilter('customerService', NO_FILTER),
+} as ListFilters;
 
 const initialState: UserState = {
   token: undefined,
   deviceToken: undefined,
-  ...noFilter,
-  ...noTicketFilter('wh'),
-  ...noTicketFilter('hotline'),
-  ...noTicketFilter('reportOOS'),
-  ...noTicketFilter('cs'),
+  ...noFilters,
   apiRoles: [],
   isLoading: false,
   modeDev: false,
@@ -166,11 +131,11 @@ export const userReducer = userGroup.createSlice<UserState>(initialState, {
   SAVE_USER: (state, user) => ({ ...state, token: user.access_token, ...user }),
   UPDATE_AVATAR: (state, { avatar }) => ({ ...state, avatar }),
   USER_SAVE_DATA_FILTER: (state, filters) => ({ ...state, ...filters }),
-  USER_DEL_DATA_FILTER: (state) => ({ ...state, ...noFilter }),
-  USER_DEL_DATA_FILTER_WH: (state) => ({ ...state, ...noTicketFilter('wh') }),
-  USER_DEL_DATA_FILTER_HOTLINE: (state) => ({ ...state, ...noTicketFilter('hotline') }),
-  USER_DEL_DATA_FILTER_REPORT_OOS: (state) => ({ ...state, ...noTicketFilter('reportOOS') }),
-  USER_DEL_DATA_FILTER_CS: (state) => ({ ...state, ...noTicketFilter('cs') }),
+  USER_DEL_DATA_FILTER: (state) => ({ ...state, ...savedFilter('maintenance', NO_FILTER) }),
+  USER_DEL_DATA_FILTER_WH: (state) => ({ ...state, ...savedFilter('warehouse', NO_FILTER) }),
+  USER_DEL_DATA_FILTER_HOTLINE: (state) => ({ ...state, ...savedFilter('hotline', NO_FILTER) }),
+  USER_DEL_DATA_FILTER_REPORT_OOS: (state) => ({ ...state, ...savedFilter('outOfStock', NO_FILTER) }),
+  USER_DEL_DATA_FILTER_CS: (state) => ({ ...state, ...savedFilter('customerService', NO_FILTER) }),
   USER_GET_STORE_REQUEST: (state) => ({
     ...state,
     isLoading: true,

@@ -2,7 +2,7 @@ import { graphql } from 'relay-runtime';
 
 // Nothing imports this file: the compiler puts its fragments into the documents of the workers beside it.
 
-/** What a card of the ticket lists shows. */
+/** What a card of the ticket lists shows, and what tells an employee's own ticket from another's. */
 graphql`
   fragment RequestTicketRow on StoreMaintenanceRequest {
     db_id
@@ -11,9 +11,11 @@ graphql`
     need_completed_at
     images
     store {
+      db_id
       code
     }
     user {
+      db_id
       name
     }
     storeMaintenanceCategory {
@@ -44,10 +46,12 @@ graphql`
     promise_time
     total_price
     user {
+      db_id
       name
       avatar
     }
     store {
+      db_id
       code
       address
       district
@@ -78,6 +82,7 @@ graphql`
       created_at
       images
       user {
+        db_id
         name
         avatar
       }
@@ -90,6 +95,7 @@ graphql`
       created_at
       images
       user {
+        db_id
         name
         avatar
       }

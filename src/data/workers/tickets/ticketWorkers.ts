@@ -40,8 +40,9 @@ export const ticketWorkers = (
     types.REQUEST_EDIT_REQUEST,
     serve({
       call: async (edit: TicketEdit) => present(await update(edit)),
-      success: ({ storeMaintenanceCategory: data }) => ticket.editRequestSuccess({ data }),
-      failure: (data) => ticket.editRequestFailure({ data }),
+      success: ({ storeMaintenanceCategory: data }, { request }) =>
+        ticket.editRequestSuccess({ request, data }),
+      failure: (data, { request }) => ticket.editRequestFailure({ request, data }),
       unknownError: 'Xảy ra lỗi',
     }),
   ),

@@ -1,0 +1,80 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+
+import { actions } from '@/store/actions';
+import { createAppStore } from '@/data/createAppStore';
+import type { TicketKindName } from '@/store/user/ticketFilter';
+
+import { withBackend } from '../../../../jest/withBackend';
+import { useTicketList } from './useTicketList';
+
+const current = withBackend();
+
+async function open(kind: TicketKindName) {
+  const store = createAppStore();
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { result } = renderHook(() => useTicketList(kind), { wrapper });
+  const loaded = () => waitFor(() => expect(result.current.source.loading).toBeNull());
+  await loaded();
+  return {
+    list: () => result.current,
+    asked: () => current.backend.calls().map(({ variables }) => variables),
+    dispatch: store.dispatch,
+    after: async (step: () => void) => {
+      act(step);
+      await loaded();
+    },
+  };
+}
+
+test('every page of a list asks the same question, and a change of it starts the list again', async () => {
+  const { list, asked, after } = await open('warehouse');
+  const store = { db_id: 101, code: 'HCM001' };
+  await after(() => list().applyFilter({ category: null, stores: [store], from: '2020-01-01' }));
+  await after(() => list().source.loadNext());
+  expect(asked()).toEqual([
+    { page: 1, limit: 20, status: null, category_id: 0, store_id: [], code_like: '' },
+    ...[1, 2].map((page) => ({
+      page,
+      limit: 20,
+      status: null,
+      category_id: 0,
+      store_id: [101],
+      code_like: '',
+      created_at_greater_than_equal: '2020-01-01',
+    })),
+  ]);
+
+  await after(() => list().chooseStatus(2));
+  await after(() => list().search('WH1'));
+  await after(() => list().clearFilter());
+  expect(asked().slice(3)).toMatchObject([
+    { page: 1, status: 'Completed', code_like: '', store_id: [101] },
+    { page: 1, status: 'Completed', code_like: 'WH1', store_id: [101] },
+    { page: 1, status: 'Completed', code_like: 'WH1', store_id: [] },
+  ]);
+  expect(list().filter).toMatchObject({ category: null, stores: [] });
+});
+
+test('a store that home chose does not narrow the list', async () => {
+  const { list, asked, dispatch, after } = await open('maintenance');
+  await after(() => dispatch(actions.userSelectStore({ data: { db_id: 53 } })));
+  await after(() => list().source.refresh());
+  expect(list().filter.stores).toEqual([]);
+  expect(asked().at(-1)).toMatchObject({ store_id: [], is_expired: false });
+});
+
+test('the list starts again once a ticket was changed, and only then', async () => {
+  const { asked, dispatch, after } = await open('hotline');
+  const outcome = (hasError: boolean) =>
+    actions.resetStateByKeyHotline({
+      key: 'errorProgress',
+      value: hasError ? { db_id: 7, hasError, message: 'Đã huỷ' } : { db_id: 7, hasError },
+    });
+  await after(() => dispatch(outcome(true)));
+  expect(asked()).toHaveLength(1);
+  await after(() => dispatch(outcome(false)));
+  expect(asked()).toHaveLength(2);
+  expect(asked().at(-1)).toMatchObject({ page: 1, feedbacked: false });
+});
