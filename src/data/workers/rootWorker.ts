@@ -16,28 +16,20 @@ import { orderWorkers } from './orderWorkers';
 import { pogWorkers } from './pogWorkers';
 import { reportWorkers } from './reportWorkers';
 import { stockCountWorkers } from './stockCountWorkers';
-import { requestCSWorkers } from './tickets/requestCSWorkers';
-import { requestHotlineWorkers } from './tickets/requestHotlineWorkers';
-import { requestReportOOSWorkers } from './tickets/requestReportOOSWorkers';
-import { requestWHWorkers } from './tickets/requestWHWorkers';
-import { requestWorkers } from './tickets/requestWorkers';
+import { ticketWorkers } from './tickets/ticketWorkers';
 import { surveyWorkers } from './surveyWorkers';
 import { userWorkers } from './userWorkers';
 
 const workers = [
   ...userWorkers,
   ...stockCountWorkers,
-  ...requestWorkers,
+  ...ticketWorkers,
   ...checkHistoryWorkers,
   ...qaqcWorkers,
   ...notificationWorkers,
   ...orderWorkers,
   ...surveyWorkers,
   ...reportWorkers,
-  ...requestWHWorkers,
-  ...requestHotlineWorkers,
-  ...requestReportOOSWorkers,
-  ...requestCSWorkers,
   ...auditQaqcWorkers,
   ...asmQaqcWorkers,
   ...errorWorkers,

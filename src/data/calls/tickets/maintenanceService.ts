@@ -1,14 +1,10 @@
-import { takeEvery } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { editStoreMaintenanceRequest } from '@/__generated__/editStoreMaintenanceRequest.graphql';
 import type { getDetailRequestQuery } from '@/__generated__/getDetailRequestQuery.graphql';
 import type { getListRequestQuery } from '@/__generated__/getListRequestQuery.graphql';
-import { types } from '@/store/actions';
-import { maintenanceTickets } from '@/store/tickets/ticketSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { saveFilter, ticketWorkers } from './ticketWorkers';
 
 const getList = postForField<getListRequestQuery>(graphql`
   query getListRequestQuery(
@@ -62,7 +58,4 @@ const update = postForField<editStoreMaintenanceRequest>(graphql`
   }
 `);
 
-export const requestWorkers = [
-  ...ticketWorkers(maintenanceTickets.common, { getList, getDetail, update }),
-  takeEvery(types.QAQC_GET_HISTORY_ON_FILTER, saveFilter),
-];
+export const maintenanceService = { getList, getDetail, update };

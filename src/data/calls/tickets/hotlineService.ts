@@ -1,15 +1,13 @@
 import { graphql } from 'relay-runtime';
 
-import type { ReportOOSEditWarehouseIssueRequest } from '@/__generated__/ReportOOSEditWarehouseIssueRequest.graphql';
-import type { getDetailRequestReportOOSQuery } from '@/__generated__/getDetailRequestReportOOSQuery.graphql';
-import type { getListRequestReportOOSQuery } from '@/__generated__/getListRequestReportOOSQuery.graphql';
-import { outOfStockTickets } from '@/store/tickets/ticketSlices';
+import type { HotlineEditWarehouseIssueRequest } from '@/__generated__/HotlineEditWarehouseIssueRequest.graphql';
+import type { getDetailRequestHotlineQuery } from '@/__generated__/getDetailRequestHotlineQuery.graphql';
+import type { getListRequestHotlineQuery } from '@/__generated__/getListRequestHotlineQuery.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import { ticketWorkers } from './ticketWorkers';
 
-const getList = postForField<getListRequestReportOOSQuery>(graphql`
-  query getListRequestReportOOSQuery(
+const getList = postForField<getListRequestHotlineQuery>(graphql`
+  query getListRequestHotlineQuery(
     $page: Int
     $limit: Int
     $status: StoreMaintenanceRequestStatusEnum
@@ -20,7 +18,7 @@ const getList = postForField<getListRequestReportOOSQuery>(graphql`
     $created_at_less_than_equal: String
     $feedbacked: Boolean
   ) {
-    storeReportOOSRequest(
+    storeSupportHotlineRequest(
       page: $page
       limit: $limit
       status: $status
@@ -36,23 +34,23 @@ const getList = postForField<getListRequestReportOOSQuery>(graphql`
   }
 `);
 
-const getDetail = postForField<getDetailRequestReportOOSQuery>(graphql`
-  query getDetailRequestReportOOSQuery($id: Int!) {
-    storeReportOOSRequest(id: $id) {
+const getDetail = postForField<getDetailRequestHotlineQuery>(graphql`
+  query getDetailRequestHotlineQuery($id: Int!) {
+    storeSupportHotlineRequest(id: $id) {
       ...RequestTicketDetail @relay(mask: false)
     }
   }
 `);
 
-const update = postForField<ReportOOSEditWarehouseIssueRequest>(graphql`
-  mutation ReportOOSEditWarehouseIssueRequest(
+const update = postForField<HotlineEditWarehouseIssueRequest>(graphql`
+  mutation HotlineEditWarehouseIssueRequest(
     $request: Int!
     $category: Int
     $promise_time: String!
     $note: String
     $priority: Int
   ) {
-    editStoreReportOOSRequest(
+    editStoreSupportHotlineRequest(
       request: $request
       category: $category
       promise_time: $promise_time
@@ -64,8 +62,4 @@ const update = postForField<ReportOOSEditWarehouseIssueRequest>(graphql`
   }
 `);
 
-export const requestReportOOSWorkers = ticketWorkers(outOfStockTickets.common, {
-  getList,
-  getDetail,
-  update,
-});
+export const hotlineService = { getList, getDetail, update };

@@ -3,10 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { WHEditWarehouseIssueRequest } from '@/__generated__/WHEditWarehouseIssueRequest.graphql';
 import type { getDetailRequestWHQuery } from '@/__generated__/getDetailRequestWHQuery.graphql';
 import type { getListRequestWHQuery } from '@/__generated__/getListRequestWHQuery.graphql';
-import { warehouseTickets } from '@/store/tickets/ticketSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { ticketWorkers } from './ticketWorkers';
 
 const getList = postForField<getListRequestWHQuery>(graphql`
   query getListRequestWHQuery(
@@ -62,4 +60,4 @@ const update = postForField<WHEditWarehouseIssueRequest>(graphql`
   }
 `);
 
-export const requestWHWorkers = ticketWorkers(warehouseTickets.common, { getList, getDetail, update });
+export const warehouseService = { getList, getDetail, update };

@@ -1,15 +1,13 @@
 import { graphql } from 'relay-runtime';
 
-import type { HotlineEditWarehouseIssueRequest } from '@/__generated__/HotlineEditWarehouseIssueRequest.graphql';
-import type { getDetailRequestHotlineQuery } from '@/__generated__/getDetailRequestHotlineQuery.graphql';
-import type { getListRequestHotlineQuery } from '@/__generated__/getListRequestHotlineQuery.graphql';
-import { hotlineTickets } from '@/store/tickets/ticketSlices';
+import type { ReportOOSEditWarehouseIssueRequest } from '@/__generated__/ReportOOSEditWarehouseIssueRequest.graphql';
+import type { getDetailRequestReportOOSQuery } from '@/__generated__/getDetailRequestReportOOSQuery.graphql';
+import type { getListRequestReportOOSQuery } from '@/__generated__/getListRequestReportOOSQuery.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import { ticketWorkers } from './ticketWorkers';
 
-export const getList = postForField<getListRequestHotlineQuery>(graphql`
-  query getListRequestHotlineQuery(
+const getList = postForField<getListRequestReportOOSQuery>(graphql`
+  query getListRequestReportOOSQuery(
     $page: Int
     $limit: Int
     $status: StoreMaintenanceRequestStatusEnum
@@ -20,7 +18,7 @@ export const getList = postForField<getListRequestHotlineQuery>(graphql`
     $created_at_less_than_equal: String
     $feedbacked: Boolean
   ) {
-    storeSupportHotlineRequest(
+    storeReportOOSRequest(
       page: $page
       limit: $limit
       status: $status
@@ -36,23 +34,23 @@ export const getList = postForField<getListRequestHotlineQuery>(graphql`
   }
 `);
 
-export const getDetail = postForField<getDetailRequestHotlineQuery>(graphql`
-  query getDetailRequestHotlineQuery($id: Int!) {
-    storeSupportHotlineRequest(id: $id) {
+const getDetail = postForField<getDetailRequestReportOOSQuery>(graphql`
+  query getDetailRequestReportOOSQuery($id: Int!) {
+    storeReportOOSRequest(id: $id) {
       ...RequestTicketDetail @relay(mask: false)
     }
   }
 `);
 
-const update = postForField<HotlineEditWarehouseIssueRequest>(graphql`
-  mutation HotlineEditWarehouseIssueRequest(
+const update = postForField<ReportOOSEditWarehouseIssueRequest>(graphql`
+  mutation ReportOOSEditWarehouseIssueRequest(
     $request: Int!
     $category: Int
     $promise_time: String!
     $note: String
     $priority: Int
   ) {
-    editStoreSupportHotlineRequest(
+    editStoreReportOOSRequest(
       request: $request
       category: $category
       promise_time: $promise_time
@@ -64,4 +62,4 @@ const update = postForField<HotlineEditWarehouseIssueRequest>(graphql`
   }
 `);
 
-export const requestHotlineWorkers = ticketWorkers(hotlineTickets.common, { getList, getDetail, update });
+export const outOfStockService = { getList, getDetail, update };

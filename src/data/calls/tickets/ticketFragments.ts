@@ -1,6 +1,6 @@
 import { graphql } from 'relay-runtime';
 
-// Nothing imports this file: the compiler puts its fragments into the documents of the workers beside it.
+// Nothing imports this file: the compiler puts its fragments into the documents beside it.
 
 /** What a card of the ticket lists shows, and what tells an employee's own ticket from another's. */
 graphql`

@@ -1,11 +1,9 @@
 import { graphql } from 'relay-runtime';
 
 import type { CSEditWarehouseIssueRequest } from '@/__generated__/CSEditWarehouseIssueRequest.graphql';
-import { customerServiceTickets } from '@/store/tickets/ticketSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { getDetail, getList } from './requestHotlineWorkers';
-import { ticketWorkers } from './ticketWorkers';
+import { hotlineService } from './hotlineService';
 
 const update = postForField<CSEditWarehouseIssueRequest>(graphql`
   mutation CSEditWarehouseIssueRequest(
@@ -27,4 +25,5 @@ const update = postForField<CSEditWarehouseIssueRequest>(graphql`
   }
 `);
 
-export const requestCSWorkers = ticketWorkers(customerServiceTickets.common, { getList, getDetail, update });
+/** Customer-service requests are read like the hotline's. */
+export const customerService = { ...hotlineService, update };
