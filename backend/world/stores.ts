@@ -21,6 +21,7 @@ export interface Store extends Position {
   code: string;
   name: string;
   address: string;
+  ward: string;
   district: string;
   province: string;
   status: number;
@@ -48,6 +49,7 @@ export function createStores(random: Random): Store[] {
         code: `${code}${String(index + 1).padStart(3, '0')}`,
         name: `${number} ${street}`,
         address: `${number} ${street}`,
+        ward: `Phường ${(db_id % 15) + 1}`,
         district,
         province,
         latitude: rounded(latitude + (random.next() - 0.5) / 50),

@@ -37,6 +37,9 @@ const env = {
   portal: process.env.EXPO_PUBLIC_API_PORTAL_URL,
   checklist: process.env.EXPO_PUBLIC_API_CHECKLIST_URL,
   media: process.env.EXPO_PUBLIC_MEDIA_URL,
+  map: process.env.EXPO_PUBLIC_MAP_URL,
+  backOffice: process.env.EXPO_PUBLIC_BACK_OFFICE_URL,
+  backOfficeTest: process.env.EXPO_PUBLIC_BACK_OFFICE_TEST_URL,
 };
 
 /** The browser finds the local back end where the page itself comes from. */
@@ -89,11 +92,36 @@ export const API_CHECKLIST_URL = address(env.checklist, '/checklist');
 /** Where the pictures of point-of-sale materials lie. It ends with "/". */
 export const MEDIA_URL = address(env.media, '/media/');
 
+/** Where places are searched by their address, at a provider outside the chain. */
+export const VIET_MAP_URL = address(env.map, '/map');
+
+const [latitude = 0, longitude = 0] = (process.env.EXPO_PUBLIC_MAP_CENTRE || '10.7757,106.7004')
+  .split(',')
+  .map(Number);
+
+/** Where a map starts as long as no other place is known. */
+export const MAP_CENTRE = { latitude, longitude };
+
+/** The chain's web pages with reports, without a "/" at the end: the live ones, and those of the test service. */
+export const BACK_OFFICE_URL = address(env.backOffice, '/back-office');
+export const BACK_OFFICE_TEST_URL = address(env.backOfficeTest, '/back-office');
+
+/** The report pages that belong to the main service in use. Ask anew for each page: the service can change. */
+export const backOfficeInUse = () =>
+  ROOT_LINK.API_URL === APIConstants.API_TEST_URL ? BACK_OFFICE_TEST_URL : BACK_OFFICE_URL;
+
+/** As whom the report portal knows the app, and where it leads back to. */
+export const WEBVIEW_REPORT = {
+  CLIENT_ID: process.env.EXPO_PUBLIC_REPORT_CLIENT_ID || 'talvenoria-employee',
+  REDIRECT_URI: process.env.EXPO_PUBLIC_REPORT_REDIRECT_URL || `${localBackend}/back-office`,
+};
+
 /** Credentials of the services. They have no default: without one the service refuses the call. */
 export const serviceKeys = {
   AUTHORIZATION: process.env.EXPO_PUBLIC_LOG_AUTHORIZATION ?? '',
   EMAIL_API_KEY_MOBILE_EMPLOYEE: process.env.EXPO_PUBLIC_EMAIL_API_KEY ?? '',
   DIGITAL_CHANGE_PASSWORD_TOKEN: process.env.EXPO_PUBLIC_DIGITAL_CHANGE_PASSWORD_TOKEN ?? '',
+  VIET_MAP_KEY: process.env.EXPO_PUBLIC_MAP_KEY ?? '',
 };
 
 export const VariableConstants = {

@@ -9,6 +9,7 @@ graphql`
     db_id
     name
     address
+    ward
     district
     province
     code

@@ -6,11 +6,20 @@ export interface CovidLevel {
   content: string | null;
 }
 
+/** One of those who answer for a store. */
+export interface StoreManager {
+  db_id?: number | null;
+  name?: string | null;
+  email?: string | null;
+  employee_id?: string | null;
+}
+
 export interface StoreRecord {
   id?: string;
   db_id: number;
   name?: string | null;
   address?: string | null;
+  ward?: string | null;
   district?: string | null;
   province?: string | null;
   code?: string | null;
@@ -21,6 +30,8 @@ export interface StoreRecord {
   close_time?: string | null;
   priority?: number | null;
   covidLevel?: CovidLevel | null;
+  areaManagers?: readonly (StoreManager | null)[] | null;
+  storeManagers?: readonly (StoreManager | null)[] | null;
 }
 
 export interface Employee {
