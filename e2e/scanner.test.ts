@@ -1,6 +1,5 @@
 import type { AppPage } from './harness/AppPage';
 import { appTest } from './harness/appTest';
-import { showToCamera } from './harness/cameraFilm';
 
 /** Opens the scanner and gives the code that it hands back. */
 async function scan(app: AppPage) {
@@ -13,26 +12,26 @@ async function scan(app: AppPage) {
 appTest('the camera reads the codes of products, totes and receipts', async ({ openApp }) => {
   const app = await openApp({ signedInAs: 'pharmacist' });
 
-  await showToCamera({ text: '8934588063053', format: 'EAN13' });
+  await app.showToCamera('8934588063053');
   expect(await scan(app)).toBe('8934588063053');
 
-  await showToCamera({ text: 'S0012345', format: 'Code128' });
+  await app.showToCamera('S0012345', 'Code128');
   expect(await scan(app)).toBe('S0012345');
 
-  await showToCamera({ text: 'ITRF0042;2;Kho Tân Bình', format: 'QRCode' });
+  await app.showToCamera('ITRF0042;2;Kho Tân Bình');
   expect(await scan(app)).toBe('ITRF0042');
 });
 
 appTest('the camera rests under another screen, and reads again after it', async ({ openApp }) => {
   const app = await openApp({ signedInAs: 'pharmacist' });
-  await showToCamera();
+  await app.showToCamera();
   await app.open('ReceiptScanScreen', '{ onScanReceipt: ({ sku }) => (globalThis.scanned = sku) }');
   await app.page.waitForSelector('video');
 
   await app.open('ImageBrowser');
   await app.page.waitForSelector('video', { state: 'detached' });
 
-  await showToCamera({ text: 'BS0007', format: 'QRCode' });
+  await app.showToCamera('BS0007');
   await app.goBack();
   await app.page.waitForFunction('globalThis.scanned === "BS0007"');
 });

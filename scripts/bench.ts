@@ -8,7 +8,7 @@ import { measureBytecode } from './bench/measureBytecode';
 import { measureDispatch } from './bench/measureDispatch';
 import { measureList } from './bench/measureList';
 import { measureStart } from './bench/measureStart';
-import { buildWeb, webRoot } from './buildWeb';
+import { webRoot } from './buildWeb';
 
 type Figures = Record<string, number>;
 
@@ -17,7 +17,7 @@ async function onHome(
   browser: Browser,
   measure: (app: Awaited<ReturnType<typeof openApp>>) => Promise<Figures>,
 ) {
-  const backend = await startBackend({ webRoot });
+  const backend = await startBackend({ webRoot: webRoot() });
   const figures = await measure(await openApp(browser, backend, { signedInAs: 'storeManager' }));
   await backend.close();
   return figures;
@@ -31,7 +31,6 @@ const benches: Record<string, (browser: Browser) => Figures | Promise<Figures>> 
 };
 
 async function bench(names: readonly string[]) {
-  buildWeb();
   const browser = await openBrowser();
   try {
     for (const [name, measure] of Object.entries(benches)) {

@@ -8,7 +8,7 @@ import type { AppPage } from '../e2e/harness/AppPage';
 import { openApp } from '../e2e/harness/openApp';
 import { openBrowser } from '../e2e/harness/openBrowser';
 import { GUIDE_PICTURES_URL } from '../src/config/settings';
-import { buildWeb, webRoot } from './buildWeb';
+import { webRoot } from './buildWeb';
 import type { GuideCamera, GuideWalk } from './guides/GuideWalk';
 
 /** Always the same morning, so that a picture changes only when its screen does. */
@@ -70,12 +70,11 @@ const modulesIn = (folder: string, pattern: RegExp) =>
     .filter((name) => pattern.test(name));
 
 async function takeGuides(wanted: readonly string[]) {
-  buildWeb();
   const browser = await openBrowser();
   for (const name of modulesIn(join(__dirname, 'guides'), /^[a-z_]+$/)) {
     if (wanted.length > 0 && !wanted.includes(name)) continue;
     const { default: walk } = (await import(`./guides/${name}`)) as { default: GuideWalk };
-    const backend = await startBackend({ webRoot, now });
+    const backend = await startBackend({ webRoot: webRoot(), now });
     try {
       await walk(async (settings) => {
         const app = await openApp(browser, backend, { now, ...settings });

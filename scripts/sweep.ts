@@ -6,14 +6,12 @@ import { parseArgs } from 'node:util';
 
 import type { RouteName } from '@/store/nav/RouteParams';
 
-import { buildWeb } from './buildWeb';
 import { sweepScreens, type VisitKind } from './sweep/sweepScreens';
 
 const several = { type: 'string', multiple: true } as const;
 
 async function sweep() {
   const { values } = parseArgs({ options: { route: several, kind: several } });
-  buildWeb();
   const { findings, screens } = await sweepScreens({
     routes: values.route as RouteName[] | undefined,
     kinds: values.kind as VisitKind[] | undefined,

@@ -1,6 +1,9 @@
-import type { Page } from 'playwright-core';
+import type { FileChooser, Page } from 'playwright-core';
 
 import { PASSWORD } from '../../backend/world/createSessions';
+import { drawPicture } from '../../backend/world/drawPicture';
+import type { Position } from '../../backend/world/stores';
+import { showToCamera, type CodeFormat } from './camera';
 
 interface ReactNode {
   memoizedProps?: { store?: object };
@@ -8,13 +11,22 @@ interface ReactNode {
   sibling?: ReactNode;
 }
 
+const photoOf = (name: string) => ({
+  name: `${name}.svg`,
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(drawPicture(name)),
+});
+
 /** The app in a browser, used as a person would: by what is written on the screen. */
 export class AppPage {
   /** What went wrong in the page and was caught by nobody. */
   readonly errors: Error[] = [];
 
+  private readonly photos: string[] = [];
+
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error));
+    page.on('filechooser', (chooser) => void this.choosePhotos(chooser));
   }
 
   /** Waits until a text is on the screen. */
@@ -22,13 +34,41 @@ export class AppPage {
     await this.find(text).waitFor();
   }
 
-  /** Touches a button, row or field by its text, label or placeholder. */
+  /** Touches a button, row or field by its text, label or placeholder: the one that a finger can reach. */
   async tap(text: string) {
-    await this.find(text).tap();
+    await this.see(text);
+    const isReachable = await this.findAll(text).evaluateAll((elements) =>
+      elements.map((element) => {
+        element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+        const { left, top, width, height } = element.getBoundingClientRect();
+        const hit = document.elementFromPoint(left + width / 2, top + height / 2);
+        return element.contains(hit) || Boolean(hit?.contains(element));
+      }),
+    );
+    const index = isReachable.lastIndexOf(true);
+    await (index < 0 ? this.find(text) : this.findAll(text).nth(index)).tap();
   }
 
   async type(field: string, text: string) {
     await this.find(field).fill(text);
+  }
+
+  /** What the camera sees from now on: a code, or nothing but a grey wall. */
+  async showToCamera(text?: string, format?: CodeFormat) {
+    await showToCamera(this.page, text, format);
+  }
+
+  /**
+   * The photos that are taken or picked when the app asks for some, each with its name written on it.
+   * Where they run out, there is always another.
+   */
+  givePhotos(...names: string[]) {
+    this.photos.push(...names);
+  }
+
+  /** Carries the phone to another place. */
+  async standAt({ latitude, longitude }: Position) {
+    await this.page.context().setGeolocation({ latitude, longitude });
   }
 
   /** The phone's own back button. */
@@ -85,12 +125,21 @@ export class AppPage {
 
   /** The topmost thing on the screen that carries the text. */
   find(text: string) {
+    return this.findAll(text).last();
+  }
+
+  private findAll(text: string) {
     const { page } = this;
     return page
       .getByText(text, { exact: true })
       .or(page.getByLabel(text, { exact: true }))
       .or(page.getByPlaceholder(text, { exact: true }))
-      .locator('visible=true')
-      .last();
+      .locator('visible=true');
+  }
+
+  private async choosePhotos(chooser: FileChooser) {
+    const names = this.photos.splice(0, chooser.isMultiple() ? Infinity : 1);
+    // The page may be gone by now.
+    await chooser.setFiles((names.length > 0 ? names : ['Ảnh']).map(photoOf)).catch(() => {});
   }
 }

@@ -32,7 +32,7 @@ export function appTest(name: string, steps: (tools: Tools) => Promise<void>) {
     name,
     async () => {
       browser ??= await openBrowser();
-      const backend = await startBackend({ webRoot });
+      const backend = await startBackend({ webRoot: webRoot() });
       const apps: AppPage[] = [];
       try {
         await steps({

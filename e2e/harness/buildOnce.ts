@@ -1,7 +1,7 @@
-import { buildWeb } from '../../scripts/buildWeb';
+import { webRoot } from '../../scripts/buildWeb';
 import { findChromium } from '../../scripts/findChromium';
 
-/** Browser tests always see the code as it is now. */
+/** Browser tests always see the code as it was when they started. */
 export default function buildOnce() {
-  if (findChromium()) buildWeb();
+  if (findChromium()) webRoot();
 }

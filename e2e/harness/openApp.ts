@@ -4,6 +4,7 @@ import type { Backend } from '../../backend/startBackend';
 import type { Role } from '../../backend/world/employees';
 import type { Position } from '../../backend/world/stores';
 import { AppPage } from './AppPage';
+import { filmedCanvas } from './camera';
 
 export interface AppSettings {
   /** Start with this employee signed in, on home; else on the sign-in screen. */
@@ -31,6 +32,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   const granted = ['clipboard-read', 'clipboard-write', ...(camera ? ['camera'] : [])];
   await context.grantPermissions([...granted, 'geolocation']);
 
+  await context.addInitScript(filmedCanvas);
   if (now) await context.clock.install({ time: now });
 
   const app = new AppPage(await context.newPage());

@@ -36,7 +36,7 @@ async function openFresh(browser: Browser, url: string, text: string) {
 export async function measureStart(browser: Browser) {
   const emptyRoot = join(__dirname, '../../dist/empty');
   runExpo(['export', '--platform', 'web', '--output-dir', emptyRoot], { cwd: join(__dirname, 'emptyApp') });
-  const ours = await startBackend({ webRoot });
+  const ours = await startBackend({ webRoot: webRoot() });
   const empty = await startBackend({ webRoot: emptyRoot });
   const times = { ours: [] as number[], empty: [] as number[] };
   let scriptBytes = 0;

@@ -8,7 +8,6 @@ import type { AppPage } from '../../e2e/harness/AppPage';
 import { openApp } from '../../e2e/harness/openApp';
 import { webRoot } from '../buildWeb';
 import { exampleParams } from '../exampleParams';
-import { photo } from './photo';
 import { Traffic } from './Traffic';
 
 /** No call gets its answer; after the other failures the app may remember some. */
@@ -28,12 +27,11 @@ export class SweptApp {
     readonly app: AppPage,
   ) {
     this.traffic = new Traffic(app.page);
-    app.page.on('filechooser', (chooser) => void chooser.setFiles(photo).catch(() => {}));
     app.page.on('popup', (popup) => void popup.close());
   }
 
   static async open(browser: Browser) {
-    const backend = await startBackend({ webRoot });
+    const backend = await startBackend({ webRoot: webRoot() });
     const app = await openApp(browser, backend, { signedInAs: 'areaManager' });
     const swept = new SweptApp(backend, app);
     await swept.traffic.quiet();
