@@ -9,3 +9,8 @@ export const statusRequest = {
 } as const;
 
 export type RequestStatus = keyof typeof statusRequest;
+
+const statusOf = (value: unknown) => statusRequest[value as RequestStatus] ?? statusRequest[3];
+
+export const converStatusToString = (value: unknown) => statusOf(value).text;
+export const converStatusToColor = (value: unknown) => statusOf(value).color;

@@ -1,6 +1,6 @@
 import { compareDate, compareTime, compareTimeAndDate } from './compareDates';
 import { groupByForSectionList } from './groupByForSectionList';
-import { myFromNow } from './requestStatusUtils';
+import { myFromNow } from './myFromNow';
 
 it('compares dates and times by the parts asked for', () => {
   expect(compareDate('2026-03-02 23:00', '2026-03-02 01:00')).toBe(0);

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
-import { myFromNow } from '@/components/utils/requestStatusUtils';
+import { myFromNow } from '@/components/utils/myFromNow';
 
 import type { AppNotification } from './AppNotification';
 import { NotificationPicture } from './NotificationPicture';

@@ -1,0 +1,3 @@
+/** What each record holds in one field. */
+export const getFields = <Row, Field extends keyof Row>(rows: readonly Row[], field: Field) =>
+  rows.map((row) => row[field]);
