@@ -73,12 +73,23 @@ describe('request tickets', () => {
     ['a refusal', refused('editStoreSupportHotlineRequest'), 'Yêu cầu đã đóng'],
     ['an answer without the ticket', { data: { editStoreSupportHotlineRequest: null } }, 'Xảy ra lỗi'],
     ['a page that is not JSON', '<html>', 'Xảy ra lỗi'],
-  ])('%s is a failed edit', async (_, body, message) => {
+  ])('%s is a failed edit', async (note, body, message) => {
+    const { dispatch, getState, calls } = openApp();
+    dispatch(actions.editRequestRequestCS({ ...edit, note }));
+    expect(calls[0]).toMatchObject({ name: 'CSEditWarehouseIssueRequest', variables: { ...edit, note } });
+    await calls[0]!.answer(body);
+    await calls[1]?.answer({ data: { storeSupportHotlineRequest: [ticket(1)] } });
+    expect(getState().requestCS.errorProgress).toEqual({ db_id: edit.request, hasError: true, message });
+  });
+
+  test('an edit whose answer got lost is done when the ticket holds it', async () => {
     const { dispatch, getState, calls } = openApp();
     dispatch(actions.editRequestRequestCS(edit));
-    expect(calls[0]).toMatchObject({ name: 'CSEditWarehouseIssueRequest', variables: edit });
-    await calls[0]!.answer(body);
-    expect(getState().requestCS.errorProgress).toEqual({ db_id: edit.request, hasError: true, message });
+    await calls[0]!.answer('<html>');
+    const { note, priority, promise_time } = edit;
+    const edited = { ...ticket(1), note, priority, promise_time };
+    await calls[1]!.answer({ data: { storeSupportHotlineRequest: [edited] } });
+    expect(getState().requestCS.errorProgress).toMatchObject({ db_id: 1, hasError: false });
   });
 
   test('a ticket that is gone is no failure, and a missing list is an empty page', async () => {
