@@ -1,7 +1,12 @@
 import { NoAnswerError } from './NoAnswerError';
 
 /** How long the app waits for an answer, in milliseconds. Tests shorten it. */
-export const callLimits = { plain: 60_000, withFiles: 300_000 };
+export const callLimits = {
+  plain: 60_000,
+  withFiles: 300_000,
+  /** For the question that follows a lost answer: by then, somebody has waited long enough. */
+  lookUp: 20_000,
+};
 
 export interface ServiceAnswer {
   status: number;

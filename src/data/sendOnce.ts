@@ -1,9 +1,10 @@
 import { isAlreadyShown } from './AlreadyShownError';
 import { currentSession } from './authFailure';
+import { callLimits, withinLimit } from './callService';
 import { NoAnswerError } from './NoAnswerError';
 import { messageOf } from './ServiceError';
 
-export interface Work<Result> {
+interface Work<Result> {
   /** What the work is about. Sending under the same name again means the same work, not more of it. */
   name: string;
   /** Asks the service to do it. */
@@ -18,7 +19,7 @@ export interface Work<Result> {
 }
 
 const UNCLEAR =
-  'Mất kết nối nên chưa rõ yêu cầu đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi thử lại.';
+  'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
 
 const underWay = new Map<string, Promise<unknown>>();
 const lost = new Set<string>();
@@ -28,7 +29,7 @@ const isRefusal = (error: unknown) =>
   isAlreadyShown(error) || (!(error instanceof NoAnswerError) && messageOf(error, '') !== '');
 
 async function lookUp<Result>({ name, findDone, unclear = UNCLEAR }: Work<Result>) {
-  const done = await findDone().catch((error: unknown) => {
+  const done = await withinLimit(findDone(), callLimits.lookUp).catch((error: unknown) => {
     throw isAlreadyShown(error) ? error : new NoAnswerError(unclear);
   });
   if (done != null) lost.delete(name);

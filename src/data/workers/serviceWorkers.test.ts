@@ -61,6 +61,16 @@ describe('request tickets', () => {
     expect(getState().request).toMatchObject({ page: 1, data: rows, outOfStock: false });
   });
 
+  test('a list that the employee may not see stops loading beneath the dialog', async () => {
+    const { dispatch, getState, calls } = openApp();
+    dispatch(actions.getListRequest(page(1)));
+    dispatch(actions.getDetailRequest({ id: 3 }));
+    await calls[0]!.answer({}, 403);
+    await calls[1]!.answer({}, 403);
+    expect(getState().request).toMatchObject({ isLoading: false, initComponent: false });
+    expect(getState().app.error?.buttons).toEqual([{ text: 'Đồng ý', status: 403 }]);
+  });
+
   test('who signs out during a fetch leaves nothing to the next employee', async () => {
     const { dispatch, getState, calls } = openApp();
     dispatch(actions.getListRequest(page(1)));

@@ -71,6 +71,15 @@ test('who answers twice is told so', async () => {
   );
 });
 
+test('answers that arrived, though nobody heard so, count as sent', async () => {
+  const { detail, send } = await openSurvey();
+  context.backend.fail('answerSurveyFormMutation', 'lost', 1);
+  send();
+  await waitFor(() =>
+    expect(detail()).toMatchObject({ isSubmiting: false, errorSubmiting: { hasError: false } }),
+  );
+});
+
 test.each([[401], [403]] as const)('after a %s nothing lies over the form but the dialog', async (status) => {
   const { getState, detail, send } = await openSurvey();
   context.backend.fail('answerSurveyFormMutation', status);

@@ -6,6 +6,7 @@ import type { getSurveyQuery } from '@/__generated__/getSurveyQuery.graphql';
 import { actions, types } from '@/store/actions';
 
 import { postOperation } from '../graphql/postOperation';
+import { sendOnce } from '../sendOnce';
 import { ServiceError } from '../ServiceError';
 import { present } from './present';
 import { serve } from './serve';
@@ -47,11 +48,16 @@ const putanswerSurveyForm = postOperation<answerSurveyFormMutation>(graphql`
 const findSurvey = async ({ id }: { id: number }) =>
   present((await getSurveyFormList({ id })).surveyForm?.[0]);
 
-async function sendAnswers(answers: answerSurveyFormMutation['variables']) {
-  const { answerSurveyForm } = await putanswerSurveyForm(answers);
-  if (!answerSurveyForm) throw new ServiceError();
-  return answerSurveyForm;
-}
+const sendAnswers = (answers: answerSurveyFormMutation['variables']) =>
+  sendOnce({
+    name: `answers to survey ${answers.survey}`,
+    send: async () => {
+      const { answerSurveyForm } = await putanswerSurveyForm(answers);
+      if (!answerSurveyForm) throw new ServiceError();
+      return answerSurveyForm;
+    },
+    findDone: async () => (await findSurvey({ id: answers.survey })).answered || null,
+  });
 
 export const surveyWorkers = [
   takeLatest(
