@@ -33,15 +33,18 @@ export function useTicketList(kind: TicketKindName) {
   /** Further pages repeat the first one's question, whatever has been typed since. */
   const asked = useRef<Omit<TicketPageRequest, 'page'>>(null);
 
-  const source = useSliceList(tickets, {
+  const options = {
+    question: question(),
     open: () => dispatch(actions.resetStateByKey({ key: 'initList', value: true })),
     close: () => dispatch(actions.resetStateByKey({ key: 'state' })),
-    request: (page) => {
+    request: (wanted: number | { page: number }) => {
+      const page = typeof wanted === 'number' ? wanted : wanted.page;
       if (page === 1 || !asked.current) asked.current = question();
       dispatch(actions.getListRequest({ ...asked.current, page }));
     },
     restart,
-  });
+  };
+  const source = useSliceList(tickets, options);
 
   const takeOver = (outcome: TicketOutcome | null) => {
     if (outcome?.hasError === false) restart();
