@@ -12,6 +12,12 @@ const whyPhotos = 'Ứng dụng cần ảnh của bạn để đính kèm vào y
 /** Apple wants a reason for all that a library could ask for. */
 const notAskedFor = 'Ứng dụng không dùng quyền này.';
 
+const updatesUrl = process.env.UPDATES_URL || undefined;
+const updatesCertificate = process.env.UPDATES_CERTIFICATE || undefined;
+if (updatesUrl && !updatesCertificate) {
+  throw new Error('UPDATES_URL is set without UPDATES_CERTIFICATE: phones would run what anybody sends them');
+}
+
 const config: ExpoConfig = {
   name: 'Talvenoria',
   slug: 'talvenoria-employee',
@@ -22,9 +28,11 @@ const config: ExpoConfig = {
   icon: './src/resources/images/app-icon.png',
   runtimeVersion: { policy: 'appVersion' },
   updates: {
-    url: process.env.UPDATES_URL,
-    enabled: Boolean(process.env.UPDATES_URL),
+    url: updatesUrl,
+    enabled: Boolean(updatesUrl),
     checkAutomatically: 'NEVER',
+    codeSigningCertificate: updatesCertificate,
+    codeSigningMetadata: updatesCertificate ? { keyid: 'main', alg: 'rsa-v1_5-sha256' } : undefined,
   },
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
@@ -77,6 +85,7 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
+    './plugins/withCompanySignature',
     'expo-video',
     'expo-web-browser',
   ],

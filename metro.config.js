@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+const { checkAddresses } = require('./scripts/checkAddresses');
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's barcode reader.
@@ -15,5 +17,9 @@ if (process.env.NODE_ENV === 'production') {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   config.cacheVersion = JSON.stringify(settings.sort());
 }
+
+// So Gradle and Xcode ask for the code of what they build; in a development build it comes from this machine.
+if (process.argv.includes('export:embed') && process.env.NODE_ENV === 'production')
+  checkAddresses(process.env);
 
 module.exports = config;

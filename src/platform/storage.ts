@@ -14,7 +14,10 @@ function encryptionKey(): string {
   // A phone restored from a backup has lost its key. What that encrypted would spoil what is written behind it.
   deleteMMKV(id);
   const fresh = Crypto.randomUUID().replaceAll('-', '');
-  SecureStore.setItem(KEY_NAME, fresh, { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK });
+  // Of this device only: an iPhone's backup would carry the session to another one.
+  SecureStore.setItem(KEY_NAME, fresh, {
+    keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+  });
   return fresh;
 }
 

@@ -9,6 +9,9 @@ const signIn = actions.saveUser({
   access_token: 'secret',
   api_token: 'secret',
   ecomerce_access_token: 'secret',
+  identity_card: 'secret',
+  phone: 'secret',
+  address: 'secret',
   name: 'Trần Thị Mai',
   username: 'NV0012',
 });

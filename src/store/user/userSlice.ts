@@ -108,13 +108,18 @@ const initialState: UserState = {
   shouldShowCommission: false,
 };
 
-/** What must not outlive a sign-out, though the rest of the employee's record does. */
+/** What must not outlive a sign-out, though the rest of the employee's record, their name and e-mail, does. */
 const noSecrets = {
   access_token: undefined,
   api_token: undefined,
   ecomerce_access_token: undefined,
   ecomerce_refresh_token: undefined,
   ecomerce_token_id: undefined,
+  phone: undefined,
+  identity_card: undefined,
+  address: undefined,
+  temp_address: undefined,
+  gender: undefined,
 };
 
 export const userReducer = userGroup.createSlice<UserState>(initialState, {
