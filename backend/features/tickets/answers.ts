@@ -1,8 +1,10 @@
 import { defineFeature } from '../../defineFeature';
-import { pageFrom1, Refusal } from '../../replies';
+import { pageFrom1 } from '../../replies';
 import type { Employee } from '../../world/employees';
+import { changesOf } from './changeTickets';
 import { ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
 import { ticketKinds, type TicketKind } from './ticketKinds';
+import { permissionsOn } from './ticketRights';
 
 interface Search {
   id?: number;
@@ -19,34 +21,12 @@ interface Search {
   feedbacked?: boolean;
 }
 
-interface Edit {
-  request: number;
-  category?: number | null;
-  promise_time: string;
-  note?: string;
-  priority?: number;
-}
-
-const [NEW, RECEIVED, COMPLETED] = [0, 1, 2];
-
-/** Stores ask, rate and take back; everybody else of the chain receives and completes. */
-function verbsOf({ db_status, feedbacked, kind }: Ticket, { role }: Employee): string[] {
-  const isStaff = role === 'pharmacist' || role === 'storeManager';
-  // The hotline's screens offer no action at all unless rating is among them.
-  const rate = (db_status === COMPLETED || kind === 'hotline') && !feedbacked ? ['feedback'] : [];
-  if (db_status === NEW) return ['edit', 'cancel', ...(isStaff ? [] : ['informContractor']), ...rate];
-  if (db_status === RECEIVED) return [...(isStaff ? [] : ['edit', 'complete']), ...rate];
-  if (db_status === COMPLETED && isStaff && kind === 'maintenance') return ['confirm', ...rate];
-  return rate;
-}
-
-const permissionsOn = (ticket: Ticket, employee: Employee) =>
-  verbsOf(ticket, employee).map((verb) => verb + ticketKinds[ticket.kind].subject);
+const COMPLETED = 2;
 
 const mayRead = ({ store }: Ticket, { stores }: Employee) => stores.length === 0 || stores.includes(store);
 
 export default defineFeature((world) => {
-  const { tickets, categories } = ticketsOf(world);
+  const { tickets, categories, contractors } = ticketsOf(world);
 
   const find =
     (kind: TicketKind) =>
@@ -63,7 +43,7 @@ export default defineFeature((world) => {
           (!text || `${ticket.code} ${ticket.description}`.toLowerCase().includes(text)) &&
           (!category_id || ticket.storeMaintenanceCategory.db_id === category_id) &&
           (store_id.length === 0 || store_id.includes(ticket.store.db_id)) &&
-          (!search.is_expired || (ticket.db_status <= RECEIVED && ticket.need_completed_at < today)) &&
+          (!search.is_expired || (ticket.db_status < COMPLETED && ticket.need_completed_at < today)) &&
           (feedbacked == null || ticket.feedbacked === feedbacked) &&
           ticket.created_at.slice(0, 10) >= (search.created_at_greater_than_equal ?? '') &&
           ticket.created_at.slice(0, 10) <= (search.created_at_less_than_equal ?? '9999'),
@@ -71,22 +51,10 @@ export default defineFeature((world) => {
       return pageFrom1(found, page, limit);
     };
 
-  const edit =
-    (kind: TicketKind) =>
-    ({ request, category, promise_time, note, priority }: Edit, { employee }: { employee: Employee }) => {
-      const ticket = tickets.find(({ kind: own, db_id }) => own === kind && db_id === request);
-      if (!ticket || !verbsOf(ticket, employee).includes('edit')) {
-        throw new Refusal('Yêu cầu này không còn sửa được');
-      }
-      const chosen = categories[kind].find(({ db_id }) => db_id === category);
-      return Object.assign(ticket, {
-        storeMaintenanceCategory: chosen ?? ticket.storeMaintenanceCategory,
-        promise_time,
-        note: note ?? ticket.note,
-        priority: priority ?? ticket.priority,
-        priority_label: ticketPriorities[(priority ?? ticket.priority) - 1],
-      });
-    };
+  const list =
+    (rows: readonly object[]) =>
+    ({ page, limit }: Search) =>
+      pageFrom1(rows, page, limit ?? rows.length);
 
   return {
     query: {
@@ -94,13 +62,29 @@ export default defineFeature((world) => {
       warehouseIssueRequest: find('warehouse'),
       storeSupportHotlineRequest: find('hotline'),
       storeReportOOSRequest: find('outOfStock'),
+      storeMaintenanceCategory: list(categories.maintenance),
+      warehouseIssueCategory: list(categories.warehouse),
+      storeSupportHotlineCategory: list(categories.hotline),
+      storeReportOOSCategory: list(categories.outOfStock),
+      storeMaintenanceContractor: list(contractors),
+      storeMaintenanceRequestPriority: () =>
+        ticketPriorities.map((label, index) => ({
+          id: `priority-${index + 1}`,
+          value: index + 1,
+          label,
+          highlight: index === ticketPriorities.length - 1 ? 1 : 0,
+        })),
+      // Nobody of the made-up chain is a maintainer by trade but the one who answers for its warehouse.
+      storeMaintenanceStoreOfEmployee: ({ employee_id }: { employee_id?: string }) =>
+        employee_id === world.people.warehouse.employee_id ? world.stores.slice(0, 6) : [],
     },
-    mutation: {
-      editStoreMaintenanceRequest: edit('maintenance'),
-      editWarehouseIssueRequest: edit('warehouse'),
-      editStoreSupportHotlineRequest: edit('hotline'),
-      editStoreReportOOSRequest: edit('outOfStock'),
-    },
+    mutation: Object.fromEntries(
+      (Object.keys(ticketKinds) as TicketKind[]).flatMap((kind) =>
+        Object.entries(changesOf(world, kind))
+          .filter(([verb]) => verb !== 'confirm' || kind === 'maintenance')
+          .map(([verb, answer]) => [verb + ticketKinds[kind].subject, answer]),
+      ),
+    ),
     types: {
       StoreMaintenanceRequest: {
         apiPermissions: (ticket: Ticket, _, { employee }) => permissionsOn(ticket, employee),

@@ -21,6 +21,12 @@ export interface TicketCategory {
   name: string;
 }
 
+interface TicketContractor {
+  id: string;
+  db_id: number;
+  name: string;
+}
+
 interface TicketStep {
   db_status: number;
   status: string;
@@ -47,17 +53,20 @@ export interface Ticket {
   need_completed_at: string;
   promise_time: string | null;
   total_price: number | null;
+  posm_position?: string | null;
   feedbacked: boolean;
   user: Employee;
   store: Store;
   storeMaintenanceCategory: TicketCategory;
+  storeMaintenanceContractor?: TicketContractor;
+  storeMaintenanceInventories?: readonly object[];
   storeMaintenanceItems: object[];
   storeMaintenanceFeedback: TicketStep | null;
   storeMaintenanceTrackings: TicketStep[];
 }
 
 const TICKETS_OF_A_KIND = 45;
-const TIME = 'YYYY-MM-DD HH:mm:ss';
+export const TIME = 'YYYY-MM-DD HH:mm:ss';
 
 const missingProducts = [
   { sku: 'P00231', name: 'Paracetamol 500mg', unit: 'Hộp' },
@@ -126,5 +135,11 @@ export const ticketsOf = perWorld((world: World) => {
   const tickets = (Object.keys(ticketKinds) as TicketKind[]).flatMap((kind) =>
     Array.from({ length: TICKETS_OF_A_KIND }, (_, index) => createTicket(kind, index)),
   );
-  return { tickets, categories };
+  const contractors: TicketContractor[] = [
+    'Điện lạnh Phúc An',
+    'Cơ khí Tân Tiến',
+    'Quảng cáo Sao Mai',
+    'Xây dựng Hưng Thịnh',
+  ].map((name) => ({ ...world.newId('StoreMaintenanceContractor'), name }));
+  return { tickets, categories, contractors };
 });

@@ -1,0 +1,147 @@
+import type { Call } from '../../defineFeature';
+import { Refusal } from '../../replies';
+import type { World } from '../../world/createWorld';
+import { TIME, ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
+import { ticketKinds, type TicketKind } from './ticketKinds';
+import { verbsOf, type TicketVerb } from './ticketRights';
+
+interface Step {
+  request: number;
+  description?: string | null;
+}
+
+interface Creation {
+  priority: number;
+  store: number;
+  description: string;
+  category: number;
+  posm_position?: string | null;
+}
+
+interface Edit extends Step {
+  category?: number | null;
+  promise_time: string;
+  note?: string | null;
+  priority?: number | null;
+}
+
+interface Receipt extends Step {
+  contractor?: number | null;
+  promise_time: string;
+  inventory?: readonly { name: string; quantity: number; code: string }[] | null;
+}
+
+/** What employees do with the tickets of one kind. */
+export function changesOf(world: World, kind: TicketKind) {
+  const { tickets, categories, contractors } = ticketsOf(world);
+  const now = () => world.now().format(TIME);
+  const photosOf = ({ files }: Call) => files.map(({ url }) => url);
+
+  const change =
+    <Variables extends Step>(
+      verb: TicketVerb,
+      apply: (ticket: Ticket, variables: Variables, call: Call) => void,
+    ) =>
+    (variables: Variables, call: Call) => {
+      const ticket = tickets.find(({ kind: own, db_id }) => own === kind && db_id === variables.request);
+      if (!ticket || !verbsOf(ticket, call.employee).includes(verb)) {
+        throw new Refusal('Yêu cầu này đã được xử lý, bạn không còn thực hiện được thao tác này');
+      }
+      apply(ticket, variables, call);
+      return ticket;
+    };
+
+  const moveTo =
+    (db_status: number) =>
+    (ticket: Ticket, { description }: Step, call: Call) => {
+      const status = ticketStatuses[db_status]!.text;
+      Object.assign(ticket, { db_status, status });
+      ticket.storeMaintenanceTrackings.push({
+        db_status,
+        status,
+        user: call.employee,
+        description: description ?? '',
+        images: photosOf(call),
+        created_at: now(),
+      });
+    };
+
+  function create({ priority, store, description, category, posm_position }: Creation, call: Call) {
+    const [place, topic] = [
+      world.stores.find(({ db_id }) => db_id === store),
+      categories[kind].find(({ db_id }) => db_id === category),
+    ];
+    if (!place || !topic) throw new Refusal('Cửa hàng hoặc loại yêu cầu không tồn tại');
+    const identity = world.newId('StoreMaintenanceRequest');
+    const ticket: Ticket = {
+      ...identity,
+      kind,
+      code: `${ticketKinds[kind].code}${String(100_000 + identity.db_id)}`,
+      db_status: 0,
+      status: ticketStatuses[0].text,
+      description,
+      note: null,
+      priority,
+      priority_label: ticketPriorities[priority - 1] ?? ticketPriorities[0]!,
+      images: photosOf(call),
+      created_at: now(),
+      need_completed_at: world.now().add(2, 'day').format(TIME),
+      promise_time: null,
+      total_price: null,
+      posm_position,
+      feedbacked: false,
+      user: call.employee,
+      store: place,
+      storeMaintenanceCategory: topic,
+      storeMaintenanceItems: [],
+      storeMaintenanceFeedback: null,
+      storeMaintenanceTrackings: [],
+    };
+    tickets.unshift(ticket);
+    return ticket;
+  }
+
+  return {
+    create,
+
+    edit: change('edit', (ticket, { category, promise_time, note, priority }: Edit) =>
+      Object.assign(ticket, {
+        storeMaintenanceCategory:
+          categories[kind].find(({ db_id }) => db_id === category) ?? ticket.storeMaintenanceCategory,
+        promise_time,
+        note: note ?? ticket.note,
+        priority: priority ?? ticket.priority,
+        priority_label: ticketPriorities[(priority ?? ticket.priority) - 1],
+      }),
+    ),
+
+    informContractor: change('informContractor', (ticket, receipt: Receipt, call) => {
+      moveTo(1)(ticket, receipt, call);
+      ticket.promise_time = receipt.promise_time;
+      ticket.storeMaintenanceContractor = contractors.find(({ db_id }) => db_id === receipt.contractor);
+      ticket.storeMaintenanceInventories = receipt.inventory ?? [];
+    }),
+
+    complete: change('complete', (ticket, completion: Step & { total_price: number }, call) => {
+      moveTo(2)(ticket, completion, call);
+      ticket.total_price = completion.total_price;
+    }),
+
+    cancel: change('cancel', moveTo(3)),
+    confirm: change('confirm', moveTo(4)),
+
+    feedback: change('feedback', (ticket, { rate, description }: Step & { rate: number }, { employee }) => {
+      const { db_status, status } = ticket;
+      ticket.feedbacked = true;
+      ticket.storeMaintenanceFeedback = {
+        db_status,
+        status,
+        user: employee,
+        description: description ?? '',
+        images: [],
+        rate,
+        created_at: now(),
+      };
+    }),
+  };
+}

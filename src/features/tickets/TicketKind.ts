@@ -1,0 +1,165 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
+import type { GuideData } from '@/components/frame/GuideData';
+import type { RequestStatus } from '@/config/requestStatus';
+import type { UploadFile } from '@/platform/UploadFile';
+import type { ActionRecord } from '@/store/kit/createSliceKit';
+import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
+import type { Category, TicketKindName } from '@/store/user/ticketFilter';
+
+/**
+ * A store asks, somebody answers for it, both see how it stands: five kinds of requests go the same way. What sets
+ * one apart is said here and filled in by one file of `kinds/`. The screens take a kind, as in
+ * `<TicketList kind={warehouse} />`, and never ask for its name.
+ *
+ * | Folder | What is in it |
+ * |---|---|
+ * | `kinds/` | The five descriptions (`warehouse.ts`), each with the operations it runs (`warehouseCalls.ts`) |
+ * | `list/` | `TicketList` with its filter |
+ * | `form/` | `TicketForm`, which writes a new request |
+ * | `products/` | The products of an out-of-stock report: found by code or scanner, and listed in the form |
+ * | `pickers/` | `CategoryPicker` takes a kind; `ContractorPicker` and `SuppliesPicker` serve all |
+ * | `detail/` | `TicketDetail`: the request, its history, and what can be done with it |
+ * | `steps/` | `EditDialog` and `RatingDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
+ * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, photos |
+ *
+ * Who changes a ticket does it through `useTicketChange`: it looks at the ticket first, sends once, says how it
+ * ended and tells the screens of this very ticket. The detail then closes with all that lies above it, so a step's
+ * screen never closes itself. Dialogs only hand their values over and stay until they are taken away.
+ */
+export interface TicketKind {
+  /** By this name the store keeps its list and filter (`ticketKinds`), and the service reads it (`ticketServices`). */
+  name: TicketKindName;
+  /** What the service calls such a request: every action's permission is a verb before this word. */
+  subject: string;
+  guide: GuideData;
+  calls: TicketCalls;
+  /** The actions that open its screens. */
+  opens: {
+    form: () => ActionRecord;
+    detail: (ticket: TicketDetailParams) => ActionRecord;
+    receive: (step: TicketStepParams) => ActionRecord;
+    complete: (step: TicketStepParams) => ActionRecord;
+    categories: (picker: CategoryPickerParams) => ActionRecord;
+  };
+
+  list: {
+    title: string;
+    searchHint: string;
+    /** What people often search for. */
+    suggestions?: readonly string[];
+    /** The tabs, besides the one for all. */
+    statuses: readonly RequestStatus[];
+    filterTitle: string;
+    /** Whether the service has to allow a new request before the button for it is shown. */
+    asksToCreate: boolean;
+  };
+
+  category: {
+    /** The picker's title. */
+    title: string;
+    /** Said while none is chosen. */
+    hint: string;
+    /** All categories: one root field, with the arguments `page` and `limit`. */
+    query: GraphQLTaggedNode;
+  };
+
+  form: {
+    title: string;
+    /** How the form calls the category, and what it says when none was chosen. */
+    categoryTitle: string;
+    categoryHint: string;
+    categoryMissing: string;
+    needsPhoto: boolean;
+    /** One category of these requests is about a transfer, whose code is asked for. */
+    hasTransferCode: boolean;
+    /** Lists the products that it is about. */
+    hasProducts: boolean;
+  };
+  /** The service's name for the priorities that such a request can have, where it has its own. */
+  prioritySection?: string;
+
+  detail: {
+    title: string;
+    /** Stands between who asks and who is asked. */
+    addressing: string;
+    /** Whether the place of an advertising material belongs to it. */
+    hasPosition: boolean;
+    /** Whether any action is offered at all, besides what the service allows. */
+    mayAct: (ticket: Pick<RequestTicketDetail, 'db_status' | 'feedbacked' | 'apiPermissions'>) => boolean;
+  };
+
+  receive: {
+    title: string;
+    /** The category whose work takes material from the store, by its id. */
+    suppliesFor?: number;
+    /** A request that was rated before begins with that text as its note. */
+    startsWithRating: boolean;
+  };
+  complete: { title: string };
+  rating: { question: string; button: string };
+}
+
+export interface TicketDetailParams {
+  db_id: number;
+  /** A notification that leads here brings its ids along; nothing reads them. */
+  id?: number | string;
+  notification_id?: number | string | null;
+}
+
+/** What a step needs to know of its ticket, whichever service it comes from. */
+export interface TicketStepParams {
+  request: SeenTicket &
+    Partial<Pick<RequestTicketDetail, 'storeMaintenanceCategory' | 'storeMaintenanceFeedback'>>;
+  /** The screen that the step was opened from. */
+  key?: string;
+}
+
+/** A ticket as somebody has it before them. A change is only sent while the service has it like that. */
+export type SeenTicket = Pick<RequestTicketDetail, 'db_id'> &
+  Partial<Pick<RequestTicketDetail, 'db_status' | 'feedbacked' | 'note' | 'priority' | 'promise_time'>>;
+
+export interface CategoryPickerParams {
+  /** Gets the chosen category. The picker has gone back by then. */
+  onSelected: (category: Category) => void;
+}
+
+/** What the service is asked to do. Each call resolves once it was done, with the ticket. */
+export interface TicketCalls {
+  create: (request: NewTicket, photos: readonly UploadFile[]) => Promise<{ db_id: number }>;
+  receive: (receipt: TicketReceipt) => Promise<unknown>;
+  complete: (completion: TicketCompletion, photos: readonly UploadFile[]) => Promise<unknown>;
+  cancel: (cancellation: TicketNote) => Promise<unknown>;
+  rate: (rating: TicketNote & { rate: number }) => Promise<unknown>;
+  /** The store agrees that the work is done. */
+  confirm?: (confirmation: TicketNote) => Promise<unknown>;
+}
+
+export interface NewTicket {
+  priority: number;
+  /** The ids of the store and of the category. */
+  store: number;
+  category: number;
+  description: string;
+  posm_position?: string;
+  items?: readonly { product_variant_id: number; description: string }[];
+}
+
+interface TicketNote {
+  /** The ticket's `db_id`. */
+  request: number;
+  description?: string;
+}
+
+export interface TicketReceipt extends TicketNote {
+  type: 'Maintenance' | 'Outsource' | 'Additional';
+  contractor: number | null;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  promise_time: string;
+  inventory?: readonly { name: string; quantity: number; code: string }[];
+}
+
+export interface TicketCompletion extends TicketNote {
+  /** Whole đồng. */
+  total_price: number;
+}

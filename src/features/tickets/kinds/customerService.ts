@@ -1,0 +1,26 @@
+import { actions } from '@/store/actions';
+
+import type { TicketKind } from '../TicketKind';
+import { customerServiceCalls } from './customerServiceCalls';
+import { hotline } from './hotline';
+
+/** What customers ask for goes the hotline's way, under a name and in a list of its own. */
+export const customerService: TicketKind = {
+  ...hotline,
+  name: 'customerService',
+  calls: customerServiceCalls,
+  opens: {
+    form: actions.navRequestCreateCS,
+    detail: actions.navRequestDetailCS,
+    receive: actions.navRequestInformCS,
+    complete: actions.navRequestCompleteCS,
+    categories: actions.navCategoryCS,
+  },
+  list: { ...hotline.list, title: 'CS Request', filterTitle: 'Lọc dữ liệu CS' },
+  category: { ...hotline.category, title: 'Chọn yêu cầu CS' },
+  form: { ...hotline.form, title: 'Soạn yêu cầu CS' },
+  detail: { ...hotline.detail, title: 'Chi tiết yêu cầu CS' },
+  receive: { title: 'Tiếp nhận yêu cầu CS', startsWithRating: true },
+  complete: { title: 'Hoàn thành yêu cầu CS' },
+  rating: { ...hotline.rating, button: 'Gửi đánh giá CS' },
+};

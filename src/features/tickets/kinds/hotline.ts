@@ -1,0 +1,40 @@
+import { GUIDE_STORE_HOTLINE } from '@/features/help/shared/guides/GUIDE_STORE_HOTLINE';
+import { actions } from '@/store/actions';
+
+import type { TicketKind } from '../TicketKind';
+import { hotlineCalls, hotlineCategories } from './hotlineCalls';
+import { ifMayRate } from './mayAct';
+import { categoryOfRequest, supportForm } from './supportTexts';
+
+export const hotline: TicketKind = {
+  name: 'hotline',
+  subject: 'StoreSupportHotlineRequest',
+  guide: GUIDE_STORE_HOTLINE,
+  calls: hotlineCalls,
+  opens: {
+    form: actions.navRequestCreateHotline,
+    detail: actions.navRequestDetailHotline,
+    receive: actions.navRequestInformHotline,
+    complete: actions.navRequestCompleteHotline,
+    categories: actions.navCategoryHotline,
+  },
+  list: {
+    title: 'Store Support Hotline',
+    searchHint: 'Nhập mã bảo trì cần tìm',
+    statuses: [0, 1, 2, 3],
+    filterTitle: 'Lọc dữ liệu Hotline',
+    asksToCreate: true,
+  },
+  category: { ...categoryOfRequest, title: 'Chọn yêu cầu Hotline', query: hotlineCategories },
+  form: { ...supportForm, title: 'Soạn yêu cầu Hotline' },
+  prioritySection: 'store_support_hotline',
+  detail: {
+    title: 'Chi tiết yêu cầu Hotline',
+    addressing: 'gửi yêu cầu',
+    hasPosition: true,
+    mayAct: ifMayRate,
+  },
+  receive: { title: 'Tiếp nhận yêu cầu Hotline', startsWithRating: false },
+  complete: { title: 'Hoàn thành yêu cầu Hotline' },
+  rating: { question: 'Bạn có hài lòng với Hotline Support ?', button: 'Gửi đánh giá Hotline' },
+};

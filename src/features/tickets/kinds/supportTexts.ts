@@ -1,0 +1,11 @@
+/** All but maintenance call a category a request, and ask for the same things. */
+export const categoryOfRequest = { hint: 'Chọn yêu cầu' };
+
+export const supportForm = {
+  categoryTitle: 'Yêu cầu',
+  categoryHint: 'Chọn yêu cầu',
+  categoryMissing: 'Vui lòng chọn loại yêu cầu',
+  needsPhoto: false,
+  hasTransferCode: true,
+  hasProducts: false,
+};
