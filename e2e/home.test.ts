@@ -1,7 +1,7 @@
 import { appTest } from './harness/appTest';
 
 appTest('an employee finds the store, puts a favourite on home and opens features', async ({ openApp }) => {
-  const app = await openApp({ signedInAs: 'storeManager' });
+  const app = await openApp({ signedInAs: 'storeManager', inStore: false });
   /** Searches the features, and waits until only what was found is left. */
   async function search(field: string, text: string) {
     await app.type(field, text);

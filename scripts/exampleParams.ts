@@ -1,16 +1,32 @@
 import { existsSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
+import type { Role } from '../backend/world/employees';
+
 const root = join(__dirname, '../src');
 const rooms = ['components/media', ...readdirSync(join(root, 'features')).map((name) => `features/${name}`)];
 
+type ByRoute<Value> = Partial<Record<string, Value>>;
+
 /** What each room's `examples.ts` exports. A room with routes has one: its type asks for what they need. */
-const routeExamples: Record<string, object | undefined> = Object.assign(
-  {},
-  ...rooms
-    .filter((room) => existsSync(join(root, room, 'routes.ts')))
-    .flatMap((room) => Object.values(require(join(root, room, 'examples.ts')) as object)),
-);
+const examples = rooms
+  .filter((room) => existsSync(join(root, room, 'routes.ts')))
+  .map((room) => {
+    const { usedBy, ...params } = require(join(root, room, 'examples.ts')) as {
+      usedBy?: Role | ByRoute<Role>;
+    };
+    const routes = Object.values(require(join(root, room, 'routes.ts')) as object) as object[];
+    const names = routes.flatMap((table) => Object.keys(table));
+    return {
+      params: Object.assign({}, ...Object.values(params)) as ByRoute<object>,
+      users: typeof usedBy === 'string' ? Object.fromEntries(names.map((name) => [name, usedBy])) : usedBy,
+    };
+  });
+const routeExamples: ByRoute<object> = Object.assign({}, ...examples.map(({ params }) => params));
+const routeUsers: ByRoute<Role> = Object.assign({}, ...examples.map(({ users }) => users));
+
+/** Who visits stores sees most of the app. */
+export const userOf = (route: string): Role => routeUsers[route] ?? 'areaManager';
 
 /** A value as JavaScript, functions included, to hand it to a page. */
 function sourceOf(value: unknown): string {

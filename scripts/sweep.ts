@@ -1,19 +1,23 @@
 /**
  * Opens every screen while the services fail in every way, and says what it did wrong.
- * `-- --route StoreList --kind 500` looks at some screens or some ways only.
+ * `-- StoreList ProfileScreen --kind 500` looks at some screens or some ways only.
  */
 import { parseArgs } from 'node:util';
 
+import { routeTable } from '@/app/routeTable';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { sweepScreens, type VisitKind } from './sweep/sweepScreens';
 
-const several = { type: 'string', multiple: true } as const;
-
 async function sweep() {
-  const { values } = parseArgs({ options: { route: several, kind: several } });
+  const { values, positionals } = parseArgs({
+    options: { kind: { type: 'string', multiple: true } },
+    allowPositionals: true,
+  });
+  const unknown = positionals.find((name) => !Object.hasOwn(routeTable, name));
+  if (unknown) throw new Error(`There is no route ${unknown}`);
   const { findings, screens } = await sweepScreens({
-    routes: values.route as RouteName[] | undefined,
+    routes: positionals.length > 0 ? (positionals as RouteName[]) : undefined,
     kinds: values.kind as VisitKind[] | undefined,
     onFinding: console.log,
   });

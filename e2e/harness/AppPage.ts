@@ -2,7 +2,7 @@ import type { FileChooser, Page } from 'playwright-core';
 
 import { PASSWORD } from '../../backend/world/createSessions';
 import { drawPicture } from '../../backend/world/drawPicture';
-import type { Position } from '../../backend/world/stores';
+import type { Position, Store } from '../../backend/world/stores';
 import { showToCamera, type CodeFormat } from './camera';
 
 interface ReactNode {
@@ -90,6 +90,12 @@ export class AppPage {
     await fields.last().fill(password);
     await this.tap('ĐĂNG NHẬP');
     await this.see('Danh mục Employee App');
+  }
+
+  /** Has the employee work in this store, wherever the phone is. */
+  async workIn(store: Store) {
+    const payload = JSON.stringify({ store, storeSelected: [store] });
+    await this.dispatch(`{ type: 'User/USER_RESET_STATE_BY_KEY', payload: ${payload} }`);
   }
 
   /** Hands an action, written as JavaScript, to the app's store; gives the milliseconds that one time took. */

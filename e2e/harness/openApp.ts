@@ -9,6 +9,8 @@ import { filmedCanvas } from './camera';
 export interface AppSettings {
   /** Start with this employee signed in, on home; else on the sign-in screen. */
   signedInAs?: Role;
+  /** False leaves the employee without a store, as on the first day; else it is the one to work in. */
+  inStore?: boolean;
   /** Where the phone is: in the pharmacist's store, unless told otherwise. Null refuses the permission. */
   position?: Position | null;
   /** False refuses the camera. */
@@ -20,7 +22,14 @@ export interface AppSettings {
 
 /** Opens the built app as on a phone that never ran it before. */
 export async function openApp(browser: Browser, backend: Backend, settings: AppSettings = {}) {
-  const { signedInAs, position = backend.world.stores[0], camera = true, phone = 'android', now } = settings;
+  const {
+    signedInAs,
+    inStore = true,
+    position = backend.world.stores[0],
+    camera = true,
+    phone = 'android',
+    now,
+  } = settings;
   const context = await browser.newContext({
     viewport: { width: 412, height: 915 },
     isMobile: true,
@@ -37,7 +46,11 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
 
   const app = new AppPage(await context.newPage());
   await app.page.goto(`${backend.url}/?phone=${phone}`);
-  if (signedInAs) await app.signIn(backend.world.people[signedInAs].employee_id);
+  if (signedInAs) {
+    const { employee_id, stores } = backend.world.people[signedInAs];
+    await app.signIn(employee_id);
+    if (inStore) await app.workIn(stores[0] ?? backend.world.stores[0]!);
+  }
   // Signing in needs a position; only then can it be refused.
   if (position === null) {
     await context.clearPermissions();

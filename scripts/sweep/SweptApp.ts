@@ -4,6 +4,7 @@ import type { RouteName } from '@/store/nav/RouteParams';
 
 import type { Failure } from '../../backend/server/createFailures';
 import { startBackend, type Backend } from '../../backend/startBackend';
+import type { Role } from '../../backend/world/employees';
 import type { AppPage } from '../../e2e/harness/AppPage';
 import { openApp } from '../../e2e/harness/openApp';
 import { webRoot } from '../buildWeb';
@@ -25,15 +26,16 @@ export class SweptApp {
   private constructor(
     readonly backend: Backend,
     readonly app: AppPage,
+    readonly user: Role,
   ) {
     this.traffic = new Traffic(app.page);
     app.page.on('popup', (popup) => void popup.close());
   }
 
-  static async open(browser: Browser) {
+  static async open(browser: Browser, user: Role = 'areaManager') {
     const backend = await startBackend({ webRoot: webRoot() });
-    const app = await openApp(browser, backend, { signedInAs: 'areaManager' });
-    const swept = new SweptApp(backend, app);
+    const app = await openApp(browser, backend, { signedInAs: user });
+    const swept = new SweptApp(backend, app, user);
     await swept.traffic.quiet();
     // The app writes its state a moment after it changed.
     await app.page.waitForTimeout(1000);

@@ -5,6 +5,7 @@ import { unbuiltRoutes } from '@/app/unbuiltRoutes';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { openBrowser } from '../../e2e/harness/openBrowser';
+import { userOf } from '../exampleParams';
 import { SweptApp } from './SweptApp';
 import { visits } from './visits';
 
@@ -31,7 +32,8 @@ const usualFaults: { [Name in RouteName]?: string } = {
 
 /** Visits every screen in every way, several apps side by side. A screen that isn't built yet is only opened. */
 export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFinding }: Sweep = {}) {
-  const waiting = [...routes];
+  // One after the other for each person: a change of person starts an app anew.
+  const waiting = routes.toSorted((one, other) => userOf(one).localeCompare(userOf(other)));
   const findings: string[] = [];
   const browser = await openBrowser();
 
@@ -53,18 +55,24 @@ export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFin
     }
   }
 
-  async function visitAll(swept: SweptApp) {
+  async function visitAll() {
+    let swept: SweptApp | undefined;
     for (let route = waiting.shift(); route; route = waiting.shift()) {
+      const user = userOf(route);
+      if (swept?.user !== user) {
+        await swept?.close();
+        swept = await SweptApp.open(browser, user);
+      }
       for (const kind of unbuilt.includes(route) ? (['working'] as const) : kinds) {
         await visit(swept, route, kind);
       }
     }
+    await swept?.close();
   }
 
   try {
-    const apps = Math.max(2, Math.floor(availableParallelism() / 2));
-    const opened = await Promise.all(Array.from({ length: apps }, () => SweptApp.open(browser)));
-    await Promise.all(opened.map(visitAll)).finally(() => Promise.all(opened.map((swept) => swept.close())));
+    const apps = Math.min(routes.length, Math.max(2, Math.floor(availableParallelism() / 2)));
+    await Promise.all(Array.from({ length: apps }, visitAll));
   } finally {
     await browser.close();
   }

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import type { Role } from '../../backend/world/employees';
+
 /** How a route finds its screen. The screen's code is loaded when the route is first opened. */
 export type ScreenLoader = () => Promise<ComponentType>;
 
@@ -12,5 +14,11 @@ export type RouteTable<Routes> = { [Name in keyof Routes]: ScreenLoader };
 export type RouteExamples<Routes> = Partial<Routes> & {
   [Name in keyof Routes as OpensBare<Routes[Name]> extends true ? never : Name]: Routes[Name];
 };
+
+/**
+ * Who uses a feature's screens, where it isn't an area manager: one person for all of them, or for some. A feature's
+ * `examples.ts` exports it as `usedBy`, and the sweep signs in as that person.
+ */
+export type RouteUsers<Routes> = Role | { [Name in keyof Routes]?: Role };
 
 type OpensBare<Params> = undefined extends Params ? true : Record<never, never> extends Params ? true : false;
