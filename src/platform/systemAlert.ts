@@ -1,4 +1,18 @@
+import { useSyncExternalStore } from 'react';
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
+
+import { os } from './os';
+
+const open = new Set<object>();
+const listeners = new Set<() => void>();
+
+function setOpen(alert: object, isOpen: boolean) {
+  // Android shows one alert: the next takes its place, and may do so without a word.
+  if (isOpen && os === 'android') open.clear();
+  if (isOpen) open.add(alert);
+  else open.delete(alert);
+  listeners.forEach((listener) => listener());
+}
 
 /**
  * The phone's own alert. Without buttons it has the system's confirming one.
@@ -10,11 +24,25 @@ export const systemAlert = (
   buttons: AlertButton[] = [{ text: 'OK' }],
   options?: AlertOptions,
 ) =>
-  new Promise<void>((resolve) =>
+  new Promise<void>((resolve) => {
+    const alert = {};
+    const close = (answer?: () => void) => {
+      setOpen(alert, false);
+      resolve(answer?.());
+    };
+    setOpen(alert, true);
     Alert.alert(
       title,
       message,
-      buttons.map((button) => ({ ...button, onPress: () => resolve(button.onPress?.()) })),
-      { ...options, onDismiss: () => resolve(options?.onDismiss?.()) },
-    ),
-  );
+      buttons.map((button) => ({ ...button, onPress: () => close(button.onPress) })),
+      { ...options, onDismiss: () => close(options?.onDismiss) },
+    );
+  });
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Whether a system alert lies above the app. */
+export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.size > 0);

@@ -43,4 +43,6 @@ function subscribe(listener: () => void) {
 /** The alert on top. The browser shows none by itself: the kit draws it. */
 export const useOpenSystemAlert = () => useSyncExternalStore(subscribe, () => alerts.at(-1));
 
+export const useHasSystemAlert = () => useOpenSystemAlert() !== undefined;
+
 export const closeSystemAlert = (alert: OpenSystemAlert) => show(alerts.filter((other) => other !== alert));

@@ -21,6 +21,8 @@ interface Props {
   ref?: Ref<CameraScanHandle>;
   /** Called once for each code. Reads are refused from then on, until something arms the view again. */
   onRead: (read: BarcodeRead) => void;
+  /** Asked about everything the camera reads, also while reads are refused. What it ignores was never read. */
+  ignores?: (read: BarcodeRead) => boolean;
   /** Arm again by itself, `reactivateTimeout` milliseconds after each read. */
   reactivate?: boolean;
   reactivateTimeout?: number;
@@ -55,6 +57,7 @@ const barcodeTypes: BarcodeType[] = [
 export function CameraScanView({
   ref,
   onRead,
+  ignores,
   reactivate = false,
   reactivateTimeout = 0,
   onChangeStateScan,
@@ -78,7 +81,7 @@ export function CameraScanView({
   };
 
   function take(read: BarcodeRead) {
-    if (isBlocked.current) return;
+    if (ignores?.(read) || isBlocked.current) return;
     // Blocked and due to be armed before the owner is called, so that an owner that throws stops nothing.
     isBlocked.current = true;
     clearTimeout(timer.current);

@@ -9,6 +9,7 @@ import { AimingFrame } from './AimingFrame';
 import { AimingMask } from './AimingMask';
 import type { BarcodeRead } from './BarcodeRead';
 import { CameraScanView, type CameraScanHandle } from './CameraScanView';
+import { GONE_AFTER, type TakenCodes } from './takenCodes';
 
 export interface CodeReaderProps {
   /** What to aim at, and what for. Without it the picture is not dimmed. */
@@ -27,6 +28,8 @@ interface Props extends CodeReaderProps {
   hasCamera: boolean;
   /** Something lies above the reader. */
   isCovered: boolean;
+  /** What was read before, also by the readers that stood here earlier. */
+  taken: TakenCodes;
 }
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
@@ -37,6 +40,7 @@ export function CodeReader({
   onRead,
   hasCamera,
   isCovered,
+  taken,
   rearmAfter = 2000,
   startsByHand = false,
   children,
@@ -44,10 +48,25 @@ export function CodeReader({
   const scanner = useRef<CameraScanHandle>(null);
   const [isArmed, setIsArmed] = useState(!startsByHand);
   const isReading = isArmed && !isCovered;
+  const [isWaiting, setIsWaiting] = useState(false);
+  const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => scanner.current?.setIsCanScan(isReading), [isReading, hasCamera]);
+  useEffect(() => taken.restart(), [taken]);
+  useEffect(() => () => clearTimeout(waiting.current), []);
+
+  function isStillThere({ data = '' }: BarcodeRead) {
+    if (!taken.isStillThere(data)) return false;
+    if (isReading) {
+      clearTimeout(waiting.current);
+      waiting.current = setTimeout(() => setIsWaiting(false), GONE_AFTER);
+      setIsWaiting(true);
+    }
+    return true;
+  }
 
   async function take(read: BarcodeRead) {
+    taken.add(read.data ?? '');
     setIsArmed(false);
     await Promise.all([onRead(read), pause(rearmAfter)]);
     setIsArmed(!startsByHand);
@@ -59,6 +78,7 @@ export function CodeReader({
         <CameraScanView
           ref={scanner}
           onRead={take}
+          ignores={isStillThere}
           containerStyle={styles.camera}
           cameraStyle={styles.picture}
           pendingAuthorizationView={null}
@@ -66,6 +86,11 @@ export function CodeReader({
       )}
       {hint ? (
         <AimingMask hint={hint}>
+          {isWaiting && (
+            <Text size={16} color={Colors.white} accessibilityLiveRegion="polite" style={styles.waiting}>
+              Đã quét mã này. Đưa mã ra khỏi khung hình để quét lại
+            </Text>
+          )}
           {startsByHand && (
             <>
               <Text size={16} color={Colors.white} accessibilityLiveRegion="polite">
@@ -75,7 +100,10 @@ export function CodeReader({
                 text="Bắt đầu quét mã"
                 color={Colors.primaryKeyColor}
                 disabled={isArmed}
-                onPress={() => setIsArmed(true)}
+                onPress={() => {
+                  taken.forget();
+                  setIsArmed(true);
+                }}
               />
             </>
           )}
@@ -94,5 +122,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   camera: { backgroundColor: Colors.black },
   picture: { width: '100%', height: '100%' },
+  waiting: { textAlign: 'center', paddingHorizontal: 40 },
   marker: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type Reducer } from 'redux';
 
@@ -14,7 +15,10 @@ import { ScannerFrame } from './ScannerFrame';
 
 jest.mock('@/platform/Camera', () => ({ Camera: jest.fn(() => null) }));
 jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
-jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn(async () => {}) }));
+
+const alert = jest.spyOn(Alert, 'alert');
+/** Presses the first button of the alert that came last. */
+const closeAlert = () => act(async () => alert.mock.lastCall![2]![0]!.onPress!());
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => {
@@ -73,6 +77,40 @@ it('reads nothing under an overlay, and goes on when it is closed', async () => 
   expect(onCode).toHaveBeenCalledWith('A');
 });
 
+it('reads nothing under an alert of the system', async () => {
+  const { show, onCode } = open({ rearmAfter: 0 });
+  onCode.mockImplementationOnce(() => void systemAlert('Thông báo', 'Đã lưu'));
+  await show('A');
+  await wait(0);
+  await show('B');
+  expect(onCode).toHaveBeenCalledTimes(1);
+  await closeAlert();
+  await show('B');
+  expect(onCode).toHaveBeenLastCalledWith('B');
+});
+
+it('reads a code again only when it has left the picture, also after another screen', async () => {
+  const { show, onCode, cover, comeBack } = open();
+  const keepShowing = async (code: string) => {
+    for (let time = 0; time < 3000; time += 500) {
+      await show(code);
+      await wait(500);
+    }
+  };
+  await keepShowing('A');
+  expect(screen.getByText(/Đưa mã ra khỏi khung hình/)).toBeTruthy();
+  cover();
+  await wait(60_000);
+  comeBack();
+  await keepShowing('A');
+  expect(onCode).toHaveBeenCalledTimes(1);
+
+  await wait(1500);
+  expect(screen.queryByText(/Đưa mã ra khỏi khung hình/)).toBeNull();
+  await show('A');
+  expect(onCode).toHaveBeenCalledTimes(2);
+});
+
 it('reads again after another screen, whatever became of the last code', async () => {
   const { show, onCode, cover, comeBack } = open();
   onCode.mockReturnValue(new Promise(() => {}));
@@ -92,7 +130,8 @@ it('says why a code led nowhere, and reads on', async () => {
   await wait(2000);
 
   await show(undefined);
-  expect(systemAlert).toHaveBeenCalledWith('Thông báo', 'QRCode không đúng');
+  expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Thông báo', 'QRCode không đúng']);
+  await closeAlert();
   await wait(2000);
 
   await show('B');

@@ -6,7 +6,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { ServiceError } from '@/data/ServiceError';
-import { systemAlert } from '@/platform/systemAlert';
+import { systemAlert, useHasSystemAlert } from '@/platform/systemAlert';
 import { useIsForeground } from '@/platform/useIsForeground';
 import { useAppSelector } from '@/store/hooks';
 
@@ -19,8 +19,9 @@ import { SearchButton } from './SearchButton';
 
 interface Props extends CodeReaderProps {
   /**
-   * Gets each code. The scanner takes the next one when the promise has ended and no overlay lies above it;
-   * a rejection is shown. After another screen it reads again by itself.
+   * Gets each code. The scanner takes the next one when the promise has ended and no overlay or alert lies above
+   * it; a rejection is shown. After another screen it reads again by itself, but the same code only once that has
+   * left the picture.
    */
   onCode: (code: string, read: BarcodeRead) => unknown;
   /** Hand over the camera's text as it was read, not cleaned to a product code. */
@@ -45,14 +46,14 @@ export function ScannerFrame({
   const { isOnTop } = useRoute();
   const isForeground = useIsForeground();
   const isHandset = useAppSelector((state) => state.app.isDeviceScaner) && !alwaysCamera;
-  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0);
-  const isDetailOpen = useAppSelector((state) => state.productDetail.dataDetail !== null);
+  const hasSystemAlert = useHasSystemAlert();
+  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0) || hasSystemAlert;
   const [isHandling, setIsHandling] = useState(false);
   const { tellFailure } = useOverlay();
   const isSeen = isOnTop && isForeground;
 
   async function handle(code: string, read: BarcodeRead) {
-    if (!code || isDetailOpen) return;
+    if (!code) return;
     try {
       await onCode(code, read);
     } catch (error) {
