@@ -1,7 +1,8 @@
-import { render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
 import { WebPage } from './WebPage';
+import type { WebPageProps } from './WebPage.types';
 
 const mockAnswer = jest.fn();
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
@@ -9,18 +10,66 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
   default: { shouldStartLoadWithLockIdentifier: (...answer: unknown[]) => mockAnswer(...answer) },
 }));
 
+beforeEach(() => mockAnswer.mockClear());
+
+function open(props: Omit<WebPageProps, 'onError'>) {
+  render(<WebPage onError={() => {}} {...props} />);
+  const page = () => screen.root.children[0] as typeof screen.root;
+  const mayLoad = (url: string, isTopFrame = true) => {
+    act(() =>
+      page().props.onShouldStartLoadWithRequest({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } }),
+    );
+    return mockAnswer.mock.lastCall![0] as boolean;
+  };
+  return { page, mayLoad, request: () => page().props.newSource };
+}
+
 test('a page leads to other pages, and to no other app', () => {
   const openOther = jest.spyOn(Linking, 'openURL');
-  render(<WebPage source={{ uri: 'https://a.vn' }} onError={() => {}} />);
-  const page = screen.root.children[0] as typeof screen.root;
-  const mayLoad = (url: string) => {
-    page.props.onShouldStartLoadWithRequest({ nativeEvent: { url, lockIdentifier: 1 } });
-    return mockAnswer.mock.lastCall[0] as boolean;
-  };
+  const { page, mayLoad } = open({ source: { uri: 'https://a.vn' } });
 
   expect(mayLoad('https://b.vn/tin')).toBe(true);
   for (const url of ['intent://pay#Intent;end', 'tel:113', 'file:///data/app', 'javascript:alert(1)'])
     expect(mayLoad(url)).toBe(false);
   expect(openOther).not.toHaveBeenCalled();
-  expect(page.props.messagingEnabled).toBe(false);
+  expect(page().props.messagingEnabled).toBe(false);
+});
+
+const credentials = {
+  allowed: ['https://vp.vn', 'http://thu.vn:8080', ''],
+  headers: { token: 'abc' },
+  cookies: { user_token: 'abc' },
+};
+
+test.each([
+  ['https://vp.vn/bi/149?mode=focus', true],
+  ['https://VP.vn:443/bi', true],
+  ['http://thu.vn:8080/kpi', true],
+  ['http://vp.vn/bi', false],
+  ['http://thu.vn/kpi', false],
+  ['https://vp.vn.la.vn/bi', false],
+  ['https://vp.vn@la.vn/bi', false],
+  ['https://la.vn/https://vp.vn', false],
+  ['vp.vn', false],
+])('the credentials go to %s: %s', (uri, mayGo) => {
+  const { request } = open({ source: { uri }, credentials });
+  expect(request().headers).toEqual(
+    mayGo
+      ? [
+          { name: 'token', value: 'abc' },
+          { name: 'Cookie', value: 'user_token=abc' },
+        ]
+      : undefined,
+  );
+});
+
+test('a redirect to elsewhere is followed without the credentials', () => {
+  const { mayLoad, request } = open({ source: { uri: 'https://vp.vn/bi' }, credentials });
+  expect(mayLoad('https://vp.vn/bi/149')).toBe(true);
+  expect(mayLoad('https://bieu-do.vn/khung', false)).toBe(true);
+  expect(request().headers).toBeTruthy();
+
+  expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(false);
+  expect(request()).toEqual({ uri: 'https://la.vn/?tu=vp.vn' });
+  expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(true);
 });

@@ -1,16 +1,49 @@
-import { WebView } from 'react-native-webview';
+import { useState } from 'react';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
+import { mayKnowUser, pageRequest } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
 
-/** A page from outside. It has no way to the app, and leads to other pages only, not to other apps. */
-export const WebPage = ({ source, onError }: WebPageProps) => (
-  <WebView
-    source={source}
-    // What this list leaves out, the library hands to other apps. So it leaves out nothing, and the next line refuses.
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={({ url }) => /^(https?|about):/i.test(url)}
-    setSupportMultipleWindows={false}
-    startInLoadingState
-    onError={onError}
-  />
-);
+/** A page from outside. It leads to other pages only, not to other apps, and reaches the app by messages alone. */
+export function WebPage({
+  source,
+  credentials,
+  script,
+  onMessage,
+  onLoadStart,
+  onLoadEnd,
+  onError,
+}: WebPageProps) {
+  const asked = 'uri' in source ? source.uri : '';
+  const [detour, setDetour] = useState({ from: '', to: '' });
+  const address = detour.from === asked ? detour.to : asked;
+  const request = 'uri' in source ? pageRequest(address, credentials) : source;
+  const carriesCredentials = 'headers' in request;
+
+  /** A redirect would take the credentials along. Where they may not go, the page is asked for anew without them. */
+  function mayLoad(url: string, isTopFrame = true) {
+    if (!/^(https?|about):/i.test(url)) return false;
+    if (!carriesCredentials || !isTopFrame || mayKnowUser(url, credentials!)) return true;
+    setDetour({ from: asked, to: url });
+    return false;
+  }
+
+  return (
+    <WebView
+      source={request}
+      // What this list leaves out, the library hands to other apps. So it leaves out nothing, and the next line refuses.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+      setSupportMultipleWindows={false}
+      incognito={credentials !== undefined}
+      injectedJavaScript={script && `${script}\ntrue;`}
+      onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
+      startInLoadingState
+      onLoadStart={onLoadStart}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError(nativeEvent.description)}
+      // Drawn fully opaque, Android's web view can bring the app down while its screen is being closed.
+      style={{ opacity: 0.99 }}
+    />
+  );
+}
