@@ -32,7 +32,11 @@ const enlargeText = (page: Page) =>
 
 async function shoot() {
   mkdirSync(out, { recursive: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+    // Cut off from the bundler, the page would load itself again and again.
+    args: ['--disable-features=LocalNetworkAccessChecks'],
+  });
   try {
     for (const width of (asked.width ?? '390').split(',').map(Number)) {
       const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });

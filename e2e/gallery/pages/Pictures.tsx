@@ -5,6 +5,7 @@ import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { DefaultAvatar } from '@/components/media/DefaultAvatar';
 import { FallbackImage } from '@/components/media/FallbackImage';
 import { ImageProgress } from '@/components/media/ImageProgress';
+import { PhotoCollage } from '@/components/media/PhotoCollage';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { PillIcon } from '@/components/media/PillIcon';
@@ -37,6 +38,9 @@ export const Pictures = () => (
         <ImageProgress style={square} type="profile" circle />
         <ImageProgress style={square} type="order" />
         <ImageProgress source={missing} style={square} type="request" />
+        <ImageProgress style={{ width: 60, height: 30 }} type="request" />
+        <ImageProgress style={{ width: 30, height: 30 }} type="profile" circle />
+        <ImageProgress source={missing} style={{ width: 16, height: 16 }} />
       </View>
     </Section>
     <Section name="FallbackImage, SourceListImage, PillIcon, DefaultAvatar, AvatarFrame, ShippingIcon, PulseRipple">
@@ -56,6 +60,19 @@ export const Pictures = () => (
   </View>
 );
 
+export const Collages = () => (
+  <View>
+    {[1, 2, 3, 4, 5, 7].map((count) => (
+      <Section key={count} name={`PhotoCollage: ${count}`}>
+        <PhotoCollage images={Array.from({ length: count }, (_, index) => images[index % 3]!)} />
+      </Section>
+    ))}
+    <Section name="PhotoCollage: 7, all of them">
+      <PhotoCollage showsAll images={Array.from({ length: 7 }, (_, index) => images[index % 3]!)} />
+    </Section>
+  </View>
+);
+
 export function Photos() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const nothing = () => undefined;
@@ -65,7 +82,7 @@ export function Photos() {
         <PhotoStrip photos={photos} onChange={setPhotos} />
       </Section>
       <Section name="PhotoTiles: one did not get through">
-        <PhotoTiles images={images} failed={[drawn('4', Colors.red2)]} onAdd={nothing} onRemove={nothing} />
+        <PhotoTiles images={images} failed={images.slice(1, 2)} onAdd={nothing} onRemove={nothing} />
       </Section>
       <Section name="PhotoTiles: as many as may be">
         <PhotoTiles images={images} limit={3} isGrid onAdd={nothing} onRemove={nothing} />

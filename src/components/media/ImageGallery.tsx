@@ -12,7 +12,12 @@ import { LoadingRing } from './LoadingRing';
 /** Comes with the libraries for gestures, which nothing else needs: they are loaded with the first picture. */
 const ZoomableImage = loadable(
   async () => (await import('./ZoomableImage')).ZoomableImage,
-  () => <LoadingRing size={32} />,
+  // As large as the picture's page: the gallery opens at a place that counts on it.
+  ({ width, height }) => (
+    <View style={[styles.loading, { width, height }]}>
+      <LoadingRing size={32} />
+    </View>
+  ),
 );
 
 /** One page of the gallery. */
@@ -93,6 +98,7 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.charcoal_grey },
+  loading: { alignItems: 'center', justifyContent: 'center' },
   bar: {
     position: 'absolute',
     top: 0,

@@ -34,16 +34,20 @@ export function ImageProgress({
 }: Props) {
   const uri = source?.uri;
   const [settled, setSettled] = useState<{ uri: string; hasFailed: boolean }>();
-  const { width } = StyleSheet.flatten(style) ?? {};
-  const side = typeof width === 'number' ? width : undefined;
-  const shape: ViewStyle = { borderRadius: circle && side ? side / 2 : 0, overflow: 'hidden' };
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  const sides = [width, height].filter((side) => typeof side === 'number');
+  const glyphSize = Math.min(uri || sides.length === 0 ? 20 : Infinity, ...sides);
+  const shape: ViewStyle = {
+    borderRadius: circle && typeof width === 'number' ? width / 2 : 0,
+    overflow: 'hidden',
+  };
 
   const isSettled = settled !== undefined && settled.uri === uri;
   if (!uri || (isSettled && settled.hasFailed)) {
     if (fallback !== undefined) return fallback;
     return (
       <View style={[styles.placeholder, shape, style]} role="img" aria-label={label}>
-        <Icon materialIcon={glyphs[type]} size={uri ? undefined : side} color={Colors.warm_grey} />
+        <Icon materialIcon={glyphs[type]} size={glyphSize} color={Colors.warm_grey} />
       </View>
     );
   }

@@ -3,16 +3,27 @@ import type { UploadFile } from '@/platform/UploadFile';
 import { addPhotos } from './addPhotos';
 import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';
 
-interface Props extends Pick<PhotoTilesProps, 'limit' | 'emptyText' | 'isGrid'> {
-  photos: readonly UploadFile[];
-  /** A state's setter, or anything that takes a change in its manner. */
-  onChange: (change: (photos: readonly UploadFile[]) => UploadFile[]) => void;
+export interface PhotoStripOptions extends Pick<PhotoTilesProps, 'limit' | 'emptyText' | 'isGrid'> {
+  /** New photos are scaled down to fit into a square of this side; `Infinity` leaves them as they are. */
+  within?: number;
   /** Where new photos come from: the camera or the library, unless told otherwise. */
   add?: () => Promise<UploadFile[]>;
 }
 
+interface Props extends PhotoStripOptions {
+  photos: readonly UploadFile[];
+  /** A state's setter, or anything that takes a change in its manner. */
+  onChange: (change: (photos: readonly UploadFile[]) => UploadFile[]) => void;
+}
+
 /** The photos of a form, which go with it when it is sent. New ones come first. */
-export const PhotoStrip = ({ photos, onChange, add = () => addPhotos({ within: 800 }), ...tiles }: Props) => (
+export const PhotoStrip = ({
+  photos,
+  onChange,
+  within = 800,
+  add = () => addPhotos({ within }),
+  ...tiles
+}: Props) => (
   <PhotoTiles
     {...tiles}
     images={photos.map(({ uri }) => uri)}

@@ -18,9 +18,9 @@ export interface PhotoTilesProps {
   onAdd?: () => void;
   /** Without it nothing can be removed. */
   onRemove?: (image: string) => void;
-  /** Pictures that did not get through, after the others. A tap tries again. */
+  /** Those of the pictures that did not get through. A tap on one tries all of them again. */
   failed?: readonly string[];
-  onRetry?: (image: string) => void;
+  onRetry?: () => void;
   /** From this many pictures on, the tile that adds more is gone. */
   limit?: number;
   /** Says on the wide tile what it is for, while there is no picture. */
@@ -41,9 +41,8 @@ export function PhotoTiles({
   isGrid = false,
 }: PhotoTilesProps) {
   const [openPage, setOpenPage] = useState<number | null>(null);
-  const count = images.length + failed.length;
 
-  if (count === 0) {
+  if (images.length === 0) {
     if (!onAdd) return null;
     return (
       <Touchable style={styles.empty} onPress={onAdd}>
@@ -55,44 +54,41 @@ export function PhotoTiles({
     );
   }
 
-  const removeButton = (image: string) =>
-    onRemove && (
-      <Touchable label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
-        <View style={styles.cross}>
-          <Icon materialIcon="close" size={18} color={Colors.white} />
-        </View>
-      </Touchable>
-    );
-
   const tiles = (
     <>
-      {onAdd && count < limit && (
+      {onAdd && images.length < limit && (
         <Touchable label="Thêm ảnh" style={[styles.tile, styles.add]} onPress={onAdd}>
           <MyIcon name="camera" size={40} color={Colors.gray_187_187_187} />
         </Touchable>
       )}
-      {images.map((image, index) => (
-        <View key={image} style={styles.tile}>
-          <Touchable label={`Xem ảnh ${index + 1}`} onPress={() => setOpenPage(index)}>
-            <ImageProgress source={{ uri: image }} style={styles.picture} />
-          </Touchable>
-          {removeButton(image)}
-        </View>
-      ))}
-      {failed.map((image) => (
-        <View key={image} style={styles.tile}>
-          <Touchable label="Tải lại ảnh" onPress={() => onRetry?.(image)}>
-            <ImageProgress source={{ uri: image }} style={styles.picture} />
-            <View style={styles.failure}>
-              <Icon materialIcon="refresh" size={30} color={Colors.white} />
-              <Text size={12} color={Colors.white}>
-                Thử lại
-              </Text>
-            </View>
-          </Touchable>
-          {removeButton(image)}
-        </View>
-      ))}
+      {images.map((image, index) => {
+        const hasFailed = failed.includes(image);
+        return (
+          <View key={image} style={styles.tile}>
+            <Touchable
+              label={hasFailed ? 'Tải lại ảnh' : `Xem ảnh ${index + 1}`}
+              onPress={hasFailed ? onRetry : () => setOpenPage(index)}
+            >
+              <ImageProgress source={{ uri: image }} style={styles.picture} />
+              {hasFailed && (
+                <View style={styles.failure}>
+                  <Icon materialIcon="refresh" size={30} color={Colors.white} />
+                  <Text size={12} color={Colors.white}>
+                    Thử lại
+                  </Text>
+                </View>
+              )}
+            </Touchable>
+            {onRemove && (
+              <Touchable label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
+                <View style={styles.cross}>
+                  <Icon materialIcon="close" size={18} color={Colors.white} />
+                </View>
+              </Touchable>
+            )}
+          </View>
+        );
+      })}
     </>
   );
 

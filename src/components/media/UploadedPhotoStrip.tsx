@@ -1,57 +1,63 @@
 import { useState } from 'react';
 
-import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
+import { useOverlay } from '@/navigation/useOverlay';
 
 import { addPhotos } from './addPhotos';
-import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';
+import type { FormPhoto } from './FormPhoto';
+import type { PhotoStripOptions } from './PhotoStrip';
+import { PhotoTiles } from './PhotoTiles';
 
-interface Props extends Pick<PhotoTilesProps, 'limit' | 'emptyText' | 'isGrid'> {
-  /** The addresses of the photos that the service holds. */
-  photos: readonly string[];
+interface Props extends PhotoStripOptions {
+  /** Before the form is sent, `areUploaded` tells whether they may go with it. */
+  photos: readonly FormPhoto[];
   /** A state's setter, or anything that takes a change in its manner. */
-  onChange: (change: (photos: readonly string[]) => string[]) => void;
+  onChange: (change: (photos: readonly FormPhoto[]) => FormPhoto[]) => void;
   /** Sends one photo and gives its address. */
   upload: (photo: UploadFile) => Promise<string>;
-  /** Where new photos come from: the camera or the library, unless told otherwise. */
-  add?: () => Promise<UploadFile[]>;
 }
 
-/** Photos that are uploaded as soon as they are added. One that fails stays, to be tried again. */
+const uriOf = (photo: FormPhoto) => (typeof photo === 'string' ? photo : photo.uri);
+
+/** Photos that are uploaded as soon as they are added. One that fails keeps its place, to be tried again. */
 export function UploadedPhotoStrip({
   photos,
   onChange,
   upload,
-  add = () => addPhotos({ within: 800 }),
+  within = 800,
+  add = () => addPhotos({ within }),
   ...tiles
 }: Props) {
-  const [failed, setFailed] = useState<readonly UploadFile[]>([]);
+  const [isSending, setIsSending] = useState(false);
   const { busy, tellFailure } = useOverlay();
+  const missing = photos.filter((photo) => typeof photo !== 'string');
 
-  async function send(files: readonly UploadFile[]) {
-    for (const file of files) {
-      try {
-        const address = await busy(upload(file));
-        onChange((held) => [...held, address]);
-        setFailed((others) => others.filter((other) => other !== file));
-      } catch (error) {
-        setFailed((others) => (others.includes(file) ? others : [...others, file]));
-        tellFailure(error);
-      }
-    }
+  async function send(file: UploadFile) {
+    const address = await upload(file);
+    onChange((held) => held.map((photo) => (uriOf(photo) === file.uri ? address : photo)));
+  }
+
+  async function sendAll(files: readonly UploadFile[]) {
+    setIsSending(true);
+    const results = await busy(Promise.allSettled(files.map(send)));
+    setIsSending(false);
+    const failure = results.find(({ status }) => status === 'rejected');
+    if (failure?.status === 'rejected') tellFailure(failure.reason);
   }
 
   return (
     <PhotoTiles
       {...tiles}
-      images={photos}
-      failed={failed.map(({ uri }) => uri)}
-      onAdd={async () => send(await add())}
-      onRetry={(image) => send(failed.filter(({ uri }) => uri === image))}
-      onRemove={(image) => {
-        setFailed((others) => others.filter(({ uri }) => uri !== image));
-        if (photos.includes(image)) onChange((held) => held.filter((other) => other !== image));
+      images={photos.map(uriOf)}
+      failed={isSending ? [] : missing.map(uriOf)}
+      onAdd={async () => {
+        const added = await add();
+        if (added.length === 0) return;
+        onChange((held) => [...held, ...added]);
+        await sendAll(added);
       }}
+      onRetry={() => sendAll(missing)}
+      onRemove={(image) => onChange((held) => held.filter((photo) => uriOf(photo) !== image))}
     />
   );
 }

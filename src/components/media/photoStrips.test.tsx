@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { areUploaded, type FormPhoto } from './FormPhoto';
 import { PhotoStrip } from './PhotoStrip';
 import { UploadedPhotoStrip } from './UploadedPhotoStrip';
 
@@ -37,13 +39,14 @@ it('puts new photos first, however many, and offers more while there are fewer t
   expect(screen.getByLabelText('Thêm ảnh')).toBeTruthy();
 });
 
-it('keeps a photo that did not get through, apart from those that did, until it does', async () => {
-  let addresses: readonly string[] = [];
+it('keeps a photo that did not get through in its place until it does, and lets no form go without it', async () => {
+  let photos: readonly FormPhoto[] = [];
+  const alert = jest.spyOn(Alert, 'alert');
   const upload = jest.fn(async ({ name }: UploadFile) => `https://anh.vn/${name}`);
   upload.mockResolvedValueOnce('https://anh.vn/1').mockRejectedValueOnce(new Error('offline'));
   function Form() {
-    const [held, setHeld] = useState<readonly string[]>([]);
-    addresses = held;
+    const [held, setHeld] = useState<readonly FormPhoto[]>([]);
+    photos = held;
     return (
       <UploadedPhotoStrip
         photos={held}
@@ -60,8 +63,12 @@ it('keeps a photo that did not get through, apart from those that did, until it 
   );
 
   await act(async () => fireEvent.press(screen.getByText('Bấm vào đây để đăng hình yêu cầu')));
-  expect(addresses).toEqual(['https://anh.vn/1', 'https://anh.vn/3']);
+  expect(photos).toEqual(['https://anh.vn/1', file('2'), 'https://anh.vn/3']);
+  expect(areUploaded(photos)).toBe(false);
+  expect(alert.mock.lastCall![1]).toMatch('1 ảnh chưa tải lên được');
+
   await press('Tải lại ảnh');
-  expect(addresses).toEqual(['https://anh.vn/1', 'https://anh.vn/3', 'https://anh.vn/2']);
+  expect(photos).toEqual(['https://anh.vn/1', 'https://anh.vn/2', 'https://anh.vn/3']);
+  expect(areUploaded(photos)).toBe(true);
   expect(screen.queryByLabelText('Tải lại ảnh')).toBeNull();
 });
