@@ -8,6 +8,9 @@ export class NoAnswerError extends ServiceError {
   }
 }
 
+/** With 502 and 504 a gateway speaks for a service that kept silent, and may have done the work all the same. */
+export const isSilence = (status?: number) => status === undefined || status === 502 || status === 504;
+
 /** For `catch`: says in the feature's own words that an answer got lost, and leaves other failures as they are. */
 export const ifLost = (message: string) => (error: unknown) => {
   throw error instanceof NoAnswerError ? new NoAnswerError(message) : error;

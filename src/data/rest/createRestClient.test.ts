@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 
 import { isAlreadyShown } from '../AlreadyShownError';
+import { UploadImageApi } from '../calls/UploadImageApi';
 import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { createRestClient } from './createRestClient';
@@ -34,7 +35,12 @@ test.each<[string, () => void, unknown]>([
     () => answers('{"meta":{"message":"Hết hàng"}}', 422),
     new ServiceError('Hết hàng'),
   ],
-  ['a page of HTML', () => answers('<html>', 502), new ServiceError()],
+  ['a page of HTML', () => answers('<html>', 500), new ServiceError()],
+  [
+    'a gateway whose service keeps silent',
+    () => answers('{"message":"Endpoint request timed out"}', 504),
+    new NoAnswerError(),
+  ],
   [
     'no connection',
     () => service.mockRejectedValue(new TypeError('Network request failed')),
@@ -44,6 +50,12 @@ test.each<[string, () => void, unknown]>([
   answer();
   const ending = await restResult(client.get({ query: 'stock' })).catch((error: unknown) => error);
   expect(ending).toEqual(expected);
+});
+
+test('an upload that gives no address for a photo has failed', async () => {
+  const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
+  answers('{"meta":{"code":200},"data":{"records":[{"url":"http://service/a.jpg"},{}]}}');
+  await expect(UploadImageApi([photo, photo], 'checklist')).rejects.toThrow('Tải ảnh lên không thành công');
 });
 
 test('an ended session is no failure to show', async () => {

@@ -1,6 +1,6 @@
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
-import { NoAnswerError } from '../NoAnswerError';
+import { isSilence, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import type { RestAnswer } from '@/store/RestAnswer';
 
@@ -30,7 +30,7 @@ export const hasData: SuccessTest = ({ data }) => Boolean(data);
 /** The answer of a service, whatever it says; a failure where none came. */
 export async function answered<Answer extends Pick<RestAnswer, 'status'>>(call: Promise<Answer>) {
   const answer = await call;
-  if (answer.status === undefined) throw new NoAnswerError();
+  if (isSilence(answer.status)) throw new NoAnswerError();
   return answer;
 }
 
