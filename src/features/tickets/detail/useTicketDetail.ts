@@ -1,0 +1,34 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+
+import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { ServiceError } from '@/data/ServiceError';
+import { useRoute } from '@/navigation/useRoute';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
+import { ticketKinds } from '@/store/tickets/ticketKinds';
+import type { TicketKindName } from '@/store/user/ticketFilter';
+
+/**
+ * One request ticket as it is now. The store holds a single one of each kind, so a ticket is loaded whenever its
+ * screen comes on top, and none is given until it has arrived.
+ */
+export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery<RequestTicketDetail> {
+  const { slice, actions } = ticketKinds[kind];
+  const { detail, initComponent, errorDetail } = useAppSelector((state) => state[slice]);
+  const { isOnTop } = useRoute();
+  const dispatch = useAppDispatch();
+  const reload = () => dispatch(actions.getDetailRequest({ id: db_id }));
+
+  const loadOwn = useEffectEvent(reload);
+  // Before anything is drawn, so that the screen begins with the load and not with an empty page.
+  useLayoutEffect(() => {
+    if (isOnTop) loadOwn();
+  }, [isOnTop, db_id]);
+
+  return {
+    data: detail?.db_id === db_id ? detail : undefined,
+    isLoading: initComponent,
+    error: errorDetail?.hasError ? new ServiceError(errorDetail.message) : undefined,
+    reload,
+  };
+}
