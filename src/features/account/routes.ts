@@ -1,8 +1,8 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { OptPopupParams } from './emailCheck/OptPopupScreen';
+import type { EmailCodeParams } from './emailCheck/EmailCodeScreen';
 import type { SearchStoreSimpleParams } from './stores/SearchStoreSimpleScreen';
-import type { StoreListParams } from './stores/StoreList';
+import type { StoreListParams } from './stores/StoreListScreen';
 
 export interface AccountRoutes {
   Login: undefined;
@@ -16,7 +16,7 @@ export interface AccountRoutes {
   // Nothing in the app leads to these yet.
   UPDATE_PASS_NOT_LOGIN_SCREEN: undefined;
   InforPopupScreen: undefined;
-  OPT_POPUP_SCREEN: OptPopupParams;
+  OPT_POPUP_SCREEN: EmailCodeParams;
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -26,7 +26,7 @@ declare module '@/store/nav/RouteParams' {
 export const accountRoutes: RouteTable<AccountRoutes> = {
   Login: async () => (await import('./signIn/LoginScreen')).LoginScreen,
   RegisterScreen: async () => (await import('./signIn/RegisterScreen')).RegisterScreen,
-  StoreList: async () => (await import('./stores/StoreList')).StoreList,
+  StoreList: async () => (await import('./stores/StoreListScreen')).StoreListScreen,
   SearchStoreSimpleScreen: async () =>
     (await import('./stores/SearchStoreSimpleScreen')).SearchStoreSimpleScreen,
   ProfileScreen: async () => (await import('./profile/ProfileScreen')).ProfileScreen,
@@ -36,6 +36,6 @@ export const accountRoutes: RouteTable<AccountRoutes> = {
   PlaceholderScreen: async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
   UPDATE_PASS_NOT_LOGIN_SCREEN: async () =>
     (await import('./password/UpdatePassNotLoginScreen')).UpdatePassNotLoginScreen,
-  InforPopupScreen: async () => (await import('./emailCheck/InforPopupScreen')).InforPopupScreen,
-  OPT_POPUP_SCREEN: async () => (await import('./emailCheck/OptPopupScreen')).OptPopupScreen,
+  InforPopupScreen: async () => (await import('./emailCheck/EmailCheckScreen')).EmailCheckScreen,
+  OPT_POPUP_SCREEN: async () => (await import('./emailCheck/EmailCodeScreen')).EmailCodeScreen,
 };

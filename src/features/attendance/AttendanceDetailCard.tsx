@@ -1,7 +1,7 @@
 import { IconText } from '@/components/details/IconText';
 import { ShiftCard } from '@/features/shifts/shared/ShiftCard';
 import { ShiftTime } from '@/features/shifts/shared/ShiftTime';
-import { convertStatusToColor } from '@/features/shifts/shared/workingShiftUtils';
+import { convertStatusToColor } from '@/features/shifts/shared/shiftStatuses';
 
 import type { AttendanceDetail } from './attendanceCalls';
 import { plannedShiftOf } from './plannedShiftOf';

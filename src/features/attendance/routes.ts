@@ -1,11 +1,11 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { ShiftFilterParams } from '@/features/shifts/shared/ShiftStatusFilter';
 
-import type { HistoryDetailDataParams } from './HistoryDetailDataScreen';
+import type { AttendanceDetailParams } from './AttendanceDetailScreen';
 
 export interface AttendanceRoutes {
   WORKING_SHIFT_CHECK_IN_SCREEN: undefined;
-  HISTORY_DETAIL_DATA_SCREEN: HistoryDetailDataParams;
+  HISTORY_DETAIL_DATA_SCREEN: AttendanceDetailParams;
   WORKING_SHIFT_CALENDAR_SCREEN: undefined;
   FILTER_CHECKIN_WORKING_SHIFT_SCREEN: ShiftFilterParams;
 }
@@ -15,11 +15,10 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const attendanceRoutes: RouteTable<AttendanceRoutes> = {
-  WORKING_SHIFT_CHECK_IN_SCREEN: async () =>
-    (await import('./WorkingShiftCheckInScreen')).WorkingShiftCheckInScreen,
-  HISTORY_DETAIL_DATA_SCREEN: async () => (await import('./HistoryDetailDataScreen')).HistoryDetailDataScreen,
+  WORKING_SHIFT_CHECK_IN_SCREEN: async () => (await import('./AttendanceScreen')).AttendanceScreen,
+  HISTORY_DETAIL_DATA_SCREEN: async () => (await import('./AttendanceDetailScreen')).AttendanceDetailScreen,
   WORKING_SHIFT_CALENDAR_SCREEN: async () =>
-    (await import('./WorkingShiftCalendarScreen')).WorkingShiftCalendarScreen,
+    (await import('./AttendanceCalendarScreen')).AttendanceCalendarScreen,
   FILTER_CHECKIN_WORKING_SHIFT_SCREEN: async () =>
-    (await import('./FilterCheckinWorkingShiftScreen')).FilterCheckinWorkingShiftScreen,
+    (await import('./AttendanceFilterScreen')).AttendanceFilterScreen,
 };

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { dateText } from '@/components/utils/dateText';
 import type { PushNotification } from '@/platform/push.types';
 
 import type { AppNotification, NotificationAction } from './AppNotification';
@@ -46,7 +47,7 @@ function readText(text: string | null | undefined) {
   return languages ? languages.en || languages.vi || '' : text;
 }
 
-const writeDate = (time: string | null | undefined) => (time ? dayjs(time).format('DD/MM/YYYY HH:mm') : '');
+const writeDate = (time: string | null | undefined) => dateText(time, 'DD/MM/YYYY HH:mm');
 
 export const readGraphqlNotification = (record: GraphqlNotification): AppNotification => ({
   source: 'graphql',

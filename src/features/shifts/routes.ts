@@ -1,13 +1,13 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { ShiftFilterParams } from './shared/ShiftStatusFilter';
-import type { HistoryDetailParams } from './detail/HistoryDetail';
+import type { ShiftDayParams } from './detail/ShiftDayScreen';
 import type { WorkingHistoryParams } from './month/WorkingHistoryScreen';
 
 export interface ShiftRoutes {
   /** A notification that leads here brings its ids along; nothing reads them. */
   WorkingShiftTab: object | undefined;
-  HistoryDetail: HistoryDetailParams;
+  HistoryDetail: ShiftDayParams;
   WorkingShiftCalendar: undefined;
   FilterCheckinWorkingShiftScreen: ShiftFilterParams;
   WorkingHistoryScreen: WorkingHistoryParams | undefined;
@@ -19,11 +19,11 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const shiftRoutes: RouteTable<ShiftRoutes> = {
-  WorkingShiftTab: async () => (await import('./timeKeeping/WorkingShiftTab')).WorkingShiftTab,
-  HistoryDetail: async () => (await import('./detail/HistoryDetail')).HistoryDetail,
-  WorkingShiftCalendar: async () => (await import('./calendar/WorkingShiftCalendar')).WorkingShiftCalendar,
+  WorkingShiftTab: async () => (await import('./timeKeeping/TimeKeepingScreen')).TimeKeepingScreen,
+  HistoryDetail: async () => (await import('./detail/ShiftDayScreen')).ShiftDayScreen,
+  WorkingShiftCalendar: async () => (await import('./calendar/ShiftCalendarScreen')).ShiftCalendarScreen,
   FilterCheckinWorkingShiftScreen: async () =>
-    (await import('./calendar/FilterCheckinWorkingShiftScreen')).FilterCheckinWorkingShiftScreen,
+    (await import('./calendar/ShiftFilterScreen')).ShiftFilterScreen,
   WorkingHistoryScreen: async () => (await import('./month/WorkingHistoryScreen')).WorkingHistoryScreen,
   WorkingScheduleScreen: async () => (await import('./month/WorkingScheduleScreen')).WorkingScheduleScreen,
 };

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ProfileNewQuery$data } from '@/__generated__/ProfileNewQuery.graphql';
@@ -11,6 +10,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
+import { dateText } from '@/components/utils/dateText';
 
 type Profile = NonNullable<ProfileNewQuery$data['user']>;
 
@@ -21,7 +21,7 @@ interface Props {
   onChangeAvatar: () => void;
 }
 
-const day = (date: string | null | undefined) => (date ? dayjs(date).format('DD-MM-YYYY') : null);
+const day = (date: string | null | undefined) => dateText(date, 'DD-MM-YYYY');
 
 const rowsOf = (user: Profile) => [
   { title: 'Ngày sinh', value: day(user.birthday) },

@@ -2,7 +2,7 @@ import type { DayMark } from '@/components/dates/DayCell';
 import { Colors } from '@/config/theme/Colors';
 import { today } from '@/platform/useToday';
 
-import { lookOfStatus, NEW } from '../shared/workingShiftUtils';
+import { lookOfStatus, NEW } from '../shared/shiftStatuses';
 
 interface DayShift {
   readonly working_date?: string | null;

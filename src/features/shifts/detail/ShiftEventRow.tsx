@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-
-import { dateText } from '../shared/shiftTexts';
 
 export interface ShiftEvent {
   isStart: boolean;

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { today } from '@/platform/useToday';
 
-import { CHECKED_IN, NEW } from '../shared/workingShiftUtils';
+import { CHECKED_IN, NEW } from '../shared/shiftStatuses';
 
 type Text = string | null | undefined;
 

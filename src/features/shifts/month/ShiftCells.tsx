@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 
 import { hoursText } from '../shared/shiftTexts';
-import { convertStatusToColor } from '../shared/workingShiftUtils';
+import { convertStatusToColor } from '../shared/shiftStatuses';
 
 export type ListedShift = Omit<ShiftRow$data, ' $fragmentType'>;
 

@@ -7,6 +7,7 @@ import { Card } from '@/components/Card';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
@@ -14,7 +15,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../daysOfMonth';
-import { dateText } from '../shared/shiftTexts';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

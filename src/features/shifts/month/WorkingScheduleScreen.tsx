@@ -11,12 +11,12 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { dayText } from '../daysOfMonth';
-import { dateText } from '../shared/shiftTexts';
-import { convertStatusToColor } from '../shared/workingShiftUtils';
+import { convertStatusToColor } from '../shared/shiftStatuses';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
 
-import { isStartEvent } from '../shared/workingShiftUtils';
+import { isStartEvent } from '../shared/shiftStatuses';
 
 interface Place {
   readonly address?: string | null;

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { GradientView } from '@/components/frame/GradientView';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-
-import { dateText } from './shiftTexts';
 
 interface Props {
   date?: string | null;

@@ -7,10 +7,11 @@ import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
+import { dateText } from '@/components/utils/dateText';
 
 import { ShiftTime } from './ShiftTime';
-import { dateText, workedTimeText } from './shiftTexts';
-import { lookOfStatus } from './workingShiftUtils';
+import { workedTimeText } from './shiftTexts';
+import { lookOfStatus } from './shiftStatuses';
 
 interface Props extends ComponentProps<typeof ShiftTime> {
   date?: string | null;

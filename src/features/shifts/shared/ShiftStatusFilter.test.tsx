@@ -5,7 +5,7 @@ import { RouteContext } from '@/navigation/useRoute';
 import { createAppStore } from '@/data/createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
-import { FilterCheckinWorkingShiftScreen } from '../calendar/FilterCheckinWorkingShiftScreen';
+import { ShiftFilterScreen } from '../calendar/ShiftFilterScreen';
 
 withBackend();
 
@@ -17,7 +17,7 @@ async function open(filterData?: object) {
   render(
     <Provider store={createAppStore()}>
       <RouteContext value={{ route, isOnTop: true }}>
-        <FilterCheckinWorkingShiftScreen />
+        <ShiftFilterScreen />
       </RouteContext>
     </Provider>,
   );

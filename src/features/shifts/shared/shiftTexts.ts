@@ -1,9 +1,4 @@
-import dayjs from 'dayjs';
-
 type Text = string | null | undefined;
-
-/** A day or a time as the services write it, in the given format; nothing where there is none. */
-export const dateText = (date: Text, format: string) => (date ? dayjs(date).format(format) : '');
 
 const hour = (time: Text) => time?.slice(0, 5) ?? '--:--';
 

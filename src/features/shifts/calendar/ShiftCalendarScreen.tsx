@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { ShiftCalendar } from '../shared/ShiftCalendar';
 
-export function WorkingShiftCalendar() {
+export function ShiftCalendarScreen() {
   const dispatch = useAppDispatch();
   return (
     <ShiftCalendar

@@ -3,7 +3,7 @@ import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 
 import { ShiftTime } from '../shared/ShiftTime';
-import { convertStatusToColor, isStartEvent } from '../shared/workingShiftUtils';
+import { convertStatusToColor, isStartEvent } from '../shared/shiftStatuses';
 import { ShiftCard } from '../shared/ShiftCard';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
   onPressRequest: () => void;
 }
 
-export function HistoryDetailItem({ item, onPressRequest }: Props) {
+export function ShiftDetailCard({ item, onPressRequest }: Props) {
   const { store, storeUserWorkingConfirmation: request, confirmed_reason: managersReason } = item;
   const mayRequest = item.apiPermissions?.includes('createStoreUserWorkingConfirmation');
   return (

@@ -5,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import type { StoreListParams } from './StoreList';
+import type { StoreListParams } from './StoreListScreen';
 
 const context = withBackend('areaManager');
 

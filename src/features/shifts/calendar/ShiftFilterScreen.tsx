@@ -12,4 +12,4 @@ const query = graphql`
   }
 `;
 
-export const FilterCheckinWorkingShiftScreen = () => <ShiftStatusFilter query={query} />;
+export const ShiftFilterScreen = () => <ShiftStatusFilter query={query} />;

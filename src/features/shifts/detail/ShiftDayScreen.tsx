@@ -9,11 +9,11 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { EmptyView } from '@/components/states/EmptyView';
+import { dateText } from '@/components/utils/dateText';
 import { runOperation } from '@/data/graphql/runOperation';
 
-import { dateText } from '../shared/shiftTexts';
-import { convertValueStatusToDdID } from '../shared/workingShiftUtils';
-import { HistoryDetailItem } from './HistoryDetailItem';
+import { convertValueStatusToDdID } from '../shared/shiftStatuses';
+import { ShiftDetailCard } from './ShiftDetailCard';
 import { ModalReason } from './ModalReason';
 import { ShiftCardFrame } from './ShiftCardFrame';
 
@@ -81,7 +81,7 @@ const mutation = graphql`
 `;
 
 /** One shift of a day, or all of them: then both bounds are that day, as "YYYY-MM-DD". */
-export interface HistoryDetailParams {
+export interface ShiftDayParams {
   id?: number | null;
   working_date_greater_than_equal?: string | null;
   working_date_less_than_equal?: string | null;
@@ -90,7 +90,7 @@ export interface HistoryDetailParams {
 }
 
 /** An employee's shifts of a day, each with its starts and ends; a manager can be asked to confirm one. */
-export function HistoryDetail() {
+export function ShiftDayScreen() {
   const { filterData, ...asked } = useRoute<'HistoryDetail'>().params;
   const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(query, asked);
   const [disputedId, setDisputedId] = useState<number | null>(null);
@@ -128,7 +128,7 @@ export function HistoryDetail() {
           </ShiftCardFrame>
         }
         renderItem={(shift) => (
-          <HistoryDetailItem item={shift} onPressRequest={() => setDisputedId(shift.db_id ?? null)} />
+          <ShiftDetailCard item={shift} onPressRequest={() => setDisputedId(shift.db_id ?? null)} />
         )}
       />
       {disputedId !== null ? (

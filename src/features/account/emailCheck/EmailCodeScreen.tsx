@@ -29,13 +29,13 @@ const mutation = graphql`
   }
 `;
 
-export interface OptPopupParams {
+export interface EmailCodeParams {
   email: string;
   department_id: number;
 }
 
 /** Takes the one-time code that was sent to the employee's company address. */
-export function OptPopupScreen() {
+export function EmailCodeScreen() {
   const { params, goBack } = useRoute<'OPT_POPUP_SCREEN'>();
   const { email = '', department_id } = params;
   const dispatch = useAppDispatch();

@@ -3,7 +3,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 /** The month of the attendance screens. The HR service has no totals: they are those of the shifts. */
-export function WorkingShiftCalendarScreen() {
+export function AttendanceCalendarScreen() {
   const dispatch = useAppDispatch();
   return (
     <ShiftCalendar

@@ -2,7 +2,7 @@ import { ComingWorkingShiftTab } from '../lists/ComingWorkingShiftTab';
 import { HistoryWorkingShiftTab } from '../lists/HistoryWorkingShiftTab';
 import { TimeKeepingFrame } from '../shared/TimeKeepingFrame';
 
-export const WorkingShiftTab = () => (
+export const TimeKeepingScreen = () => (
   <TimeKeepingFrame
     title="Chấm công "
     tabs={[

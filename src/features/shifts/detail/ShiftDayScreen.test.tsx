@@ -1,11 +1,11 @@
 import { ABSENT, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import type { HistoryDetailParams } from './HistoryDetail';
+import type { ShiftDayParams } from './ShiftDayScreen';
 
 const current = withBackend();
 
-async function openMissedShift(filterData?: HistoryDetailParams['filterData']) {
+async function openMissedShift(filterData?: ShiftDayParams['filterData']) {
   const { world } = current.backend;
   const shift = shiftsOf(world)(world.people.pharmacist).find(({ db_status }) => db_status === ABSENT)!;
   shift.confirmed_reason = 'Đã xem lại camera';

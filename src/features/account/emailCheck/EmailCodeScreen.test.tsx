@@ -5,7 +5,7 @@ import { Overlays } from '@/app/overlays/Overlays';
 import { RouteContext } from '@/navigation/useRoute';
 import { createAppStore } from '@/data/createAppStore';
 
-import { OptPopupScreen } from './OptPopupScreen';
+import { EmailCodeScreen } from './EmailCodeScreen';
 import { sendEmailCode } from './sendEmailCode';
 
 jest.mock('./sendEmailCode');
@@ -18,7 +18,7 @@ test('sends the code again only when the minute is over', async () => {
   render(
     <Provider store={createAppStore()}>
       <RouteContext value={{ route: { key: 'code', routeName: 'OPT_POPUP_SCREEN', params }, isOnTop: true }}>
-        <OptPopupScreen />
+        <EmailCodeScreen />
       </RouteContext>
       <Overlays />
     </Provider>,

@@ -8,7 +8,7 @@ import { screensOf } from '@/store/nav/router';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import type { ShiftFilterParams } from '../shared/ShiftStatusFilter';
-import { WorkingShiftCalendar } from './WorkingShiftCalendar';
+import { ShiftCalendarScreen } from './ShiftCalendarScreen';
 
 beforeEach(() => setToday('2025-01-05T09:00:00'));
 afterEach(() => jest.useRealTimers());
@@ -19,7 +19,7 @@ function open() {
   render(
     <Provider store={store}>
       <RouteContext value={{ route: { key: 'one', routeName: 'WorkingShiftCalendar' }, isOnTop: true }}>
-        <WorkingShiftCalendar />
+        <ShiftCalendarScreen />
       </RouteContext>
     </Provider>,
   );

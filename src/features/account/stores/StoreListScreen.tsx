@@ -22,7 +22,7 @@ export type StoreListParams =
   | { type?: undefined; onSelected: (stores: readonly StoreRecord[]) => void };
 
 /** Finds stores of the whole chain by a part of their code. */
-export function StoreList() {
+export function StoreListScreen() {
   const { params } = useRoute<'StoreList'>();
   const { store, storeSelected } = useAppSelector((state) => state.user);
   const stores = useWholeQuery<StoreListQuery>(query, {});

@@ -37,7 +37,7 @@ function faultOf(email: string) {
 }
 
 /** Takes the employee's company e-mail address and department. */
-export function InforPopupScreen() {
+export function EmailCheckScreen() {
   const dispatch = useAppDispatch();
   const { busy, tell, tellFailure } = useOverlay();
   const departments = useWholeQuery<DepartmentQuery>(query, {});

@@ -4,7 +4,7 @@ import { AttendanceHistoryTab } from './AttendanceHistoryTab';
 import { WorkingShiftListTab } from './WorkingShiftListTab';
 
 /** Time-keeping with the lists of the HR service, which takes no starts and ends: those go the usual way. */
-export const WorkingShiftCheckInScreen = () => (
+export const AttendanceScreen = () => (
   <TimeKeepingFrame
     title="Chấm công 123"
     tabs={[

@@ -7,7 +7,7 @@ import { createAppStore } from '@/data/createAppStore';
 
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import { WorkingShiftTab } from './WorkingShiftTab';
+import { TimeKeepingScreen } from './TimeKeepingScreen';
 
 beforeEach(() => setToday('2025-01-31T21:00:00'));
 afterEach(() => jest.useRealTimers());
@@ -18,7 +18,7 @@ test('left open overnight, it shows the shifts of the new day', async () => {
   render(
     <Provider store={createAppStore()}>
       <RouteContext value={{ route: { key: 'one', routeName: 'WorkingShiftTab' }, isOnTop: true }}>
-        <WorkingShiftTab />
+        <TimeKeepingScreen />
       </RouteContext>
     </Provider>,
   );
