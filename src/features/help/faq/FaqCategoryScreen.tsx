@@ -15,7 +15,14 @@ export function FaqCategoryScreen() {
       caption="CHỦ ĐỀ PHỔ BIẾN"
       items={topics}
       onSearch={(text) => setTopics(searchFaq(FAQ_QUESTIONS, text))}
-      onPressItem={(item) => dispatch(actions.navChangeScreen({ screenName: 'FAQ_LIST_SCREEN', item }))}
+      onPressItem={(item) =>
+        dispatch(
+          actions.navChangeScreen({
+            screenName: item.questions ? 'FAQ_LIST_SCREEN' : 'FAQ_DETAIL_SCREEN',
+            item,
+          }),
+        )
+      }
     />
   );
 }

@@ -8,22 +8,33 @@ export const account: FaqItem = {
       detail: `<ol>
         <li>Bật định vị của điện thoại, rồi mở ứng dụng.</li>
         <li>Chạm <b>ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL</b>.</li>
-        <li>Nhập email công ty và mật khẩu của bạn.</li>
+        <li>Nhập email công ty và mật khẩu của email đó.</li>
       </ol>
       <p>Đồng nghiệp mới chưa có tài khoản thì liên hệ bộ phận IT để được cấp.</p>`,
     },
     {
       name: 'Tôi quên mật khẩu thì phải làm gì?',
-      detail: `<p>Bạn gọi bộ phận Hỗ trợ ở cuối trang này để được giúp đặt lại. Ứng dụng chỉ đổi được mật khẩu khi bạn còn nhớ mật khẩu cũ.</p>`,
+      detail: `<p>Bạn đăng nhập bằng email công ty, nên đó là mật khẩu của email này. Ứng dụng không đặt lại được: bạn gọi bộ phận Hỗ trợ ở cuối trang để được giúp.</p>
+      <p>Mục <b>Đổi mật khẩu</b> trong ứng dụng là của một mật khẩu khác.</p>`,
     },
     {
       name: 'Đổi mật khẩu ở đâu?',
-      detail: `<ol>
-        <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
-        <li>Chạm <b>Đổi mật khẩu</b>.</li>
-        <li>Nhập mật khẩu hiện tại, rồi nhập mật khẩu mới hai lần.</li>
-        <li>Chạm <b>Lưu thay đổi</b>, rồi <b>Đồng ý</b>.</li>
-      </ol>`,
+      questions: [
+        {
+          name: 'Mật khẩu email công ty, dùng để đăng nhập',
+          detail: `<p>Mật khẩu này không đổi được trong ứng dụng. Bạn liên hệ bộ phận IT để đổi, rồi đăng nhập bằng mật khẩu mới.</p>`,
+        },
+        {
+          name: 'Mật khẩu của tài khoản ứng dụng, đi cùng mã nhân viên',
+          detail: `<ol>
+            <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
+            <li>Chạm <b>Đổi mật khẩu</b>.</li>
+            <li>Nhập mật khẩu hiện tại của tài khoản ứng dụng, rồi nhập mật khẩu mới hai lần.</li>
+            <li>Chạm <b>Lưu thay đổi</b>, rồi <b>Đồng ý</b>.</li>
+          </ol>
+          <p>Mật khẩu email công ty vẫn như cũ: bạn đăng nhập như mọi khi.</p>`,
+        },
+      ],
     },
     {
       name: 'Vì sao tôi phải đăng nhập lại?',

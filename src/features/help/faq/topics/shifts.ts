@@ -68,7 +68,7 @@ export const shifts: FaqItem = {
       images: [
         {
           url: pictureAddress('faq/shifts/month'),
-          des: 'Xanh: hoàn thành. Cam: chưa hoàn thành. Đỏ: vắng mặt.',
+          des: 'Xanh dương: hoàn thành. Cam: chưa làm hoặc chưa hoàn thành. Đỏ: vắng mặt.',
         },
       ],
     },

@@ -27,6 +27,15 @@ export const store: FaqItem = {
           <p>Nếu vẫn không được, bạn gọi bộ phận Hỗ trợ và đọc vĩ độ, kinh độ ghi trong thông báo.</p>`,
         },
         {
+          name: 'Ứng dụng báo "Cửa hàng không hợp lệ"',
+          detail: `<p>Tính năng bạn mở chỉ dùng được khi ứng dụng biết bạn đang ở cửa hàng nào.</p>
+          <ol>
+            <li>Khi đã đến cửa hàng, trở lại trang chủ.</li>
+            <li>Chạm <b>CẬP NHẬT</b> cạnh tên cửa hàng.</li>
+            <li>Mở lại tính năng.</li>
+          </ol>`,
+        },
+        {
           name: 'Ứng dụng báo lỗi GPS',
           detail: `<ol>
             <li>Mở phần cài đặt của điện thoại và bật định vị.</li>

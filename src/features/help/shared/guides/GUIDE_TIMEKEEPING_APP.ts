@@ -46,7 +46,8 @@ export const GUIDE_TIMEKEEPING_APP = writeGuide({
           'Chạm một ca để xem giờ vào ca và giờ kết thúc.',
           {
             text: 'Chạm nút lịch để xem ngày công của cả tháng.',
-            remark: 'Trên lịch, màu xanh là ca hoàn thành, cam là chưa hoàn thành, đỏ là vắng mặt.',
+            remark:
+              'Trên lịch, màu xanh dương là ca hoàn thành, cam là chưa làm hoặc chưa hoàn thành, đỏ là vắng mặt.',
           },
         ],
       ],
