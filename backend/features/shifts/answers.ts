@@ -49,7 +49,9 @@ const permissionsOn = ({ db_status, storeUserWorkingConfirmation }: Shift) =>
 export default defineFeature((world) => {
   const shiftsFor = shiftsOf(world);
   const today = () => world.now().format('YYYY-MM-DD');
+  /** The one that is being worked, which may have begun yesterday, or else today's. */
   const currentShift = (employee: Employee) =>
+    shiftsFor(employee).find(({ db_status }) => db_status === CHECKED_IN) ??
     shiftsFor(employee).find(({ working_date }) => working_date === today());
 
   const find = (search: Search, employee: Employee) =>

@@ -24,7 +24,8 @@ export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
   if (!item.name || (item.showSwitch && os === 'ios')) return null;
   return (
     <Pressable
-      role="button"
+      role={item.showSwitch ? 'switch' : 'button'}
+      aria-checked={item.showSwitch && isEnabled}
       aria-label={unread > 0 ? `${item.name}, ${unread} chưa đọc` : item.name}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
@@ -37,12 +38,14 @@ export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
         </View>
       ) : null}
       {item.showSwitch ? (
-        <Switch
-          disabled
-          value={isEnabled}
-          trackColor={{ false: Colors.gray, true: Colors.primaryKeyColor }}
-          thumbColor={isEnabled ? Colors.primaryKeyColor : Colors.gray}
-        />
+        <View aria-hidden>
+          <Switch
+            disabled
+            value={isEnabled}
+            trackColor={{ false: Colors.gray, true: Colors.primaryKeyColor }}
+            thumbColor={isEnabled ? Colors.primaryKeyColor : Colors.gray}
+          />
+        </View>
       ) : null}
     </Pressable>
   );

@@ -28,7 +28,13 @@ export const AvatarFrame = ({ source, style, shadowVisible = true, children }: P
       style,
     ]}
   >
-    <ImageProgress source={source} type="profile" circle style={{ width: 70, height: 70 }} />
+    <ImageProgress
+      source={source}
+      type="profile"
+      circle
+      label="Ảnh đại diện"
+      style={{ width: 70, height: 70 }}
+    />
     {children}
   </ElevatedView>
 );

@@ -1,15 +1,14 @@
 import { IconText } from '@/components/details/IconText';
 import { ShiftCard } from '@/features/shifts/shared/ShiftCard';
 import { ShiftTime } from '@/features/shifts/shared/ShiftTime';
-import { convertStatusToColor } from '@/features/shifts/shared/shiftStatuses';
 
 import type { AttendanceDetail } from './attendanceCalls';
 import { plannedShiftOf } from './plannedShiftOf';
 
 export const AttendanceDetailCard = ({ item }: { item: AttendanceDetail }) => (
   <ShiftCard
-    status={item.status?.toString()}
-    statusColor={convertStatusToColor(item.status)}
+    status={item.status}
+    statusText={item.status?.toString()}
     events={(item.attendances ?? []).map(({ type, created_at }) => ({
       isStart: type === 1,
       time: created_at,

@@ -8,6 +8,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
 import { AvatarPickerSheet } from '@/components/media/AvatarPickerSheet';
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
@@ -58,7 +59,7 @@ const asAvatar = { crop: 'circle', within: 150, quality: 0.5 } as const;
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { notice, tellFailure } = useOverlay();
-  const { data, error, reload } = useGraphQuery<ProfileNewQuery>(query, {});
+  const { data, isLoading, error, reload } = useGraphQuery<ProfileNewQuery>(query, {});
   const [isChoosing, setChoosing] = useState(false);
   const [isSending, setSending] = useState(false);
 
@@ -91,8 +92,10 @@ export function ProfileScreen() {
           <ProfileInfoView user={data.user} isSending={isSending} onChangeAvatar={() => setChoosing(true)} />
         ) : error ? (
           <LoadFailed error={error} onRetry={reload} />
-        ) : (
+        ) : isLoading ? (
           <PageSpinner />
+        ) : (
+          <EmptyRetryView description="Chưa có thông tin của bạn" onRetryPress={reload} />
         )}
       </ScreenFrame>
       <AvatarPickerSheet

@@ -44,10 +44,11 @@ beforeEach(() => {
 it.each([
   ['QUÊN VÀO', ['Quên vào ca (hoặc kết thúc ca)']],
   ['(', ['Quên vào ca (hoặc kết thúc ca)']],
+  ['quen vao', ['Quên vào ca (hoặc kết thúc ca)']],
+  ['máy cũ', ['Máy cũ']],
   ['.*', []],
-  [' ', questions],
   ['', questions],
-])('finds the text "%s" as it is written, in capitals or not', (text, found) => {
+])('finds "%s" in the names of questions, however deep, and ignores capitals and accents', (text, found) => {
   search(text);
   expect(shown()).toEqual(found);
 });

@@ -5,6 +5,8 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
+import { countText } from '../shared/shiftTexts';
+
 const cards = [
   { label: 'Ngày công', total: 'total_work_day_value', unit: ' /ngày', color: Colors.primaryKeyColor },
   { label: 'Nghỉ phép', total: 'total_day_off', unit: ' /ngày', color: '#00ff00' },
@@ -27,7 +29,7 @@ export const MonthTotals = ({ totals }: Props) => (
         <View style={[styles.bar, { backgroundColor: color }]} />
         <Text color={Colors.warm_grey}>
           <Text face="demiBold" size={FontSizes.h20} color={Colors.charcoal_grey}>
-            {totals?.[total]?.toLocaleString('vi') ?? '–'}
+            {countText(totals?.[total])}
           </Text>
           {unit}
         </Text>

@@ -23,7 +23,7 @@ test('a day has the colour of its last shift, and a dot if any of them is specia
     '2024-02-01': { color: Colors.red, dots: [Colors.pink] },
     '2024-02-02': { color: Colors.primaryKeyColor, textColor: Colors.white, dots: undefined },
     '2024-02-29': { color: Colors.orange, dots: [Colors.grayText] },
-    '2024-03-01': { color: 'rgba(249, 153, 48, 0.1)' },
+    '2024-03-01': { color: Colors.orange, textColor: Colors.white },
   });
 });
 

@@ -2,7 +2,7 @@ import type { DayMark } from '@/components/dates/DayCell';
 import { Colors } from '@/config/theme/Colors';
 import { today } from '@/platform/useToday';
 
-import { lookOfStatus, NEW } from '../shared/shiftStatuses';
+import { convertStatusToColor } from '../shared/shiftStatuses';
 
 interface DayShift {
   readonly working_date?: string | null;
@@ -13,17 +13,15 @@ interface DayShift {
 
 const SPECIAL = 1;
 
-/**
- * Each day in the colour of its last shift, which only shimmers through while nothing of the shift is recorded,
- * with a dot for a special one. Today's dot says that it is today.
- */
+/** Each day in the colour of its last shift, with a dot for a special one. Today's dot says that it is today. */
 export function marksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
   const marks: Record<string, DayMark> = {};
   for (const { working_date, status, db_status, storeWorkingShift } of shifts) {
     if (!working_date) continue;
-    const { color, tint } = lookOfStatus(db_status);
+    const color = convertStatusToColor(db_status);
     marks[working_date] = {
-      ...(db_status === NEW ? { color: tint } : { color, textColor: color && Colors.white }),
+      color,
+      textColor: color && Colors.white,
       label: status,
       dots: storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots,
     };

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { ABSENT, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
@@ -39,21 +41,23 @@ test('a shift that no longer fits the filter of the list behind leaves', async (
   await app.see('Bạn không có ca làm việc');
 });
 
-test('a request whose answer got lost is shown as sent', async () => {
+test('a request whose answer got lost counts as sent', async () => {
   current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'lost');
   const { app, send } = await openMissedShift();
   await send('Máy hết pin');
-  await app.see('Lỗi kết nối');
-  await app.tap('Đóng');
+  await app.see('Đã xem lại camera');
   await app.see('Máy hết pin');
-  expect(app.sees('Gửi yêu cầu xác nhận')).toBe(false);
+  expect(['Thông báo', 'Lý do', 'Gửi yêu cầu xác nhận'].filter(app.sees)).toEqual([]);
 });
 
-test('a refused request is told, and can be sent again', async () => {
-  current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'errors');
-  const { app, send } = await openMissedShift();
+test('a refused request is told, and its reason waits to be sent again', async () => {
+  current.backend.fail('CreateStoreUserWorkingConfirmationMutation', 'errors', 1);
+  const { app, send, shift } = await openMissedShift();
   await send('Máy hết pin');
   await app.see('Hệ thống đang bận, vui lòng thử lại sau');
   await app.tap('Đóng');
-  await app.see('Gửi yêu cầu xác nhận');
+  await app.tap('Xác Nhận');
+  await app.see('Máy hết pin');
+  await waitFor(() => expect(app.sees('Lý do')).toBe(false));
+  expect(shift.storeUserWorkingConfirmation).toEqual({ description: 'Máy hết pin' });
 });

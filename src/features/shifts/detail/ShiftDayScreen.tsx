@@ -1,84 +1,19 @@
 import { useState } from 'react';
-import { graphql } from 'relay-runtime';
 
-import type { CreateStoreUserWorkingConfirmationMutation } from '@/__generated__/CreateStoreUserWorkingConfirmationMutation.graphql';
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
-import { useOverlay } from '@/navigation/useOverlay';
-import { useRoute } from '@/navigation/useRoute';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { dateText } from '@/components/utils/dateText';
-import { runOperation } from '@/data/graphql/runOperation';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 
 import { convertValueStatusToDdID } from '../shared/shiftStatuses';
-import { ShiftDetailCard } from './ShiftDetailCard';
 import { ModalReason } from './ModalReason';
+import { dayShiftsQuery, requestConfirmation } from './requestConfirmation';
 import { ShiftCardFrame } from './ShiftCardFrame';
-
-const query = graphql`
-  query HistoryDetailTrackingsQuery(
-    $id: Int
-    $working_date_greater_than_equal: String
-    $working_date_less_than_equal: String
-  ) {
-    storeUserWorkingShift(
-      id: $id
-      working_date_greater_than_equal: $working_date_greater_than_equal
-      working_date_less_than_equal: $working_date_less_than_equal
-    ) {
-      db_id
-      total_working_time
-      status
-      db_status
-      store {
-        address
-        district
-        code
-      }
-      storeWorkingShift {
-        db_id
-        name
-        start_time
-        end_time
-      }
-      storeUserWorkingConfirmation {
-        description
-      }
-      confirmed_reason
-      apiPermissions
-      storeUserWorkingShiftTrackings {
-        status
-        db_status
-        created_at
-      }
-    }
-  }
-`;
-
-const mutation = graphql`
-  mutation CreateStoreUserWorkingConfirmationMutation($working_shift_id: Int!, $description: String!) {
-    createStoreUserWorkingConfirmation(working_shift_id: $working_shift_id, description: $description) {
-      ...ShiftRow @relay(mask: false)
-      storeWorkingShift {
-        db_id
-        type
-      }
-      user {
-        db_id
-        name
-        employee_id
-      }
-      storeUserWorkingShiftTrackings {
-        status
-        db_status
-        created_at
-      }
-      apiPermissions
-    }
-  }
-`;
+import { ShiftDetailCard } from './ShiftDetailCard';
 
 /** One shift of a day, or all of them: then both bounds are that day, as "YYYY-MM-DD". */
 export interface ShiftDayParams {
@@ -92,29 +27,22 @@ export interface ShiftDayParams {
 /** An employee's shifts of a day, each with its starts and ends; a manager can be asked to confirm one. */
 export function ShiftDayScreen() {
   const { filterData, ...asked } = useRoute<'HistoryDetail'>().params;
-  const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(query, asked);
+  const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(dayShiftsQuery, asked);
   const [disputedId, setDisputedId] = useState<number | null>(null);
-  const overlay = useOverlay();
+  const { busy, tellFailure } = useOverlay();
 
-  async function requestConfirmation(description: string) {
-    setDisputedId(null);
-    if (disputedId === null) return;
+  async function send(shiftId: number, reason: string) {
     try {
-      const { createStoreUserWorkingConfirmation: changed } = await overlay.busy(
-        runOperation<CreateStoreUserWorkingConfirmationMutation>(mutation, {
-          working_shift_id: disputedId,
-          description,
-        }),
-      );
+      const changes = await busy(requestConfirmation(shiftId, reason));
       const wanted = filterData?.statusSelected;
-      if (!changed) return;
-      if (wanted && convertValueStatusToDdID(wanted.value) !== changed.db_status)
-        shifts.removeRow(disputedId);
-      else shifts.changeRow(disputedId, { ...changed, storeUserWorkingConfirmation: { description } });
+      const fits = !wanted || convertValueStatusToDdID(wanted.value) === changes.db_status;
+      if (fits) shifts.changeRow(shiftId, changes);
+      else shifts.removeRow(shiftId);
+      setDisputedId(null);
     } catch (error) {
-      // Its answer may have got lost: then the shift shows the request all the same.
+      tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
+      // Somebody may have been faster: below the dialog, the shift is shown as it is now.
       shifts.refresh();
-      overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
     }
   }
 
@@ -132,7 +60,10 @@ export function ShiftDayScreen() {
         )}
       />
       {disputedId !== null ? (
-        <ModalReason onPressCloseModal={() => setDisputedId(null)} onPressConfirm={requestConfirmation} />
+        <ModalReason
+          onPressCloseModal={() => setDisputedId(null)}
+          onPressConfirm={(reason) => void send(disputedId, reason)}
+        />
       ) : null}
     </ScreenFrame>
   );

@@ -3,7 +3,7 @@ import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 
 import { ShiftTime } from '../shared/ShiftTime';
-import { convertStatusToColor, isStartEvent } from '../shared/shiftStatuses';
+import { isStartEvent } from '../shared/shiftStatuses';
 import { ShiftCard } from '../shared/ShiftCard';
 
 interface Props {
@@ -17,8 +17,8 @@ export function ShiftDetailCard({ item, onPressRequest }: Props) {
   const mayRequest = item.apiPermissions?.includes('createStoreUserWorkingConfirmation');
   return (
     <ShiftCard
-      status={item.status}
-      statusColor={convertStatusToColor(item.db_status)}
+      status={item.db_status}
+      statusText={item.status}
       events={(item.storeUserWorkingShiftTrackings ?? []).map(({ db_status, created_at }) => ({
         isStart: isStartEvent(db_status),
         time: created_at,

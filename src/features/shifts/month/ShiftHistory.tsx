@@ -15,6 +15,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../daysOfMonth';
+import { countText } from '../shared/shiftTexts';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`
@@ -59,9 +60,11 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
         totals && shifts.length > 0 ? (
           <View style={styles.totals}>
             <Text style={styles.total}>Mã nhân viên: {employeeId}</Text>
-            <Text style={styles.total}>Số ngày nghỉ: {daysOff + (totals.total_absent_shift ?? 0)}</Text>
-            <Text style={styles.total}>Tổng ngày công: {totals.total_work_day_value}</Text>
-            <Text style={styles.total}>Số ngày nghỉ phép: {daysOff}</Text>
+            <Text style={styles.total}>
+              Số ngày nghỉ: {countText(daysOff + (totals.total_absent_shift ?? 0))}
+            </Text>
+            <Text style={styles.total}>Tổng ngày công: {countText(totals.total_work_day_value)}</Text>
+            <Text style={styles.total}>Số ngày nghỉ phép: {countText(daysOff)}</Text>
           </View>
         ) : undefined
       }

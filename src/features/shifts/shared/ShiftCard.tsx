@@ -8,13 +8,15 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 
+import { CHECKED_IN, convertStatusToColor } from './shiftStatuses';
 import { workedTimeText } from './shiftTexts';
 import { ShiftCardFrame } from '../detail/ShiftCardFrame';
 import { ShiftEventRow, type ShiftEvent } from '../detail/ShiftEventRow';
 
 interface Props {
-  status?: string | null;
-  statusColor?: string;
+  status?: number | null;
+  /** The status in words. */
+  statusText?: string | null;
   /** What is known of the shift, line by line. */
   children: ReactNode;
   events: readonly ShiftEvent[];
@@ -31,36 +33,40 @@ const lacksEnd = (events: readonly ShiftEvent[]) =>
   );
 
 /** A worked shift with its starts and ends, whichever service it comes from. */
-export const ShiftCard = ({ status, statusColor, children, events, workedSeconds, action }: Props) => (
-  <ShiftCardFrame>
-    <Text color={statusColor && Colors.white} style={[styles.status, { backgroundColor: statusColor }]}>
-      {status}
-    </Text>
-    <View style={styles.facts}>{children}</View>
-    <Line />
-    {events.length > 0 ? (
-      <>
-        {events.map((event, index) => (
-          <ShiftEventRow key={index} {...event} />
-        ))}
-        {lacksEnd(events) ? <ShiftEventRow isStart={false} /> : null}
-      </>
-    ) : (
-      <EmptyView text="Bạn chưa thực hiện ca làm việc này." />
-    )}
-    <Line />
-    <Text face="medium" style={styles.worked}>
-      Số giờ làm: {workedTimeText(workedSeconds)}
-    </Text>
-    {action ? (
-      <Touchable onPress={action.onPress} style={styles.action}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
-          {action.text}
-        </Text>
-      </Touchable>
-    ) : null}
-  </ShiftCardFrame>
-);
+export function ShiftCard({ status, statusText, children, events, workedSeconds, action }: Props) {
+  const color = convertStatusToColor(status);
+  const isForgotten = status !== CHECKED_IN && lacksEnd(events);
+  return (
+    <ShiftCardFrame>
+      <Text color={color && Colors.white} style={[styles.status, { backgroundColor: color }]}>
+        {statusText}
+      </Text>
+      <View style={styles.facts}>{children}</View>
+      <Line />
+      {events.length > 0 ? (
+        <>
+          {events.map((event, index) => (
+            <ShiftEventRow key={index} {...event} />
+          ))}
+          {isForgotten ? <ShiftEventRow isStart={false} /> : null}
+        </>
+      ) : (
+        <EmptyView text="Bạn chưa thực hiện ca làm việc này." />
+      )}
+      <Line />
+      <Text face="medium" style={styles.worked}>
+        Số giờ làm: {workedTimeText(workedSeconds)}
+      </Text>
+      {action ? (
+        <Touchable onPress={action.onPress} style={styles.action}>
+          <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
+            {action.text}
+          </Text>
+        </Touchable>
+      ) : null}
+    </ShiftCardFrame>
+  );
+}
 
 const styles = StyleSheet.create({
   status: {

@@ -11,3 +11,6 @@ export function workedTimeText(seconds: number | null | undefined) {
   const minutes = Math.floor(seconds / 60);
   return `${Math.floor(minutes / 60)} giờ ${minutes % 60} phút`;
 }
+
+/** 25.5 days -> "25,5" */
+export const countText = (count: number | null | undefined) => count?.toLocaleString('vi') ?? '–';

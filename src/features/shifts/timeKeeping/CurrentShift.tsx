@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
-import { useOverlay } from '@/navigation/useOverlay';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
+import { dateText } from '@/components/utils/dateText';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useOverlay } from '@/navigation/useOverlay';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { useAppSelector } from '@/store/hooks';
 
@@ -14,6 +15,11 @@ import { CurrentShiftCard } from './CurrentShiftCard';
 import { currentShiftQuery, recordShiftEvent, type ShiftTimes } from './recordShiftEvent';
 import { useCheckoutReasons } from './useCheckoutReasons';
 import { WorkingShiftCheckoutReasonModal } from './WorkingShiftCheckoutReasonModal';
+
+const alreadyRecorded = (isStart: boolean, { checked_in_at, checked_out_at }: ShiftTimes) =>
+  isStart
+    ? `Ca này đã bắt đầu lúc ${dateText(checked_in_at, 'HH:mm')}`
+    : `Ca này đã kết thúc lúc ${dateText(checked_out_at, 'HH:mm')}`;
 
 /** The employee's current shift, started and ended where the phone stands. */
 export function CurrentShift() {
@@ -28,7 +34,12 @@ export function CurrentShift() {
 
   async function record(isStart: boolean, reasonId?: number | null) {
     try {
-      setLatest(await overlay.busy(recordShiftEvent({ isStart, reasonId, shiftOf: place })));
+      const { shift, wasRecorded } = await overlay.busy(
+        recordShiftEvent({ isStart, reasonId, shiftOf: place }),
+      );
+      setLatest(shift);
+      setIsChoosing(false);
+      if (wasRecorded) overlay.tell({ message: alreadyRecorded(isStart, shift) });
     } catch (error) {
       if (isAlreadyShown(error)) return;
       overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
@@ -51,20 +62,27 @@ export function CurrentShift() {
     else confirm(false);
   }
 
-  if (hasNoPosition)
-    return <EmptyRetryView description="Lỗi định vị cửa hàng" onRetryPress={() => setHasNoPosition(false)} />;
-  if (query.isLoading) return <LoadingMask />;
-  if (query.error || !query.data)
-    return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
-
-  const [shift] = query.data.storeUserWorkingShift ?? [];
-  if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
-  return (
-    <>
+  function card() {
+    if (hasNoPosition)
+      return (
+        <EmptyRetryView description="Lỗi định vị cửa hàng" onRetryPress={() => setHasNoPosition(false)} />
+      );
+    if (query.isLoading) return <LoadingMask />;
+    if (query.error || !query.data)
+      return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
+    const [shift] = query.data.storeUserWorkingShift ?? [];
+    if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
+    return (
       <CurrentShiftCard
         shift={{ ...shift, ...latest }}
         onPressButton={(isStart) => (isStart ? confirm(true) : void end())}
       />
+    );
+  }
+
+  return (
+    <>
+      {card()}
       <WorkingShiftCheckoutReasonModal
         visible={isChoosing}
         data={reasons}

@@ -18,7 +18,7 @@ interface Props {
   onConfirm: (reason: CheckoutReason) => void;
 }
 
-/** Asks why the shift ends. The last choice is still ticked when it is shown again. */
+/** Asks why the shift ends. It stays open until the end is recorded; the last choice is still ticked when it is shown again. */
 export function WorkingShiftCheckoutReasonModal({ visible, data, onClose, onConfirm }: Props) {
   const [selected, setSelected] = useState<CheckoutReason | null>(null);
 
@@ -27,10 +27,7 @@ export function WorkingShiftCheckoutReasonModal({ visible, data, onClose, onConf
       void showAlert('', 'Vui lòng chọn lý do check out !');
       return;
     }
-    void showAlertYesNo(`Bạn muốn check out với lý do ${selected.label}`, () => {
-      onClose();
-      onConfirm(selected);
-    });
+    void showAlertYesNo(`Bạn muốn check out với lý do ${selected.label}`, () => onConfirm(selected));
   }
 
   return (

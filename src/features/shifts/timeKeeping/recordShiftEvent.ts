@@ -57,12 +57,16 @@ interface ShiftEvent {
   shiftOf: CheckInQuery['variables'];
 }
 
-const isRecorded = ({ isStart }: ShiftEvent, shift: ShiftTimes) =>
-  isStart ? isInShift(shift) : Boolean(shift.checked_out_at);
+interface RecordedEvent {
+  /** The current shift as the service has it now. */
+  shift: ShiftTimes;
+  /** The event had been recorded before, by another phone perhaps: nothing was sent. */
+  wasRecorded: boolean;
+}
 
-async function askForShift({ shiftOf }: ShiftEvent): Promise<ShiftTimes | undefined> {
+async function askForShift({ shiftOf }: ShiftEvent): Promise<ShiftTimes> {
   const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
-  return storeUserWorkingShift?.[0];
+  return storeUserWorkingShift?.[0] ?? {};
 }
 
 const send = (event: ShiftEvent, position: Coordinates) =>
@@ -73,32 +77,38 @@ const send = (event: ShiftEvent, position: Coordinates) =>
         ...position,
         checkout_reason_id: event.reasonId ?? null,
       });
-      return answer.createStoreWorkingShiftTracking ?? {};
+      return answer.createStoreWorkingShiftTracking ?? askForShift(event);
     },
     findDone: async () => {
       const shift = await askForShift(event);
-      return shift && isRecorded(event, shift) ? shift : undefined;
+      return isInShift(shift) === event.isStart ? shift : null;
     },
     unclear:
       'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
   });
 
-async function record(event: ShiftEvent): Promise<ShiftTimes> {
-  const [position, shift] = await Promise.all([getLocation(), askForShift(event)]);
-  // Another phone may have been faster, or an earlier call whose answer got lost: this one would undo it.
-  const wouldUndo = shift && isInShift(shift) === event.isStart;
-  const times = wouldUndo ? shift : await send(event, position);
-  if (isRecorded(event, times)) return times;
+async function record(event: ShiftEvent): Promise<RecordedEvent> {
+  const { isStart } = event;
+  const position = await getLocation();
+  // Finding the position takes a while, in which another phone may be faster: this event would undo that one.
+  const current = await askForShift(event);
+  if (isInShift(current) === isStart) {
+    if (!isStart && !current.checked_out_at)
+      throw new ServiceError('Hiện bạn không ở trong ca nào. Vui lòng xem lại ca hiện tại.');
+    return { shift: current, wasRecorded: true };
+  }
+  const shift = await send(event, position);
+  if (isInShift(shift) === isStart) return { shift, wasRecorded: false };
   throw new ServiceError(
-    `Hệ thống chưa ghi nhận bạn ${event.isStart ? 'bắt đầu' : 'kết thúc'} ca. Vui lòng xem lại ca hiện tại rồi thử lại.`,
+    `Hệ thống chưa ghi nhận bạn ${isStart ? 'bắt đầu' : 'kết thúc'} ca. Vui lòng xem lại ca hiện tại rồi thử lại.`,
   );
 }
 
-let underWay: Promise<ShiftTimes> | null = null;
+let underWay: Promise<RecordedEvent> | null = null;
 
 /**
- * Starts or ends the current shift where the phone stands, and gives the shift's times as the service has them.
- * It rejects only when the event is not recorded, or when nobody can tell. A second tap joins the first.
+ * Starts or ends the current shift where the phone stands. It rejects only when the event is not recorded, or when
+ * nobody can tell. A second tap joins the first.
  */
 export function recordShiftEvent(event: ShiftEvent) {
   underWay ??= record(event).finally(() => {
