@@ -18,6 +18,14 @@ export interface AppSettings {
   phone?: 'android' | 'ios';
   /** What time it is on the phone when the app opens. */
   now?: string;
+  /** The app asks its questions of the first start, which lie above home. */
+  asksFirst?: boolean;
+}
+
+/** What the phone would know had those questions been answered. */
+function answerFirstQuestions() {
+  if (window !== window.top || localStorage.getItem('root')) return;
+  localStorage.setItem('root', JSON.stringify({ permissionOverlay: { isEnableOverlay: false } }));
 }
 
 /** Opens the built app as on a phone that never ran it before. */
@@ -45,6 +53,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   if (now) await context.clock.install({ time: now });
 
   const app = new AppPage(await context.newPage());
+  if (!settings.asksFirst) await app.page.addInitScript(answerFirstQuestions);
   await app.page.goto(`${backend.url}/?phone=${phone}`);
   if (signedInAs) {
     const { employee_id, stores } = backend.world.people[signedInAs];

@@ -9,6 +9,7 @@ import { customErrorGroup } from './customErrorGroup';
 import { dayOffGroup } from './dayOff/dayOffSlice';
 import { menuHomeGroup } from './home/menuHomeSlice';
 import { permissionOverlayGroup } from './home/permissionOverlaySlice';
+import { permissionsGroup } from './home/permissionsSlice';
 import { navActions, navTypes } from './nav/navSlice';
 import { notificationGroup } from './notifications/notificationSlice';
 import { orderGroup } from './orders/orderSlice';
@@ -54,6 +55,7 @@ export const actions = {
   ...barcodeWHGroup.actions,
   ...nsoAudit.actions,
   ...permissionOverlayGroup.actions,
+  ...permissionsGroup.actions,
   ...checkSumNewGroup.actions,
   ...transposterGroup.actions,
   ...aspCheck.actions,
@@ -91,6 +93,7 @@ export const types = {
   ...barcodeWHGroup.actionTypes,
   ...nsoAudit.actionTypes,
   ...permissionOverlayGroup.actionTypes,
+  ...permissionsGroup.actionTypes,
   ...checkSumNewGroup.actionTypes,
   ...transposterGroup.actionTypes,
   ...aspCheck.actionTypes,

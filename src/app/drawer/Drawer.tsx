@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { useOverlayPermission } from '@/components/utils/useOverlayPermission';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { useInsets } from '@/platform/useInsets';
 import { PRIVACY_POLICY_URL } from '@/config/settings';
 import { appVersion } from '@/platform/device';
 import { openAddress } from '@/platform/openAddress';
-import { askForDispalayOverOtherAppsPermission } from '@/platform/overlayPermission';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -22,10 +22,7 @@ export function Drawer() {
   const askToSignOut = useSignOut();
   const { bottom } = useInsets();
 
-  async function askPermissionDrawOverlay() {
-    const isEnabled = await askForDispalayOverOtherAppsPermission();
-    dispatch(actions.saveEnableOverlay({ isEnabled }));
-  }
+  const askPermissionDrawOverlay = useOverlayPermission();
 
   const doByType: Record<number, () => unknown> = {
     1: () => dispatch(actions.navProfile()),

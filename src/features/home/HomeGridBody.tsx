@@ -13,13 +13,15 @@ import type { ListModuleParams } from './catalogue/ListModuleScreen';
 import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
 import { PillButton } from './catalogue/PillButton';
 import { SectionHead } from './catalogue/SectionHead';
+import { TilePlaceholder } from './catalogue/TilePlaceholder';
 
 interface Props {
   menuFavorites: readonly MenuHomeEntry[];
-  menus: readonly MenuHomeEntry[];
+  /** Null keeps a place free. */
+  menus: readonly (MenuHomeEntry | null)[];
   onUpdateFavoriteMenus: () => void;
-  /** Asks again for the rest of the features, when only a part is there. */
-  onRetry?: () => void;
+  /** Perhaps only a part of the features is there. */
+  hasFailed: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
   updateStore: ListModuleParams['updateStore'];
@@ -32,7 +34,7 @@ export function HomeGridBody({
   menuFavorites,
   menus,
   onUpdateFavoriteMenus,
-  onRetry,
+  hasFailed,
   isRefreshing,
   onRefresh,
   updateStore,
@@ -42,11 +44,15 @@ export function HomeGridBody({
   const dispatch = useAppDispatch();
   const { bottom } = useInsets();
 
-  const tiles = (entries: readonly MenuHomeEntry[]) => (
+  const tiles = (entries: readonly (MenuHomeEntry | null)[]) => (
     <View style={styles.tiles}>
-      {entries.map((entry) => (
-        <ModuleMenuItem key={entry.type} entry={entry} onPress={() => changeScreen(entry.type)} />
-      ))}
+      {entries.map((entry, index) =>
+        entry ? (
+          <ModuleMenuItem key={entry.type} entry={entry} onPress={() => changeScreen(entry.type)} />
+        ) : (
+          <TilePlaceholder key={`free ${index}`} />
+        ),
+      )}
     </View>
   );
 
@@ -87,7 +93,7 @@ export function HomeGridBody({
           onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen', updateStore }))}
         />
       </SectionHead>
-      {onRetry ? <LoadFailedRow onRetry={onRetry} /> : null}
+      {hasFailed ? <LoadFailedRow onRetry={onRefresh} /> : null}
       {/* Two lines, read from top to bottom and then to the right. */}
       {tiles(menus.filter((_, index) => index % 2 === 0))}
       {tiles(menus.filter((_, index) => index % 2 === 1))}

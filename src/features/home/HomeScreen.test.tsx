@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
@@ -11,6 +11,7 @@ import { createAppStore } from '@/data/createAppStore';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { quizTakers } from '../../../backend/features/home/quizPrograms';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { HomeScreen } from './HomeScreen';
 import { StoreChooser } from './store/StoreChooser';
@@ -19,32 +20,72 @@ jest.mock('@/platform/locator');
 
 const current = withBackend();
 
+interface Changes {
+  is_outsider?: number;
+  store?: StoreRecord | null;
+  /** What the employee was allowed last time. */
+  granted?: string[];
+}
+
 /** Home as it starts for the pharmacist, who works in the first store. */
-function openHome(changes: { is_outsider?: number; store?: StoreRecord | null } = {}) {
+function openHome({ granted, ...changes }: Changes = {}) {
   const { employee_id, stores } = current.backend.world.people.pharmacist;
   const store = createAppStore();
   store.dispatch(actions.userresetStateByKey({ key: 'state' }));
   store.dispatch(actions.userresetStateByKey({ employee_id, store: stores[0], ...changes }));
-  render(
+  if (granted) store.dispatch(actions.savePermissions({ granted }));
+  const home = (isOnTop: boolean) => (
     <Provider store={store}>
-      <RouteContext value={{ route: { key: 'home', routeName: 'Home' }, isOnTop: true }}>
+      <RouteContext value={{ route: { key: 'home', routeName: 'Home' }, isOnTop }}>
         <HomeScreen />
         <StoreChooser />
         <Overlays />
       </RouteContext>
-    </Provider>,
+    </Provider>
   );
-  return store;
+  const { rerender } = render(home(true));
+  return { store, show: (isOnTop: boolean) => rerender(home(isOnTop)) };
 }
 
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('draws at once, and offers more when the permissions are known', async () => {
-  openHome();
+const placeholders = () => screen.queryAllByTestId('tile-placeholder', { includeHiddenElements: true });
+
+test('draws at once, and keeps places free until it knows what the employee may use', async () => {
+  const { store } = openHome();
   screen.getByText('HCM001 - 23 Nguyễn Trãi, Quận 1');
-  screen.getByText('Chấm công');
-  expect(screen.queryByText('POG')).toBeNull();
+  expect(placeholders()).toHaveLength(8);
   await screen.findByText('POG');
+  expect(placeholders()).toEqual([]);
+  expect(store.getState().permissions.granted).not.toEqual([]);
+});
+
+test('no tile moves under a finger: new ones wait until home is seen again, lost ones leave a gap', async () => {
+  const { store, show } = openHome({ granted: ['storePosmNewPermission'] });
+  const granted = () => store.getState().permissions.granted;
+  await waitFor(() => expect(granted()).toContain('storeQualityControlRack'));
+  screen.getByText('POSM new');
+  expect(screen.queryByText('POG')).toBeNull();
+
+  act(() => void store.dispatch(actions.savePermissions({ granted: ['storeQualityControlRack'] })));
+  expect(placeholders()).toHaveLength(1);
+  show(false);
+  show(true);
+  expect(placeholders()).toEqual([]);
+  screen.getByText('POG');
+});
+
+test('home is loaded anew when it is seen on another day, and no figure of yesterday stays', async () => {
+  setToday('2026-03-31');
+  const { show } = openHome();
+  await screen.findByText('82% KPI');
+  show(false);
+  setToday('2026-04-01');
+  current.backend.fail('StoreKpiRevenueBiQuery', 500);
+  show(true);
+  await screen.findByText('Chưa tải được');
+  expect(screen.queryByText('82% KPI')).toBeNull();
+  expect(current.backend.calls('HomeScreenPermissionQuery')).toHaveLength(2);
 });
 
 test('a part that fails leaves the others alone, and can be asked for again', async () => {

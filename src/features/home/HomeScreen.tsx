@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { useAppSelector } from '@/store/hooks';
 
+import { useCountUnread } from '../notifications/shared/useCountUnread';
 import { useHomeCatalogue } from './catalogue/useHomeCatalogue';
 import { CovidAlert } from './CovidAlert';
 import { useFeatureHost } from './dispatch/useFeatureHost';
@@ -13,6 +13,7 @@ import { HomeGridBody } from './HomeGridBody';
 import { HomeNavbar } from './HomeNavbar';
 import { useStoreQuiz } from './quiz/useStoreQuiz';
 import { useHomeStore } from './store/useHomeStore';
+import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeStart } from './useHomeStart';
 
 /** Where everybody lands. It draws at once what the phone knows; each service's answer fills in its own part. */
@@ -21,19 +22,14 @@ export function HomeScreen() {
   const covidLevel = useAppSelector((state) => state.user.store?.covidLevel);
   const { navbar, updateStore, storeSheet } = useHomeStore();
   const { changeScreen, choosers } = useFeatureHost(() => void updateStore());
-  const catalogue = useHomeCatalogue();
-  const { quiz, refreshQuiz } = useStoreQuiz();
-  const [isRefreshing, setRefreshing] = useState(false);
-  // Last, because it asks most: phones send only a few calls to one service at a time.
-  const { retryEarnings, shouldShowCommission, ...earnings } = useEarnings();
-
-  async function refresh() {
-    setRefreshing(true);
-    catalogue.onRetry?.();
-    retryEarnings();
-    await refreshQuiz();
-    setRefreshing(false);
-  }
+  const { catalogue, loadCatalogue } = useHomeCatalogue();
+  const { quiz, loadQuiz } = useStoreQuiz();
+  const { earnings, shouldShowCommission, loadEarnings } = useEarnings();
+  const countUnread = useCountUnread();
+  // The bell also counts by itself whenever the app is seen again.
+  const loadUnread = async (isAsked: boolean) => void (isAsked && (await countUnread()));
+  // The earnings last, because they ask most: phones send only a few calls to one service at a time.
+  const { isRefreshing, refresh } = useHomeRefresh([loadCatalogue, loadQuiz, loadUnread, loadEarnings]);
 
   return (
     <View style={styles.screen}>
@@ -43,7 +39,7 @@ export function HomeScreen() {
         changeScreen={changeScreen}
         updateStore={updateStore}
         isRefreshing={isRefreshing}
-        onRefresh={() => void refresh()}
+        onRefresh={refresh}
       >
         {covidLevel ? <CovidAlert level={covidLevel} /> : null}
         {shouldShowCommission ? <EarningsHeader {...earnings} /> : null}

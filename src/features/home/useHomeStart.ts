@@ -5,9 +5,10 @@ import { checkDevice } from '@/components/utils/checkDevice';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
-import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { useOverlayQuestion } from './useOverlayQuestion';
 
 async function checkIsScanDevice(): Promise<boolean> {
   const answer = await fetch(SCANNER_DEVICE_LIST_URL);
@@ -17,6 +18,7 @@ async function checkIsScanDevice(): Promise<boolean> {
 
 /** What the rest of the app expects of home, which lies under every other screen. */
 export function useHomeStart() {
+  useOverlayQuestion();
   const { store, is_outsider } = useAppSelector((state) => state.user);
   const endedCheck = useAppSelector((state) => state.qaqc.error);
   const dispatch = useAppDispatch();
@@ -34,12 +36,7 @@ export function useHomeStart() {
     );
   }, []);
 
-  useOnChange(store?.db_id, (storeId) => {
-    if (storeId !== undefined) dispatch(actions.qaqcResetStateByKey({ key: 'cache' }));
-  });
-
   useOnChange(endedCheck, (ended) => {
-    if (ended?.hasError) void systemAlert('Thông báo', ended.message);
-    else if (ended) notice('QAQC Thành công');
+    if (ended && !ended.hasError) notice('QAQC Thành công');
   });
 }

@@ -6,10 +6,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { screensOf } from '@/store/nav/router';
 
 import type { AppNotification } from './AppNotification';
-import { CountNotificationNotRead, getNotificationShowWhenLogin, markRead } from './notificationCalls';
+import { getNotificationShowWhenLogin, markRead } from './notificationCalls';
 import { NotificationModal } from './NotificationModal';
 import { readPush } from './readNotification';
 import { actionTypeOf } from './screenFor';
+import { useCountUnread } from './shared/useCountUnread';
 import { useOpenNotification } from './useOpenNotification';
 import { usePushes } from './usePushes';
 import { useUnreadCount } from './useUnreadCount';
@@ -28,7 +29,6 @@ export function HomeNotifications() {
 
 /** What fails here fails silently: nobody has asked for it. */
 function Notifications() {
-  const isStaff = useAppSelector((state) => state.user.is_outsider !== 1);
   const isForeground = useIsForeground();
   const [opened, setOpened] = useState<AppNotification | null>(null);
   const [shownOnce, setShownOnce] = useState<AppNotification | null>(null);
@@ -58,16 +58,10 @@ function Notifications() {
   const start = useEffectEvent(() => showOnce());
   useEffect(() => start(), []);
 
-  const countUnread = useEffectEvent(() => {
-    if (!isStaff) return;
-    CountNotificationNotRead().then(
-      (total) => total !== undefined && dispatch(actions.notificationCountSuccess({ data: total })),
-      () => {},
-    );
-  });
+  const countUnread = useEffectEvent(useCountUnread());
   // Of pushes that arrive while the app is in the background, nobody tells it.
   useEffect(() => {
-    if (isForeground) countUnread();
+    if (isForeground) void countUnread();
   }, [isForeground]);
 
   function markShownRead(notification: AppNotification) {

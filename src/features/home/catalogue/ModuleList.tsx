@@ -1,4 +1,4 @@
-import { useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
@@ -6,7 +6,6 @@ import type { ListModuleScreenQuery } from '@/__generated__/ListModuleScreenQuer
 import { BackButton } from '@/components/frame/BackButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
-import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { SearchField } from '@/components/lists/SearchField';
 import { PageSpinner } from '@/components/states/PageSpinner';
@@ -14,7 +13,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { runOperation } from '@/data/graphql/runOperation';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 
 import { ModuleMenuItem } from './ModuleMenuItem';
@@ -22,25 +21,26 @@ import { ModuleSearchItem } from './ModuleSearchItem';
 import type { ModuleStatus } from './moduleStatus';
 import { ASKED_PERMISSIONS, offeredSections } from './permissions';
 import { searchMenu } from './searchMenu';
+import { TilePlaceholder } from './TilePlaceholder';
+import { useOffer } from './useOffer';
 
 interface Props {
   placeholder: string;
   header: ReactElement;
   onPress: (entry: MenuHomeEntry) => void;
   statusOf?: (entry: MenuHomeEntry) => ModuleStatus;
-  /** Show nothing before the permissions are known, instead of what needs none. */
-  isWhole?: boolean;
 }
 
 /** Every feature that the employee may use, by section, with a search. */
-export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = false }: Props) {
+export function ModuleList({ placeholder, header, onPress, statusOf }: Props) {
   const [search, setSearch] = useState('');
-  const { data, error, reload } = useGraphQuery<ListModuleScreenQuery>(
-    query,
-    { permissions: ASKED_PERMISSIONS },
-    { force: true, knownFirst: true },
+  const { arranged, mayUse, error, load, reload } = useOffer(() =>
+    runOperation<ListModuleScreenQuery>(query, { permissions: ASKED_PERMISSIONS }),
   );
-  const sections = offeredSections(data?.apiPermission);
+  const begin = useEffectEvent(load);
+  useEffect(() => void begin(), []);
+
+  const sections = offeredSections(arranged ?? []);
   const propsOf = (entry: MenuHomeEntry) => ({
     entry,
     status: statusOf?.(entry),
@@ -49,7 +49,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   const list = {
     ListHeaderComponent: (
       <>
-        {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+        {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={() => void reload()} /> : null}
         {header}
       </>
     ),
@@ -59,20 +59,12 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
   } as const;
 
   function body() {
-    if (isWhole && !data) {
-      return error ? (
-        <View style={styles.failure}>
-          <LoadFailed error={error} onRetry={reload} />
-        </View>
-      ) : (
-        <PageSpinner />
-      );
-    }
+    if (!arranged) return <PageSpinner />;
     if (search) {
       return (
         <FlatList
           {...list}
-          data={searchMenu(sections, search)}
+          data={searchMenu(sections, search).filter(mayUse)}
           keyExtractor={({ type }) => String(type)}
           renderItem={({ item }) => <ModuleSearchItem {...propsOf(item)} />}
         />
@@ -90,9 +82,13 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
               {section.title}
             </Text>
             <View style={styles.tiles}>
-              {section.data.map((entry) => (
-                <ModuleMenuItem key={entry.type} {...propsOf(entry)} />
-              ))}
+              {section.data.map((entry) =>
+                mayUse(entry) ? (
+                  <ModuleMenuItem key={entry.type} {...propsOf(entry)} />
+                ) : (
+                  <TilePlaceholder key={entry.type} />
+                ),
+              )}
             </View>
           </>
         )}
@@ -117,7 +113,6 @@ export function ModuleList({ placeholder, header, onPress, statusOf, isWhole = f
 
 const styles = StyleSheet.create({
   search: { paddingVertical: 6, paddingRight: 12 },
-  failure: { flex: 1, justifyContent: 'center' },
   list: { paddingTop: 12, paddingBottom: 24 },
   title: { marginHorizontal: 12, marginTop: 12, marginBottom: 4 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 6 },

@@ -35,7 +35,6 @@ export function SearchModuleScreen() {
 
   return (
     <ModuleList
-      isWhole
       placeholder="Tìm kiếm tính năng..."
       onPress={(entry) => setFavourites([...favourites, entry])}
       statusOf={(entry) =>

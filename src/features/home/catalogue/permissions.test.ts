@@ -8,18 +8,12 @@ const { data: favourites } = menuHomeReducer(undefined, actions.menuClearRequest
 const codes = (granted: Granted, without = favourites) =>
   catalogueRow(granted, without).map(({ type }) => type);
 
-const withoutPermission = [32, 59, 33, 51, 1, 28, 11, 42];
+const everything = ASKED_PERMISSIONS.map(({ name }) => name);
 
 test.each<[string, Granted, number[]]>([
-  ['no answer yet', undefined, withoutPermission],
-  ['a failed answer', null, withoutPermission],
-  ['nothing granted', [], withoutPermission],
-  ['everything granted', ASKED_PERMISSIONS, [10, 32, 62, 59, 61, 66, 33, 49]],
-  [
-    'one granted twice, and an empty record',
-    [{ name: 'refundAmount' }, null, { name: 'refundAmount' }],
-    [32, 59, 33, 49, 51, 1, 28, 11],
-  ],
+  ['nothing granted', [], [32, 59, 33, 51, 1, 28, 11, 42]],
+  ['everything granted', everything, [10, 32, 62, 59, 61, 66, 33, 49]],
+  ['one granted twice', ['refundAmount', 'refundAmount'], [32, 59, 33, 49, 51, 1, 28, 11]],
 ])('with %s, home offers only what may be used', (_, granted, expected) => {
   expect(codes(granted)).toEqual(expected);
 });
@@ -30,6 +24,6 @@ test('a favourite is not offered a second time', () => {
 });
 
 test('every permission that a feature needs is asked for, so that its holders see it', () => {
-  const offered = offeredSections(ASKED_PERMISSIONS).flatMap(({ data }) => data);
+  const offered = offeredSections(everything).flatMap(({ data }) => data);
   expect(offered).toEqual(MENUS_HOME.flatMap(({ data }) => data));
 });

@@ -40,16 +40,16 @@ const actions: readonly string[] = [
 
 export const ASKED_PERMISSIONS = features.map((name) => ({ name, type: Number(actions.includes(name)) }));
 
-/** The service's answer; without one, nothing is granted. */
-export type Granted = readonly ({ readonly name?: string | null } | null | undefined)[] | null | undefined;
+/** The names of what the employee may do. */
+export type Granted = readonly string[];
 
-const isOffered = ({ permission }: MenuHomeEntry, granted: Granted) =>
-  !permission || Boolean(granted?.some((held) => held?.name === permission));
+export const isOffered = ({ permission }: MenuHomeEntry, granted: Granted) =>
+  !permission || granted.includes(permission);
 
 export const offeredSections = (granted: Granted) =>
   MENUS_HOME.map(({ title, data }) => ({ title, data: data.filter((entry) => isOffered(entry, granted)) }));
 
-const ROW_LENGTH = 8;
+export const ROW_LENGTH = 8;
 
 /** What home offers beside the employee's favourites. */
 export const catalogueRow = (granted: Granted, favourites: readonly MenuHomeEntry[]) =>

@@ -1,48 +1,51 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { HomeScreenPermissionQuery } from '@/__generated__/HomeScreenPermissionQuery.graphql';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { CouchDBUserContext } from '@/store/user/userSlice';
+import { runOperation } from '@/data/graphql/runOperation';
+import { useAppSelector } from '@/store/hooks';
 
 import { MENU_OUTSIDER } from './menusHome';
-import { ASKED_PERMISSIONS, catalogueRow } from './permissions';
+import { ASKED_PERMISSIONS, catalogueRow, ROW_LENGTH } from './permissions';
+import { useOffer } from './useOffer';
 
 /** Features that were favourites once and have no place on home any more. */
 const FORMER_FAVOURITES = [7, 31];
+
+const nothingKnown = Array<null>(ROW_LENGTH).fill(null);
 
 /** The employee's favourites, and what else they may use. */
 export function useHomeCatalogue() {
   const isOutsider = useAppSelector((state) => state.user.is_outsider === 1);
   const stored = useAppSelector((state) => state.menuHome.data);
   const [hasEdited, setHasEdited] = useState(false);
-  const dispatch = useAppDispatch();
 
-  const isFixed = isOutsider && !hasEdited;
-  const { data, error, isLoading, reload } = useGraphQuery<HomeScreenPermissionQuery>(
-    query,
-    { permissions: ASKED_PERMISSIONS },
-    { force: true, skip: isFixed },
+  const { arranged, mayUse, error, load, reload } = useOffer(() =>
+    runOperation<HomeScreenPermissionQuery>(query, { permissions: ASKED_PERMISSIONS }),
   );
 
-  const account = data?.couchDBUserContext;
-  const saveAccount = useEffectEvent(() => dispatch(actions.saveCouchDbUser(account as CouchDBUserContext)));
-  useEffect(() => {
-    if (account) saveAccount();
-  }, [account]);
-
+  const isFixed = isOutsider && !hasEdited;
   const menuFavorites = stored.filter(({ type }) => !FORMER_FAVOURITES.includes(type));
+  const row = arranged
+    ? catalogueRow(arranged, menuFavorites).map((entry) => (mayUse(entry) ? entry : null))
+    : nothingKnown;
+
   return {
-    menuFavorites,
-    menus: isFixed ? [MENU_OUTSIDER] : catalogueRow(data?.apiPermission, menuFavorites),
-    /** Given when the permissions could not be had, and so only a part of the features is offered. */
-    onRetry: error && !isLoading && !isAlreadyShown(error) ? reload : undefined,
-    onUpdateFavoriteMenus: () => {
-      setHasEdited(true);
-      reload();
+    catalogue: {
+      menuFavorites,
+      /** Null keeps the place of a feature that can't be used, or isn't known yet. */
+      menus: isFixed ? [MENU_OUTSIDER] : row,
+      /** The permissions could not be had, and so perhaps not all features are offered. */
+      hasFailed: Boolean(error) && !isAlreadyShown(error),
+      onUpdateFavoriteMenus: () => {
+        setHasEdited(true);
+        void load();
+      },
+    },
+    /** `isAsked` for: whoever pulled the page down expects to see what is new. */
+    loadCatalogue: async (isAsked: boolean) => {
+      if (!isFixed) await (isAsked ? reload() : load());
     },
   };
 }

@@ -1,11 +1,15 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { StaffCommissionGraphqlListCommissionQuery } from '@/__generated__/StaffCommissionGraphqlListCommissionQuery.graphql';
+import { useOnChange } from '@/components/utils/useOnChange';
 import * as calls from '@/data/calls/earnings';
 import { runOperation } from '@/data/graphql/runOperation';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { useRounds } from '../useRounds';
 
 type AnswerOf<Call extends (...variables: never[]) => Promise<unknown>> = Awaited<ReturnType<Call>>;
 
@@ -26,6 +30,7 @@ export interface Earnings {
 export type EarningsFailures = { [Key in keyof Earnings]?: boolean };
 
 interface Held {
+  today: string;
   storeId?: number;
   figures: Earnings;
   failures: EarningsFailures;
@@ -80,17 +85,18 @@ export function useEarnings() {
     shouldShowCommission,
   } = useAppSelector((state) => state.user);
   const storeId = store?.db_id;
-  const [held, setHeld] = useState<Held>({ storeId, figures: {}, failures: {} });
-  const [tries, setTries] = useState(0);
+  const today = useToday();
+  const [held, setHeld] = useState<Held>({ storeId, today, figures: {}, failures: {} });
+  const beginRound = useRounds();
   const dispatch = useAppDispatch();
 
-  // The result of the store before says nothing about this one.
-  if (held.storeId !== storeId) {
-    setHeld({ storeId, figures: { ...held.figures, storeKpiRevenueBi: undefined }, failures: {} });
+  // Yesterday's figures say nothing about today, and the result of the store before nothing about this one.
+  if (held.today !== today) setHeld({ storeId, today, figures: {}, failures: {} });
+  else if (held.storeId !== storeId) {
+    setHeld({ ...held, storeId, figures: { ...held.figures, storeKpiRevenueBi: undefined }, failures: {} });
   }
 
-  const start = useEffectEvent(() => startCalls(staffId ?? '', store?.code));
-  const receive = useEffectEvent((key: keyof Earnings, answer: Earnings[keyof Earnings]) => {
+  function receive(key: keyof Earnings, answer: Earnings[keyof Earnings]) {
     setHeld((last) => ({
       ...last,
       figures: { ...last.figures, [key]: answer ?? last.figures[key] ?? null },
@@ -100,34 +106,28 @@ export function useEarnings() {
       const { detail_latest_3_months_commission: months } = answer as calls.CommissionSummary;
       dispatch(actions.userresetStateByKey({ shouldShowCommission: Boolean(months?.length) }));
     }
-  });
-  const fail = useEffectEvent((key: keyof Earnings) =>
-    setHeld((last) => ({ ...last, failures: { ...last.failures, [key]: true } })),
-  );
+  }
+  const fail = (key: keyof Earnings) =>
+    setHeld((last) => ({ ...last, failures: { ...last.failures, [key]: true } }));
 
   const isStaff = is_outsider !== 1;
-  useEffect(() => {
+  async function loadEarnings() {
     if (!isStaff) return;
-    let isOvertaken = false;
-    for (const [key, call] of Object.entries(start())) {
-      call.then(
-        (answer) => !isOvertaken && receive(key as keyof Earnings, answer),
-        () => !isOvertaken && fail(key as keyof Earnings),
-      );
-    }
-    return () => {
-      isOvertaken = true;
-    };
-  }, [isStaff, staffId, storeId, tries]);
+    const counts = beginRound();
+    await Promise.all(
+      Object.entries(startCalls(staffId ?? '', store?.code)).map(([key, call]) =>
+        call.then(
+          (answer) => counts() && receive(key as keyof Earnings, answer),
+          () => counts() && fail(key as keyof Earnings),
+        ),
+      ),
+    );
+  }
+  useOnChange(storeId, () => void loadEarnings());
 
-  const hasFailed = Object.values(held.failures).includes(true);
   return {
     shouldShowCommission: isStaff && shouldShowCommission,
-    figures: held.figures,
-    failures: held.failures,
-    /** Asks again if a figure could not be had. */
-    retryEarnings: () => {
-      if (hasFailed) setTries(tries + 1);
-    },
+    earnings: { figures: held.figures, failures: held.failures },
+    loadEarnings,
   };
 }

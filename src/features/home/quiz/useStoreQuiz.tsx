@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useOverlay } from '@/navigation/useOverlay';
 
@@ -28,12 +28,13 @@ export function useStoreQuiz() {
   const { tellFailure } = useOverlay();
   const change = (changes: Partial<Quiz>) => setQuiz((last) => ({ ...last, ...changes }));
 
-  function showNew(programs: readonly QuizProgram[]) {
-    if (programs.length === 0) return;
-    setQuiz((last) => ({ edition: last.edition + 1, programs, results: null, stage: 'shown' }));
-  }
-  const showFirst = useEffectEvent(showNew);
-  useEffect(() => void getAllQuestion().then((programs) => showFirst(programs)), []);
+  /** One that is being answered stays. */
+  const showNew = (programs: readonly QuizProgram[]) =>
+    setQuiz((last) =>
+      programs.length === 0 || last.stage !== 'hidden'
+        ? last
+        : { edition: last.edition + 1, programs, results: null, stage: 'shown' },
+    );
 
   async function send(record: QuizRecord) {
     change({ stage: 'sending' });
@@ -47,7 +48,7 @@ export function useStoreQuiz() {
   }
 
   return {
-    refreshQuiz: async () => showNew(await getAllQuestion()),
+    loadQuiz: async () => showNew(await getAllQuestion()),
     quiz: (
       <ModalStoreQuestion
         key={quiz.edition}
