@@ -3,9 +3,16 @@ const { watchPlugins, ...android } = require('jest-expo/android/jest-preset');
 /** Packages that only come as modules, besides those that the preset knows. */
 const modules = ['react-redux', 'nitro-core'];
 
+/** Compiled files are kept for all copies of the project on this machine. */
+const compiled = (id, options) => ({
+  id: `talvenoria-${id}`,
+  transform: { ...android.transform, '\\.[jt]sx?$': ['<rootDir>/jest/compile.js', options] },
+});
+
 /** Screens, the store and the services' callers, as on an Android phone. */
 const app = {
   ...android,
+  ...compiled('app', android.transform['\\.[jt]sx?$'][1]),
   displayName: 'app',
   // Animations run without their native half.
   resolver: 'react-native-worklets/jest/resolver.js',
@@ -18,6 +25,7 @@ const app = {
 
 /** The whole app in a browser against the local back end. */
 const browser = {
+  ...compiled('browser', {}),
   displayName: 'browser',
   testEnvironment: 'node',
   testMatch: ['<rootDir>/e2e/**/*.test.ts'],
