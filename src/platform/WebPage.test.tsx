@@ -15,10 +15,9 @@ beforeEach(() => mockAnswer.mockClear());
 function open(props: Omit<WebPageProps, 'onError'>) {
   render(<WebPage onError={() => {}} {...props} />);
   const page = () => screen.root.children[0] as typeof screen.root;
-  const mayLoad = (url: string, isTopFrame = true) => {
-    act(() =>
-      page().props.onShouldStartLoadWithRequest({ nativeEvent: { url, isTopFrame, lockIdentifier: 1 } }),
-    );
+  const mayLoad = (url: string, more = {}) => {
+    const nativeEvent = { url, isTopFrame: true, navigationType: 'other', lockIdentifier: 1, ...more };
+    act(() => page().props.onShouldStartLoadWithRequest({ nativeEvent }));
     return mockAnswer.mock.lastCall![0] as boolean;
   };
   return { page, mayLoad, request: () => page().props.newSource };
@@ -66,7 +65,8 @@ test.each([
 test('a redirect to elsewhere is followed without the credentials', () => {
   const { mayLoad, request } = open({ source: { uri: 'https://vp.vn/bi' }, credentials });
   expect(mayLoad('https://vp.vn/bi/149')).toBe(true);
-  expect(mayLoad('https://bieu-do.vn/khung', false)).toBe(true);
+  expect(mayLoad('https://bieu-do.vn/khung', { isTopFrame: false })).toBe(true);
+  expect(mayLoad('https://dang-nhap.vn', { navigationType: 'formsubmit' })).toBe(true);
   expect(request().headers).toBeTruthy();
 
   expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(false);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
 import { mayKnowUser, pageRequest } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
@@ -21,9 +22,11 @@ export function WebPage({
   const carriesCredentials = 'headers' in request;
 
   /** A redirect would take the credentials along. Where they may not go, the page is asked for anew without them. */
-  function mayLoad(url: string, isTopFrame = true) {
-    if (!/^(https?|about):/i.test(url)) return false;
-    if (!carriesCredentials || !isTopFrame || mayKnowUser(url, credentials!)) return true;
+  function mayLoad({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
+    if (!/^https?:/i.test(url)) return /^about:/i.test(url);
+    // A form that the page sends is no redirect, and would lose what is filled in.
+    const mayRedirect = carriesCredentials && isTopFrame && navigationType !== 'formsubmit';
+    if (!mayRedirect || mayKnowUser(url, credentials!)) return true;
     setDetour({ from: asked, to: url });
     return false;
   }
@@ -33,7 +36,7 @@ export function WebPage({
       source={request}
       // What this list leaves out, the library hands to other apps. So it leaves out nothing, and the next line refuses.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => mayLoad(url, isTopFrame)}
+      onShouldStartLoadWithRequest={mayLoad}
       setSupportMultipleWindows={false}
       incognito={credentials !== undefined}
       injectedJavaScript={script && `${script}\ntrue;`}

@@ -64,7 +64,7 @@ export const productDetailReducer = checkSumGroup.createSlice<ProductDetailState
     initComponent: false,
     errorDetail: null,
   }),
-  // Scanners rest while a product is open: one that arrives after its screen closed would stop them for good.
+  // The receipt scanner rests while a product is open: one that came after its screen closed would stop it for good.
   CHECKSUM_GET_PRODUCT_DETAIL_SUCCESS: (state, { data }) =>
     state.isLoadding
       ? {
