@@ -1,8 +1,7 @@
 import type { DayMark } from '@/components/dates/DayCell';
+import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
 import { today } from '@/platform/useToday';
-
-import { convertStatusToColor } from '../shared/shiftStatuses';
 
 interface DayShift {
   readonly working_date?: string | null;

@@ -6,10 +6,10 @@ import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { dateText } from '@/components/utils/dateText';
+import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 
-import { convertValueStatusToDdID } from '../shared/shiftStatuses';
 import { ModalReason } from './ModalReason';
 import { dayShiftsQuery, requestConfirmation } from './requestConfirmation';
 import { ShiftCardFrame } from './ShiftCardFrame';

@@ -1,9 +1,9 @@
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
 import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
+import { isStartEvent } from '@/config/shiftStatus';
 
 import { ShiftTime } from '../shared/ShiftTime';
-import { isStartEvent } from '../shared/shiftStatuses';
 import { ShiftCard } from '../shared/ShiftCard';
 
 interface Props {

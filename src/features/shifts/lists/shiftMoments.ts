@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
+import { CHECKED_IN, NEW } from '@/config/shiftStatus';
 import { today } from '@/platform/useToday';
-
-import { CHECKED_IN, NEW } from '../shared/shiftStatuses';
 
 type Text = string | null | undefined;
 

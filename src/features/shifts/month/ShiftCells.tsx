@@ -4,10 +4,10 @@ import type { ShiftRow$data } from '@/__generated__/ShiftRow.graphql';
 import { IconText } from '@/components/details/IconText';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
 
 import { hoursText } from '../shared/shiftTexts';
-import { convertStatusToColor } from '../shared/shiftStatuses';
 
 export type ListedShift = Omit<ShiftRow$data, ' $fragmentType'>;
 

@@ -12,11 +12,11 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
+import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { dayText } from '../daysOfMonth';
-import { convertStatusToColor } from '../shared/shiftStatuses';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

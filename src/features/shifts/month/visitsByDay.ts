@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
 
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
-
-import { isStartEvent } from '../shared/shiftStatuses';
+import { isStartEvent } from '@/config/shiftStatus';
 
 interface Place {
   readonly address?: string | null;

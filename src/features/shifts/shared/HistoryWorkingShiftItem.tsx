@@ -8,10 +8,10 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 import { dateText } from '@/components/utils/dateText';
+import { lookOfStatus } from '@/config/shiftStatus';
 
 import { ShiftTime } from './ShiftTime';
 import { workedTimeText } from './shiftTexts';
-import { lookOfStatus } from './shiftStatuses';
 
 interface Props extends ComponentProps<typeof ShiftTime> {
   date?: string | null;

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
+import { CHECKED_IN, convertStatusToColor } from '@/config/shiftStatus';
 
-import { CHECKED_IN, convertStatusToColor } from './shiftStatuses';
 import { workedTimeText } from './shiftTexts';
 import { ShiftCardFrame } from '../detail/ShiftCardFrame';
 import { ShiftEventRow, type ShiftEvent } from '../detail/ShiftEventRow';

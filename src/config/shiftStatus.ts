@@ -1,11 +1,11 @@
-import type { MaterialIconName } from '@/components/icons/Icon';
-import { Colors } from '@/config/theme/Colors';
+import { Colors } from './theme/Colors';
 
 interface StatusLook {
   color?: string;
   /** The colour, thinned. */
   tint: string;
-  icon?: MaterialIconName;
+  /** A glyph of the Material Community set. */
+  icon?: 'information' | 'check-circle' | 'close-circle';
 }
 
 const open: StatusLook = { color: Colors.orange, tint: 'rgba(249, 153, 48, 0.1)', icon: 'information' };
