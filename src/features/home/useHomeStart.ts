@@ -5,14 +5,15 @@ import { checkDevice } from '@/components/utils/checkDevice';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
+import { callService } from '@/data/callService';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { useOverlayQuestion } from './useOverlayQuestion';
 
 async function checkIsScanDevice(): Promise<boolean> {
-  const answer = await fetch(SCANNER_DEVICE_LIST_URL);
-  const { device_scans_name } = (await answer.json()) as { device_scans_name: string[] };
+  const { text } = await callService(SCANNER_DEVICE_LIST_URL, {});
+  const { device_scans_name } = JSON.parse(text) as { device_scans_name: string[] };
   return checkDevice(device_scans_name);
 }
 
