@@ -9,7 +9,7 @@ import { customErrorGroup } from './customErrorGroup';
 import { dayOffGroup } from './dayOff/dayOffSlice';
 import { menuHomeGroup } from './home/menuHomeSlice';
 import { permissionOverlayGroup } from './home/permissionOverlaySlice';
-import { permissionsGroup } from './home/permissionsSlice';
+import { lastHomeGroup } from './home/lastHomeSlice';
 import { navActions, navTypes } from './nav/navSlice';
 import { notificationGroup } from './notifications/notificationSlice';
 import { orderGroup } from './orders/orderSlice';
@@ -55,7 +55,7 @@ export const actions = {
   ...barcodeWHGroup.actions,
   ...nsoAudit.actions,
   ...permissionOverlayGroup.actions,
-  ...permissionsGroup.actions,
+  ...lastHomeGroup.actions,
   ...checkSumNewGroup.actions,
   ...transposterGroup.actions,
   ...aspCheck.actions,
@@ -93,7 +93,7 @@ export const types = {
   ...barcodeWHGroup.actionTypes,
   ...nsoAudit.actionTypes,
   ...permissionOverlayGroup.actionTypes,
-  ...permissionsGroup.actionTypes,
+  ...lastHomeGroup.actionTypes,
   ...checkSumNewGroup.actionTypes,
   ...transposterGroup.actionTypes,
   ...aspCheck.actionTypes,

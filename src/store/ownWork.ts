@@ -1,7 +1,7 @@
 import { hasDraft } from './checklists/hasDraft';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import type { MenuHomeState } from './home/menuHomeSlice';
-import type { PermissionsState } from './home/permissionsSlice';
+import type { LastHomeState } from './home/lastHomeSlice';
 import type { BarcodeWHState } from './totes/barcodeWHSlice';
 import type { TransposterState } from './totes/transposterSlice';
 
@@ -17,7 +17,7 @@ export interface OwnWork {
   transposter: TransposterState;
   menuHome: MenuHomeState;
   /** So that home has its tiles at once when the employee signs in again. */
-  permissions: PermissionsState;
+  lastHome: LastHomeState;
 }
 
 /** What employees left on this phone when a colleague signed in, by their `db_id`. */
@@ -37,7 +37,7 @@ const isOfUse: { [Key in keyof OwnWork]: (slice: OwnWork[Key]) => boolean } = {
   barcodeWH: holdsScans,
   transposter: holdsScans,
   menuHome: () => true,
-  permissions: ({ granted }) => granted !== null,
+  lastHome: ({ granted }) => granted !== null,
 };
 
 function ownWorkIn(slices: Partial<OwnWork>): Partial<OwnWork> {

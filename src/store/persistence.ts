@@ -33,7 +33,7 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   cashReducer: restoreCash,
   cluster: (cluster) => ({ ...cluster, isLoading: false }),
   pog: (pog) => ({ ...pog, isLoading: false, isRefreshing: false, page: 1 }),
-  permissions: asSaved,
+  lastHome: asSaved,
   parked: (parked) =>
     Object.fromEntries(Object.entries(parked).map(([owner, work]) => [owner, restoreSlices(work)])),
 };

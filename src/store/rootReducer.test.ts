@@ -25,7 +25,7 @@ const kept = [
   'cashReducer',
   'cluster',
   'pog',
-  'permissions',
+  'lastHome',
   'parked',
 ];
 
@@ -36,7 +36,7 @@ test('the state has these slices, in this order', () => {
     'nav user app request checksum checksumUpdate productDetail qaqc qaqcHistory qaqcHistoryDetail ' +
       'notification order survey surveyDetail report dayOff training requestWH requestHotline ' +
       'requestReportOOS auditQaqc asmQaqc aspQaqc barcodeWH auditNSO permissionOverlay checksumNew ' +
-      'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog permissions parked',
+      'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog lastHome parked',
   );
 });
 

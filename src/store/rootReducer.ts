@@ -7,7 +7,7 @@ import { pogReducer } from './cluster/pogSlice';
 import { dayOffReducer } from './dayOff/dayOffSlice';
 import { menuHomeReducer } from './home/menuHomeSlice';
 import { permissionOverlayReducer } from './home/permissionOverlaySlice';
-import { permissionsReducer } from './home/permissionsSlice';
+import { lastHomeReducer } from './home/lastHomeSlice';
 import type { ActionRecord } from './kit/createSliceKit';
 import { navReducer } from './nav/navSlice';
 import { notificationReducer } from './notifications/notificationSlice';
@@ -69,7 +69,7 @@ const reducers = {
   cashReducer,
   cluster: clusterReducer,
   pog: pogReducer,
-  permissions: permissionsReducer,
+  lastHome: lastHomeReducer,
 };
 
 type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };

@@ -93,10 +93,11 @@ export function HomeGridBody({
           onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen', updateStore }))}
         />
       </SectionHead>
-      {hasFailed ? <LoadFailedRow onRetry={onRefresh} /> : null}
       {/* Two lines, read from top to bottom and then to the right. */}
       {tiles(menus.filter((_, index) => index % 2 === 0))}
       {tiles(menus.filter((_, index) => index % 2 === 1))}
+      {/* Below them, so that it moves no tile. */}
+      {hasFailed ? <LoadFailedRow onRetry={onRefresh} /> : null}
     </ScrollView>
   );
 }

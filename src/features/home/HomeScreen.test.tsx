@@ -33,7 +33,7 @@ function openHome({ granted, ...changes }: Changes = {}) {
   const store = createAppStore();
   store.dispatch(actions.userresetStateByKey({ key: 'state' }));
   store.dispatch(actions.userresetStateByKey({ employee_id, store: stores[0], ...changes }));
-  if (granted) store.dispatch(actions.savePermissions({ granted }));
+  if (granted) store.dispatch(actions.saveLastHome({ granted }));
   const home = (isOnTop: boolean) => (
     <Provider store={store}>
       <RouteContext value={{ route: { key: 'home', routeName: 'Home' }, isOnTop }}>
@@ -57,17 +57,17 @@ test('draws at once, and keeps places free until it knows what the employee may 
   expect(placeholders()).toHaveLength(8);
   await screen.findByText('POG');
   expect(placeholders()).toEqual([]);
-  expect(store.getState().permissions.granted).not.toEqual([]);
+  expect(store.getState().lastHome.granted).not.toEqual([]);
 });
 
 test('no tile moves under a finger: new ones wait until home is seen again, lost ones leave a gap', async () => {
   const { store, show } = openHome({ granted: ['storePosmNewPermission'] });
-  const granted = () => store.getState().permissions.granted;
+  const granted = () => store.getState().lastHome.granted;
   await waitFor(() => expect(granted()).toContain('storeQualityControlRack'));
   screen.getByText('POSM new');
   expect(screen.queryByText('POG')).toBeNull();
 
-  act(() => void store.dispatch(actions.savePermissions({ granted: ['storeQualityControlRack'] })));
+  act(() => void store.dispatch(actions.saveLastHome({ granted: ['storeQualityControlRack'] })));
   expect(placeholders()).toHaveLength(1);
   show(false);
   show(true);

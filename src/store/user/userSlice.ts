@@ -27,8 +27,6 @@ export type UserState = Partial<Employee> &
     errorGetStore: { hasError: boolean; message?: string } | false | null;
     couchDBUserContext: CouchDBUserContext;
     store: StoreRecord | null;
-    /** The employee earns commissions, so home keeps room for them from its first moment. */
-    shouldShowCommission: boolean;
   };
 
 export interface StoreLookup {
@@ -105,7 +103,6 @@ const initialState: UserState = {
   errorGetStore: null,
   couchDBUserContext: { username: null, roles: null, token: null, host: null, port: null },
   store: null,
-  shouldShowCommission: false,
 };
 
 /** What must not outlive a sign-out, though the rest of the employee's record, their name and e-mail, does. */

@@ -47,12 +47,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf }: Props) {
     onPress: () => onPress(entry),
   });
   const list = {
-    ListHeaderComponent: (
-      <>
-        {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={() => void reload()} /> : null}
-        {header}
-      </>
-    ),
+    ListHeaderComponent: header,
     keyboardShouldPersistTaps: 'handled',
     showsVerticalScrollIndicator: false,
     contentContainerStyle: styles.list,
@@ -107,6 +102,8 @@ export function ModuleList({ placeholder, header, onPress, statusOf }: Props) {
         }
       />
       {body()}
+      {/* Below them, so that it moves no tile. */}
+      {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={() => void reload()} /> : null}
     </Page>
   );
 }

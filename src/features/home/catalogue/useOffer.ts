@@ -20,7 +20,7 @@ interface Answer {
  * under a finger: while the screen is on top, new ones wait, and lost ones leave their place empty.
  */
 export function useOffer(ask: () => Promise<Answer>) {
-  const granted = useAppSelector((state) => state.permissions.granted);
+  const granted = useAppSelector((state) => state.lastHome.granted);
   const [arranged, setArranged] = useState(granted);
   const [error, setError] = useState<unknown>(null);
   const { isOnTop } = useRoute();
@@ -36,7 +36,7 @@ export function useOffer(ask: () => Promise<Answer>) {
       const { apiPermission, couchDBUserContext: account } = await ask();
       if (!counts()) return;
       if (!apiPermission) throw new ServiceError();
-      dispatch(actions.savePermissions({ granted: apiPermission.flatMap((held) => held?.name ?? []) }));
+      dispatch(actions.saveLastHome({ granted: apiPermission.flatMap((held) => held?.name ?? []) }));
       if (account) dispatch(actions.saveCouchDbUser(account as CouchDBUserContext));
     } catch (failure) {
       if (counts()) setError(failure);

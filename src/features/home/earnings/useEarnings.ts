@@ -78,12 +78,8 @@ function startCalls(staff_id: string, storeCode: string | null | undefined) {
  * comes. Another store asks anew.
  */
 export function useEarnings() {
-  const {
-    employee_id: staffId,
-    is_outsider,
-    store,
-    shouldShowCommission,
-  } = useAppSelector((state) => state.user);
+  const { employee_id: staffId, is_outsider, store } = useAppSelector((state) => state.user);
+  const shouldShowCommission = useAppSelector((state) => state.lastHome.shouldShowCommission);
   const storeId = store?.db_id;
   const today = useToday();
   const [held, setHeld] = useState<Held>({ storeId, today, figures: {}, failures: {} });
@@ -104,7 +100,7 @@ export function useEarnings() {
     }));
     if (key === 'commission' && answer) {
       const { detail_latest_3_months_commission: months } = answer as calls.CommissionSummary;
-      dispatch(actions.userresetStateByKey({ shouldShowCommission: Boolean(months?.length) }));
+      dispatch(actions.saveLastHome({ shouldShowCommission: Boolean(months?.length) }));
     }
   }
   const fail = (key: keyof Earnings) =>
