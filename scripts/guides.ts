@@ -95,7 +95,7 @@ async function takeGuides(wanted: readonly string[]) {
 /** The pictures that the guides and the FAQ name and nobody has taken. */
 async function missingPictures() {
   const help = join(__dirname, '../src/features/help');
-  const guides = modulesIn(join(help, 'guides'), /^GUIDE_/).map((name) => `guides/${name}`);
+  const guides = modulesIn(join(help, 'shared/guides'), /^GUIDE_/).map((name) => `shared/guides/${name}`);
   const texts = await Promise.all(
     [...guides, 'faq/FAQ_QUESTIONS'].map(async (name) => JSON.stringify(await import(join(help, name)))),
   );

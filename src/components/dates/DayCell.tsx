@@ -28,7 +28,7 @@ export const DayCell = ({ date, isDisabled, mark }: DayCellProps) => (
       <Text
         size={16}
         maxFontSizeMultiplier={1.3}
-        color={isDisabled ? Colors.grayText : (mark?.textColor ?? Colors.charcoal_grey)}
+        color={mark?.textColor ?? (isDisabled ? Colors.grayText : Colors.charcoal_grey)}
       >
         {date.date()}
       </Text>

@@ -9,7 +9,7 @@ import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { ListModuleParams } from './catalogue/ListModuleScreen';
+import type { CatalogueParams } from './catalogue/CatalogueScreen';
 import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
 import { PillButton } from './catalogue/PillButton';
 import { SectionHead } from './catalogue/SectionHead';
@@ -24,7 +24,7 @@ interface Props {
   hasFailed: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
-  updateStore: ListModuleParams['updateStore'];
+  updateStore: CatalogueParams['updateStore'];
   changeScreen: (code: number) => void;
   /** Stands above the features. */
   children: ReactNode;

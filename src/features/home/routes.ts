@@ -1,13 +1,13 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { ListModuleParams } from './catalogue/ListModuleScreen';
-import type { SearchModuleParams } from './catalogue/SearchModuleScreen';
+import type { CatalogueParams } from './catalogue/CatalogueScreen';
+import type { FavouritesParams } from './catalogue/FavouritesScreen';
 import type { StoreListHomeParams } from './store/StoreListHomeScreen';
 
 export interface HomeRoutes {
   Home: undefined;
-  ListModuleScreen: ListModuleParams;
-  SearchModuleScreen: SearchModuleParams;
+  ListModuleScreen: CatalogueParams;
+  SearchModuleScreen: FavouritesParams;
   STORE_LIST_HOME_SCREEN: StoreListHomeParams;
 }
 
@@ -17,7 +17,7 @@ declare module '@/store/nav/RouteParams' {
 
 export const homeRoutes: RouteTable<HomeRoutes> = {
   Home: async () => (await import('./HomeScreen')).HomeScreen,
-  ListModuleScreen: async () => (await import('./catalogue/ListModuleScreen')).ListModuleScreen,
-  SearchModuleScreen: async () => (await import('./catalogue/SearchModuleScreen')).SearchModuleScreen,
+  ListModuleScreen: async () => (await import('./catalogue/CatalogueScreen')).CatalogueScreen,
+  SearchModuleScreen: async () => (await import('./catalogue/FavouritesScreen')).FavouritesScreen,
   STORE_LIST_HOME_SCREEN: async () => (await import('./store/StoreListHomeScreen')).StoreListHomeScreen,
 };

@@ -9,7 +9,7 @@ import { screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
 import { withBackend } from '../../../jest/withBackend';
-import { NotificationNewScreen } from './NotificationNewScreen';
+import { BellScreen } from './BellScreen';
 import { NotificationScreen } from './NotificationScreen';
 
 const current = withBackend();
@@ -34,7 +34,7 @@ const unread = () => own().filter(({ read }) => !read).length;
 
 test.each([
   ['main service', NotificationScreen],
-  ['notification service', NotificationNewScreen],
+  ['notification service', BellScreen],
 ])('%s: all are marked read each time it is asked for', async (_, Screen) => {
   const store = openCentre(Screen);
   await screen.findAllByText('Lịch nghỉ lễ');
@@ -50,7 +50,7 @@ test.each([
 
 test.each([
   ['main service', NotificationScreen, 'NotificationMarkReadMutation'],
-  ['notification service', NotificationNewScreen, 'PATCH /notification/notifications/mark-read'],
+  ['notification service', BellScreen, 'PATCH /notification/notifications/mark-read'],
 ])('%s: what could not be marked stays unread', async (_, Screen, call) => {
   current.backend.fail(call, 'errors');
   const store = openCentre(Screen);
@@ -62,7 +62,7 @@ test.each([
 });
 
 test('a notification is marked read once, and opens each time', async () => {
-  const store = openCentre(NotificationNewScreen);
+  const store = openCentre(BellScreen);
   await screen.findAllByText('Lịch nghỉ lễ');
   for (let round = 1; round <= 2; round++) {
     tap('Lịch nghỉ lễ');
@@ -79,7 +79,7 @@ test('the next page is asked for once, however often the end of the list is reac
   const { send } = notificationsOf(current.backend.world);
   const { pharmacist } = current.backend.world.people;
   while (own().length < 101) send(pharmacist, { title: 'Tin ngắn', content: '' });
-  openCentre(NotificationNewScreen);
+  openCentre(BellScreen);
   await screen.findAllByText('Tin ngắn');
 
   act(() => {

@@ -15,7 +15,7 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const notificationRoutes: RouteTable<NotificationRoutes> = {
-  NOTIFICATION_NEW_SCREEN: async () => (await import('./NotificationNewScreen')).NotificationNewScreen,
+  NOTIFICATION_NEW_SCREEN: async () => (await import('./BellScreen')).BellScreen,
   NotificationScreen: async () => (await import('./NotificationScreen')).NotificationScreen,
   NotificationContentScreen: async () =>
     (await import('./NotificationContentScreen')).NotificationContentScreen,

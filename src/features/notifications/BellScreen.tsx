@@ -6,7 +6,7 @@ import { NotificationCentre } from './NotificationCentre';
 import { useUnreadCount } from './useUnreadCount';
 
 /** The notifications that the notification service keeps: those behind home's bell. */
-export function NotificationNewScreen() {
+export function BellScreen() {
   const changeUnreadCount = useUnreadCount();
   const list = usePagedList<AppNotification>({
     limit: 100,

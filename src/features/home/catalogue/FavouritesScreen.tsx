@@ -13,13 +13,13 @@ import { STATUS_MODULE_HOME } from './moduleStatus';
 import { PillButton } from './PillButton';
 import { SectionHead } from './SectionHead';
 
-export interface SearchModuleParams {
+export interface FavouritesParams {
   menuFavorites: readonly MenuHomeEntry[];
   onUpdateFavoriteMenus?: (favourites: MenuHomeEntry[]) => void;
 }
 
 /** The same catalogue, to choose the features that home shows first. Nothing changes before "Lưu". */
-export function SearchModuleScreen() {
+export function FavouritesScreen() {
   const { params } = useRoute<'SearchModuleScreen'>();
   const [favourites, setFavourites] = useState([...params.menuFavorites]);
   const dispatch = useAppDispatch();

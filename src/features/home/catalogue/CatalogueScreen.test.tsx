@@ -6,7 +6,7 @@ import { createAppStore } from '@/data/createAppStore';
 
 import { withBackend } from '../../../../jest/withBackend';
 import { HomeScreen } from '../HomeScreen';
-import { ListModuleScreen } from './ListModuleScreen';
+import { CatalogueScreen } from './CatalogueScreen';
 
 const current = withBackend();
 
@@ -14,7 +14,7 @@ test('the catalogue begins with the permissions that home knows, and asks for th
   const show = (isOpen: boolean) => (
     <Provider store={store}>
       <RouteContext value={{ route: { key: 'any', routeName: 'Home' }, isOnTop: true }}>
-        {isOpen ? <ListModuleScreen /> : null}
+        {isOpen ? <CatalogueScreen /> : null}
         <HomeScreen />
       </RouteContext>
     </Provider>

@@ -5,13 +5,13 @@ import { useFeatureHost } from '../dispatch/useFeatureHost';
 import { ModuleList } from './ModuleList';
 import { SectionHead } from './SectionHead';
 
-export interface ListModuleParams {
+export interface CatalogueParams {
   /** Finds the store that a feature misses. */
   updateStore: () => Promise<void>;
 }
 
 /** The catalogue of features. A touch opens one. */
-export function ListModuleScreen() {
+export function CatalogueScreen() {
   const { params } = useRoute<'ListModuleScreen'>();
   const { busy } = useOverlay();
   const { changeScreen, choosers } = useFeatureHost(() => void busy(params.updateStore()));
