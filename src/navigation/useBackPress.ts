@@ -1,5 +1,6 @@
 import { createContext, use, useEffect, useEffectEvent, type Dispatch, type SetStateAction } from 'react';
 
+import type { BackLevel } from '@/platform/backListeners';
 import { onHardwareBack } from '@/platform/hardwareBack';
 
 import { RouteContext } from './useRoute';
@@ -8,7 +9,7 @@ import { RouteContext } from './useRoute';
 export const CoversContext = createContext<Dispatch<SetStateAction<number>> | null>(null);
 
 /** Takes the phone's way back for something that lies over its screen, as long as no route lies above. */
-export function useBackPress(onBack: () => void) {
+export function useBackPress(onBack: () => void, level?: BackLevel) {
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
   const setCovers = use(CoversContext);
   const press = useEffectEvent(onBack);
@@ -18,8 +19,8 @@ export function useBackPress(onBack: () => void) {
     return onHardwareBack(() => {
       press();
       return true;
-    });
-  }, [isOnTop]);
+    }, level);
+  }, [isOnTop, level]);
 
   useEffect(() => {
     setCovers?.((count) => count + 1);

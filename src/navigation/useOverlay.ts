@@ -16,7 +16,7 @@ interface Message {
   onClose?: () => void;
 }
 
-interface FailureWords extends Omit<Message, 'message'> {
+export interface FailureWords extends Omit<Message, 'message'> {
   fallback?: string;
 }
 
@@ -77,7 +77,7 @@ export function useOverlay() {
     /** A question with two answers. */
     ask: ({ title, message, yes = 'Đồng ý', no = 'Huỷ', suggests = 'yes', onYes, onNo }: Question) => {
       const agree = answer(yes, onYes);
-      const refuse = answer(no, onNo);
+      const refuse = { ...answer(no, onNo), isBack: true };
       const [other, suggested] = suggests === 'yes' ? [refuse, agree] : [agree, refuse];
       show({ title, message, buttons: [{ ...other, color: Colors.warm_grey }, suggested] });
     },

@@ -1,12 +1,15 @@
-const listeners: (() => boolean)[] = [];
-
-/** As on a phone, the listener that came last is asked first. */
-const press = () => listeners.toReversed().some((listener) => listener());
+import {
+  addBackListener,
+  hasBackListeners,
+  pressBack,
+  type BackLevel,
+  type BackListener,
+} from './backListeners';
 
 const guard = () => history.pushState('app', '');
 
 function onPop() {
-  if (press()) guard();
+  if (pressBack()) guard();
   else history.back();
 }
 
@@ -14,20 +17,20 @@ function onPop() {
 function onKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
   event.stopPropagation();
-  press();
+  pressBack();
 }
 
 /** The browser's back button and Escape stand in for the phone's back button. */
-export function onHardwareBack(listener: () => boolean): () => void {
-  if (listeners.length === 0) {
+export function onHardwareBack(listener: BackListener, level: BackLevel = 'screen'): () => void {
+  if (!hasBackListeners()) {
     if (history.state !== 'app') guard();
     addEventListener('popstate', onPop);
     addEventListener('keydown', onKey, true);
   }
-  listeners.push(listener);
+  const remove = addBackListener(listener, level);
   return () => {
-    listeners.splice(listeners.indexOf(listener), 1);
-    if (listeners.length > 0) return;
+    remove();
+    if (hasBackListeners()) return;
     removeEventListener('popstate', onPop);
     removeEventListener('keydown', onKey, true);
   };

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AnswerCard } from '@/components/dialogs/AnswerCard';
 import { Colors } from '@/config/theme/Colors';
+import { useBackPress } from '@/navigation/useBackPress';
 import { actions } from '@/store/actions';
 import type { AlertButton, AlertPayload } from '@/store/app/AlertPayload';
 import type { AppDispatch } from '@/store/hooks';
@@ -31,7 +32,13 @@ export function AlertModal({
     else if (dispatch && status === 401) dispatch(actions.removeUser());
     else onPress?.();
   };
-  const answers = buttons?.length ? buttons : [{ text: 'Đồng ý', onPress: onClose }];
+  const answers: readonly AlertButton[] = buttons?.length ? buttons : [{ text: 'Đồng ý', onPress: onClose }];
+
+  useBackPress(() => {
+    const harmless = answers.find(({ isBack }) => isBack) ?? (answers.length === 1 ? answers[0] : undefined);
+    // The end of a session is answered by its own button alone.
+    if (harmless && !harmless.status) press(harmless);
+  }, 'dialog');
 
   return (
     <AnswerCard

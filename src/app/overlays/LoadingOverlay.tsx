@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { useBackPress } from '@/navigation/useBackPress';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
 interface Props {
@@ -9,11 +10,17 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Dims the whole app under a spinner while something runs; what it holds is drawn in its middle. */
-export function LoadingOverlay({ visible, children }: Props) {
+/**
+ * Dims the whole app under a spinner while something runs, and holds the phone's back button; what it holds is
+ * drawn in its middle.
+ */
+export const LoadingOverlay = ({ visible, children }: Props) =>
+  visible ? <RaisedOverlay>{children}</RaisedOverlay> : null;
+
+function RaisedOverlay({ children }: Pick<Props, 'children'>) {
+  useBackPress(() => {}, 'overlay');
   // A scanner handset's field keeps the keyboard, which would cover a dialog's buttons.
   const keyboard = useKeyboardHeight();
-  if (!visible) return null;
   return (
     <View style={styles.layer} accessibilityViewIsModal>
       <View style={[StyleSheet.absoluteFill, styles.centre]}>

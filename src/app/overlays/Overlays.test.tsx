@@ -1,12 +1,19 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
+import { sessionDialog } from '@/data/sessionDialog';
+import { onHardwareBack } from '@/platform/hardwareBack';
+import { actions } from '@/store/actions';
+import type { AlertButton } from '@/store/app/AlertPayload';
 
+import { pressBack } from '../../../jest/phone';
 import { Overlays } from './Overlays';
 
 jest.mock('@/platform/storage');
+
+const pressed = jest.fn();
+beforeEach(() => pressed.mockReset());
 
 function show(...steps: Parameters<ReturnType<typeof createAppStore>['dispatch']>[0][]) {
   const store = createAppStore();
@@ -58,4 +65,28 @@ test('an alert about the position shows where the phone is', () => {
   );
   screen.getByText('10.5');
   screen.getByText('106.7');
+});
+
+const alert = (buttons: AlertButton[]) => actions.appSetProps({ showLoading: true, error: { buttons } });
+
+test.each([
+  ['under the loading overlay does nothing', actions.beginBusy({ id: 1 }), []],
+  ['closes a message', alert([{ text: 'Đóng', onPress: () => pressed('Đóng') }]), ['Đóng']],
+  [
+    'answers a question with the answer that changes nothing',
+    alert([
+      { text: 'Xoá', onPress: () => pressed('Xoá') },
+      { text: 'Huỷ', onPress: () => pressed('Huỷ'), isBack: true },
+    ]),
+    ['Huỷ'],
+  ],
+  ['leaves the dialog of an ended session', actions.appSetProps(sessionDialog(401)), []],
+])("the phone's back button %s", async (_, raise, expected) => {
+  const store = show(actions.userresetStateByKey({ token: 'mine' }), raise);
+  // A screen that opens under the overlay listens later, and hears of nothing all the same.
+  const stopListening = onHardwareBack(() => pressed('screen'));
+  await pressBack();
+  stopListening();
+  expect(pressed.mock.calls.flat()).toEqual(expected);
+  expect(store.getState().user.token).toBe('mine');
 });

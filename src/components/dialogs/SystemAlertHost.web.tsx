@@ -32,7 +32,7 @@ function OpenAlert({ alert }: { alert: OpenSystemAlert }) {
       onHardwareBack(() => {
         pressBack();
         return true;
-      }),
+      }, 'alert'),
     [],
   );
 

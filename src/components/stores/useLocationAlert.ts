@@ -34,7 +34,7 @@ export function useLocationAlert() {
         locationError: {
           ...(message ? { title: 'Chưa cập nhật được cửa hàng', message } : noStoreHere),
           buttons: [
-            { text: 'Đóng', color: Colors.warm_grey, onPress: close },
+            { text: 'Đóng', color: Colors.warm_grey, onPress: close, isBack: true },
             { text: 'Thử lại', onPress: closeAndRetry },
           ],
         },

@@ -7,6 +7,8 @@ export interface AlertButton {
   style?: StyleProp<TextStyle>;
   /** 401 signs out, 403 returns to the main screen; either one replaces `onPress`. */
   status?: number;
+  /** Changes nothing, so the phone's back button presses it too. A message's only button needs no such mark. */
+  isBack?: boolean;
 }
 
 export interface AlertPayload {

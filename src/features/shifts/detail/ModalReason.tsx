@@ -1,55 +1,47 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
-import { DialogCard } from '@/components/dialogs/DialogCard';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { FormDialog } from '@/components/dialogs/FormDialog';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { textStyle } from '@/config/theme/CommonStyles';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+import type { Submission } from '@/navigation/useSubmit';
 
-interface Props {
-  onPressCloseModal: () => void;
+interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
+  onClose: () => void;
   /** Given the reason as it was typed. */
-  onPressConfirm: (reason: string) => void;
+  send: (reason: string) => Promise<Answer>;
 }
 
-/** Asks for a reason in the employee's own words. */
-export function ModalReason({ onPressCloseModal, onPressConfirm }: Props) {
-  const [message, setMessage] = useState('');
+/** Asks for a reason in the employee's own words, and sends it. */
+export function ModalReason<Answer>({ send, ...dialog }: Props<Answer>) {
+  const [reason, setReason] = useState('');
   const [isMissing, setIsMissing] = useState(false);
 
-  function confirm() {
-    const isEmpty = !message.trim();
+  function sendReason() {
+    const isEmpty = !reason.trim();
     setIsMissing(isEmpty);
-    if (!isEmpty) onPressConfirm(message);
+    return isEmpty ? undefined : send(reason);
   }
 
   return (
-    <DialogContainer onBack={onPressCloseModal}>
-      <DialogCard
-        isBranded
-        title="Lý do"
-        onClose={onPressCloseModal}
-        footer={<Button text="Xác Nhận" style={styles.button} onPress={confirm} />}
-      >
-        <TextInput
-          autoFocus
-          multiline
-          value={message}
-          onChangeText={setMessage}
-          accessibilityLabel="Nhập lý do"
-          style={[textStyle, styles.input]}
-        />
-        {isMissing ? (
-          <Text role="alert" color={Colors.red}>
-            Bạn phải nhập lý do
-          </Text>
-        ) : null}
-      </DialogCard>
-    </DialogContainer>
+    <FormDialog {...dialog} title="Lý do" sendText="Xác Nhận" send={sendReason}>
+      <TextInput
+        autoFocus
+        multiline
+        value={reason}
+        onChangeText={setReason}
+        accessibilityLabel="Nhập lý do"
+        style={[textStyle, styles.input]}
+      />
+      {isMissing ? (
+        <Text role="alert" color={Colors.red}>
+          Bạn phải nhập lý do
+        </Text>
+      ) : null}
+    </FormDialog>
   );
 }
 
@@ -64,5 +56,4 @@ const styles = StyleSheet.create({
     textAlignVertical: 'top',
     fontSize: FontSizes.medium,
   },
-  button: { minWidth: 200 },
 });

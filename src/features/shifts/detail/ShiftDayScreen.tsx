@@ -7,11 +7,10 @@ import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { dateText } from '@/components/utils/dateText';
 import { convertValueStatusToDdID } from '@/config/shiftStatus';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 
 import { ModalReason } from './ModalReason';
-import { dayShiftsQuery, requestConfirmation } from './requestConfirmation';
+import { dayShiftsQuery, requestConfirmation, type DayShift } from './requestConfirmation';
 import { ShiftCardFrame } from './ShiftCardFrame';
 import { ShiftDetailCard } from './ShiftDetailCard';
 
@@ -29,21 +28,12 @@ export function ShiftDayScreen() {
   const { filterData, ...asked } = useRoute<'HistoryDetail'>().params;
   const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(dayShiftsQuery, asked);
   const [disputedId, setDisputedId] = useState<number | null>(null);
-  const { busy, tellFailure } = useOverlay();
 
-  async function send(shiftId: number, reason: string) {
-    try {
-      const changes = await busy(requestConfirmation(shiftId, reason));
-      const wanted = filterData?.statusSelected;
-      const fits = !wanted || convertValueStatusToDdID(wanted.value) === changes.db_status;
-      if (fits) shifts.changeRow(shiftId, changes);
-      else shifts.removeRow(shiftId);
-      setDisputedId(null);
-    } catch (error) {
-      tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
-      // Somebody may have been faster: below the dialog, the shift is shown as it is now.
-      shifts.refresh();
-    }
+  function takeOver(shiftId: number, changes: Partial<DayShift>) {
+    const wanted = filterData?.statusSelected;
+    const fits = !wanted || convertValueStatusToDdID(wanted.value) === changes.db_status;
+    if (fits) shifts.changeRow(shiftId, changes);
+    else shifts.removeRow(shiftId);
   }
 
   return (
@@ -61,8 +51,12 @@ export function ShiftDayScreen() {
       />
       {disputedId !== null ? (
         <ModalReason
-          onPressCloseModal={() => setDisputedId(null)}
-          onPressConfirm={(reason) => void send(disputedId, reason)}
+          onClose={() => setDisputedId(null)}
+          send={(reason) => requestConfirmation(disputedId, reason)}
+          onSent={(changes) => takeOver(disputedId, changes)}
+          // Somebody may have been faster: below the dialog, the shift is shown as it is now.
+          onFailed={shifts.refresh}
+          failure={{ fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' }}
         />
       ) : null}
     </ScreenFrame>

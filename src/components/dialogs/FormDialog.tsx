@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useSubmit, type Submission } from '@/navigation/useSubmit';
+
+import { Button } from '../buttons/Button';
+import { DialogCard } from './DialogCard';
+import { DialogContainer } from './DialogContainer';
+
+interface Props<Answer> extends Submission<Answer> {
+  title: string;
+  /** Called when it is closed, and after a success before `onSent`. */
+  onClose: () => void;
+  sendText?: string;
+  /** The fields. */
+  children: ReactNode;
+}
+
+/**
+ * Takes a few fields and sends them. It closes on success only: after a failure everything is still in it. Draw it
+ * only while it is open, so that it starts afresh.
+ */
+export function FormDialog<Answer>({
+  title,
+  onClose,
+  sendText = 'Xác nhận',
+  children,
+  onSent,
+  ...submission
+}: Props<Answer>) {
+  const submit = useSubmit();
+  const press = () =>
+    submit({
+      ...submission,
+      onSent: (answer) => {
+        onClose();
+        onSent?.(answer);
+      },
+    });
+  return (
+    <DialogContainer onBack={onClose}>
+      <DialogCard
+        isBranded
+        title={title}
+        onClose={onClose}
+        footer={<Button text={sendText} style={styles.button} onPress={() => void press()} />}
+      >
+        {children}
+      </DialogCard>
+    </DialogContainer>
+  );
+}
+
+const styles = StyleSheet.create({ button: { minWidth: 200 } });

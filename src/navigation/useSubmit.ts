@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+
+import { useOverlay, type FailureWords } from './useOverlay';
+import { useWhenOnTop } from './useWhenOnTop';
+
+export interface Submission<Answer> {
+  /** Sends what was typed; nothing, while something is still missing. */
+  send: () => Promise<Answer> | undefined;
+  /** Said when it has worked. */
+  notice?: string;
+  /** Closes the form, or goes on from it. It waits until the form's screen is on top. */
+  onSent?: (answer: Answer) => void;
+  /** The form stays as it is, and why has been said; show the record as it is now. */
+  onFailed?: (error: unknown) => void;
+  /** What is special about the message of a failure. */
+  failure?: FailureWords;
+}
+
+/**
+ * Sends a form, once however often its button is tapped. It stays open meanwhile, under the overlay, and nothing
+ * of it is lost when the sending fails.
+ */
+export function useSubmit() {
+  const { busy, notice: say, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+  const isSending = useRef(false);
+
+  return async function submit<Answer>({ send, notice, onSent, onFailed, failure }: Submission<Answer>) {
+    if (isSending.current) return;
+    const sending = send();
+    if (!sending) return;
+    isSending.current = true;
+    try {
+      const answer = await busy(sending);
+      if (notice) say(notice);
+      // A form that is covered has been sent all the same: no tap sends it again before it closes.
+      whenOnTop(() => {
+        isSending.current = false;
+        onSent?.(answer);
+      });
+    } catch (error) {
+      isSending.current = false;
+      tellFailure(error, failure);
+      onFailed?.(error);
+    }
+  };
+}
