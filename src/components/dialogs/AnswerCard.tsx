@@ -30,7 +30,7 @@ export const AnswerCard = ({ title, message, answers, children }: AnswerCardProp
         {title}
       </Text>
       {message ? (
-        <Text color={Colors.warm_grey} style={[styles.text, styles.message]}>
+        <Text color={Colors.charcoal_grey} style={[styles.text, styles.message]}>
           {message}
         </Text>
       ) : null}

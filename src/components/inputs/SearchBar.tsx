@@ -11,7 +11,14 @@ import { Corners } from '@/config/theme/Shapes';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
-  'placeholder' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'selectTextOnFocus' | 'onFocus' | 'onBlur'
+  | 'placeholder'
+  | 'maxLength'
+  | 'returnKeyType'
+  | 'keyboardType'
+  | 'autoFocus'
+  | 'selectTextOnFocus'
+  | 'onFocus'
+  | 'onBlur'
 > {
   value?: string;
   onChangeText: (text: string) => void;

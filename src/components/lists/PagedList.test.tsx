@@ -71,6 +71,7 @@ function openList(options: Partial<PagedListOptions<Row, { month?: string }>> = 
     pullDown: () => act(() => list().props.refreshControl.props.onRefresh()),
     changeMonth: (month: string) => act(() => setMonth(month)),
     change: (action: (list: PagedSource<Row>) => void) => act(() => action(source)),
+    read: <Value,>(of: (list: PagedSource<Row>) => Value) => of(source),
   };
 }
 
@@ -224,4 +225,28 @@ test('a service that pages by a mark of its own gets it back', async () => {
   list.reachEnd();
   expect(loadPage).toHaveBeenLastCalledWith({ month: '08', page: 2, limit: LIMIT }, 'sau-3');
   await act(async () => {});
+});
+
+test('what comes beside the rows goes with them, and what the employee may do stays', async () => {
+  const answers = [{ total: 12 }, { total: 3 }].map((beside) => ({ records: rows(1, 1), beside }));
+  let answerSecond = (_: object) => {};
+  const loadPage = jest
+    .fn()
+    .mockResolvedValueOnce(answers[0])
+    .mockReturnValueOnce(new Promise((resolve) => (answerSecond = resolve)));
+  const list = openList({ loadPage });
+  await act(async () => {});
+  const said = () => list.read(({ beside, lastBeside }) => [beside, lastBeside]);
+  expect(said()).toEqual([{ total: 12 }, { total: 12 }]);
+  list.changeMonth('09');
+  expect(said()).toEqual([undefined, { total: 12 }]);
+  await act(async () => answerSecond(answers[1]!));
+  expect(said()).toEqual([{ total: 3 }, { total: 3 }]);
+});
+
+test('rows of one day stand together, though others came between them', async () => {
+  const list = openList();
+  await list.last().answer([...rows(1, 1), ...rows(3, 1), ...rows(2, 1)]);
+  expect(list.shown()).toEqual([1, 2, 3]);
+  expect(screen.getAllByText('Hôm nay')).toHaveLength(1);
 });

@@ -22,7 +22,7 @@ interface Props<Row> {
   emptyIcon?: MaterialIconName;
   /** Drawn in place of the icon and the text. */
   empty?: ReactElement;
-  /** The day, or whatever else rows have in common: it stands above the first row of each run. */
+  /** The day, or whatever else rows have in common: they stand together below it, where the first of them is. */
   headingOf?: (row: Row) => string | null | undefined;
   /** Stands above the rows and scrolls away with them. */
   header?: ReactElement;
@@ -48,6 +48,17 @@ const ListItem = <Row,>({ row, index, heading, render }: ListItemProps<Row>) => 
   </>
 );
 
+function groupRows<Row>(rows: readonly Row[], headingOf: (row: Row) => string | null | undefined) {
+  const groups = new Map<string, Row[]>();
+  for (const row of rows) {
+    const heading = headingOf(row) ?? '';
+    const group = groups.get(heading);
+    if (group) group.push(row);
+    else groups.set(heading, [row]);
+  }
+  return [...groups.values()].flat();
+}
+
 /** Rows that load on as they are scrolled, renew when pulled down, and say when a load has failed. */
 export function PagedList<Row>({
   source,
@@ -59,7 +70,8 @@ export function PagedList<Row>({
   header,
   contentContainerStyle,
 }: Props<Row>) {
-  const { rows, keyOf, loading, failure, isLoaded, refresh, retry, loadNext } = source;
+  const { keyOf, loading, failure, isLoaded, refresh, retry, loadNext } = source;
+  const rows = headingOf ? groupRows(source.rows, headingOf) : source.rows;
   // The dialog that says why is up already.
   const failed = failure && !isAlreadyShown(failure.error) ? failure : null;
 

@@ -19,8 +19,8 @@ interface Props {
 
 export const PickerRow = ({ label, note, isPicked, isSeveral = false, onPress }: Props) => (
   <Touchable
-    accessibilityRole={isSeveral ? 'checkbox' : 'button'}
-    accessibilityState={isSeveral ? { checked: isPicked } : { selected: isPicked }}
+    accessibilityRole={isSeveral ? 'checkbox' : 'radio'}
+    accessibilityState={{ checked: isPicked }}
     onPress={onPress}
     style={styles.row}
   >

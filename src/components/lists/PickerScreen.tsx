@@ -64,6 +64,7 @@ export function PickerScreen<Row>({
   const first = pickedBefore.flatMap((row) => byKey.get(keyOf(row)) ?? (source.isWhole ? [] : [row]));
   first.forEach((row) => byKey.delete(keyOf(row)));
   const listed = [...first, ...byKey.values()];
+  const chosen = listed.filter(isPicked);
 
   // Folded once for the whole list, not again with every letter: it may hold a thousand rows.
   const texts = listed.map((row) => foldText(labelOf(row) ?? ''));
@@ -84,7 +85,7 @@ export function PickerScreen<Row>({
   function finish() {
     goBack();
     // Before anything has arrived there was nothing to choose from.
-    if (isSeveral && source.isLoaded) choice.onPickSeveral(listed.filter(isPicked));
+    if (isSeveral && source.isLoaded) choice.onPickSeveral(chosen);
   }
 
   return (
@@ -112,7 +113,7 @@ export function PickerScreen<Row>({
             style={styles.clear}
           >
             <Text face="medium" color={pickedKeys.size > 0 ? Colors.blue : Colors.warm_grey}>
-              Bỏ chọn
+              {chosen.length > 0 ? `Bỏ chọn (${chosen.length})` : 'Bỏ chọn'}
             </Text>
           </Touchable>
         ) : null}

@@ -6,14 +6,14 @@ import { SearchField } from './SearchField';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function openField() {
+function openField(delay: number | null = 300) {
   const onSearch = jest.fn();
   function Screen() {
     const [search, setSearch] = useState('');
     return (
       <SearchField
         value={search}
-        delay={300}
+        delay={delay}
         onSearch={(text) => {
           onSearch(text);
           setSearch(text);
@@ -69,4 +69,14 @@ test('a closed screen searches for nothing', () => {
   unmount();
   wait(1000);
   expect(onSearch).not.toHaveBeenCalled();
+});
+
+test('a search that has to be asked for waits for the search key, however long the pause', () => {
+  const { type, wait, onSearch, input } = openField(null);
+  type('tủ lạnh');
+  wait(60_000);
+  expect(onSearch).not.toHaveBeenCalled();
+  expect(input.props.value).toBe('tủ lạnh');
+  fireEvent(input, 'submitEditing');
+  expect(onSearch.mock.calls).toEqual([['tủ lạnh']]);
 });

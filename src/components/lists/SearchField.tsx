@@ -13,8 +13,8 @@ interface Props extends Omit<
   value: string;
   /** Called when the typist pauses, and at once when the search key is pressed or the field is emptied. */
   onSearch: (text: string) => void;
-  /** How long a pause is, in milliseconds. */
-  delay?: number;
+  /** How long a pause is, in milliseconds. With null, no pause starts a search: only the search key does. */
+  delay?: number | null;
   /** Opens the list's filter, by a button beside the field. */
   onFilter?: () => void;
 }
@@ -31,7 +31,7 @@ export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: 
   const searchAfterPause = useEffectEvent(search);
 
   useEffect(() => {
-    if (typed === null) return;
+    if (typed === null || delay === null) return;
     const timer = setTimeout(() => searchAfterPause(typed), delay);
     return () => clearTimeout(timer);
   }, [typed, delay]);

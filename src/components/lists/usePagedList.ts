@@ -15,12 +15,19 @@ import {
 
 export type Rows<Row> = readonly (Row | null | undefined)[] | null | undefined;
 
-/** Plain rows, or a REST service's answer with its cursor for the page after. */
-export type Page<Row> = Rows<Row> | { records?: Rows<Row>; pagination?: { next?: string | null } };
+/**
+ * Plain rows, or a REST service's answer with its cursor for the page after. What else it says of the list, such as
+ * a total, goes into `beside`.
+ */
+export type Page<Row, Beside = unknown> =
+  Rows<Row> | { records?: Rows<Row>; pagination?: { next?: string | null }; beside?: Beside };
 
-export interface PagedListOptions<Row, Variables extends object> {
+export interface PagedListOptions<Row, Variables extends object = object, Beside = unknown> {
   /** Asks the service for one page. The cursor is the one that came with the page before. */
-  loadPage: (variables: Variables & { page: number; limit: number }, cursor?: string) => Promise<Page<Row>>;
+  loadPage: (
+    variables: Variables & { page: number; limit: number },
+    cursor?: string,
+  ) => Promise<Page<Row, Beside>>;
   /** What the list is asked for: store, filter, search. When it changes, the list starts again. */
   variables?: Variables;
   /** Rows a page; a shorter page is the last one. */
@@ -34,7 +41,11 @@ export interface PagedListOptions<Row, Variables extends object> {
   skip?: boolean;
 }
 
-export interface PagedSource<Row> extends ListSource<Row> {
+export interface PagedSource<Row, Beside = unknown> extends ListSource<Row> {
+  /** What came beside the latest page of this list, such as a total. It goes with the rows. */
+  beside: Beside | undefined;
+  /** The same, kept until the next list answers: for what the employee may do, whatever is searched for. */
+  lastBeside: Beside | undefined;
   /** Changes whenever the list starts again: ticks on its rows end there. */
   edition: number;
   /** Takes over what an action changed in a row. */
@@ -57,7 +68,7 @@ function readPage<Row>(answer: Page<Row>): PageAnswer<Row> {
  * One request is under way at a time. A refresh, or a change of the variables, overtakes it: its answer is
  * dropped. The page moves on only after a success, and a failure keeps the rows.
  */
-export function usePagedList<Row, Variables extends object = object>({
+export function usePagedList<Row, Variables extends object = object, Beside = unknown>({
   loadPage,
   variables = {} as Variables,
   limit = 20,
@@ -65,18 +76,20 @@ export function usePagedList<Row, Variables extends object = object>({
   isShown,
   loadAll = false,
   skip = false,
-}: PagedListOptions<Row, Variables>): PagedSource<Row> {
+}: PagedListOptions<Row, Variables, Beside>): PagedSource<Row, Beside> {
   const rules = { limit, keyOf, isShown, loadAll };
   const question = skip ? '' : JSON.stringify(variables);
   const [state, setState] = useState(() => opened<Row>(question, 0));
   if (state.question !== question) setState(opened(question, state.edition + 1));
+  const [beside, setBeside] = useState<{ question: string; said?: Beside }>({ question });
 
   const request = useEffectEvent(async ({ page, cursor }: Load) =>
     loadPage({ ...variables, page, limit }, cursor),
   );
-  const receive = useEffectEvent((load: Load, page: Page<Row>) =>
-    setState(received(load, readPage(page), rules)),
-  );
+  const receive = useEffectEvent((load: Load, page: Page<Row, Beside>) => {
+    setState(received(load, readPage(page), rules));
+    setBeside({ question, said: page && 'beside' in page ? page.beside : undefined });
+  });
 
   const { load, failed } = state;
   useEffect(() => {
@@ -97,6 +110,8 @@ export function usePagedList<Row, Variables extends object = object>({
     rows: isShown ? state.rows.filter(isShown) : state.rows,
     keyOf,
     edition: state.edition,
+    beside: beside.question === question ? beside.said : undefined,
+    lastBeside: beside.said,
     isLoaded: state.isLoaded,
     isWhole: state.isLoaded && !state.next,
     loading: load?.kind ?? null,

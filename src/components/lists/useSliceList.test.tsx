@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -18,7 +19,7 @@ const initialState: State = { ...emptyList, limit: 2 };
 const list = createListSlice(initialState);
 const { actions, createSlice } = createActionGroup('Orders', {
   reset: ['RESET', payload<{ key: 'state' } | { key: 'initList'; value: boolean }>],
-  request: ['REQUEST', payload<{ page: number }>],
+  request: ['REQUEST', payload<{ page: number; status: string }>],
   success: ['SUCCESS', payload<{ data: Row[] }>],
   failure: ['FAILURE', payload<{ data: string }>],
   restart: ['RESTART'],
@@ -26,11 +27,12 @@ const { actions, createSlice } = createActionGroup('Orders', {
 
 /** The list's screen over a slice; the test is the worker that answers. */
 function open() {
-  const asked: number[] = [];
+  const asked: [string, number][] = [];
+  let setStatus!: (status: string) => void;
   const reducer = createSlice(initialState, {
     RESET: list.reset,
-    REQUEST: (state, { page }) => {
-      asked.push(page);
+    REQUEST: (state, { page, status }) => {
+      asked.push([status, page]);
       return list.request(state);
     },
     SUCCESS: list.success,
@@ -42,12 +44,15 @@ function open() {
   }));
 
   function Orders() {
+    const [status, changeStatus] = useState('Mới');
+    setStatus = changeStatus;
     const source = useSliceList(
       useSelector((state: { orders: State }) => state.orders),
       {
+        question: { status },
         open: () => store.dispatch(actions.reset({ key: 'initList', value: true })),
         close: () => store.dispatch(actions.reset({ key: 'state' })),
-        request: (page) => store.dispatch(actions.request({ page })),
+        request: (question) => store.dispatch(actions.request(question)),
         restart: () => store.dispatch(actions.restart()),
       },
     );
@@ -62,6 +67,7 @@ function open() {
     asked,
     store,
     unmount,
+    choose: (status: string) => act(() => setStatus(status)),
     answer: (...ids: number[]) =>
       act(() => store.dispatch(actions.success({ data: ids.map((db_id) => ({ db_id })) }))),
     fail: () => act(() => store.dispatch(actions.failure({ data: 'Mất kết nối' }))),
@@ -77,7 +83,7 @@ test('asks for the first page once, then for the next ones, and empties the slic
   reachEnd();
   answer(3);
   reachEnd();
-  expect(asked).toEqual([1, 2]);
+  expect(asked.map(([, page]) => page)).toEqual([1, 2]);
   expect(shown()).toEqual([1, 2, 3]);
   unmount();
   expect(store.getState().orders).toEqual(initialState);
@@ -93,7 +99,25 @@ test('a pull-down during a page starts again, and a failed page can be asked for
   reachEnd();
   fail();
   reachEnd();
-  expect(asked).toEqual([1, 2, 1, 2]);
+  expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2]);
   fireEvent.press(screen.getByText('Thử lại'));
-  expect(asked).toEqual([1, 2, 1, 2, 2]);
+  expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2, 2]);
+});
+
+test('another status empties the list at once and starts it again, also when its load fails', () => {
+  const { asked, answer, fail, reachEnd, choose, shown } = open();
+  answer(1, 2);
+  choose('Hoàn thành');
+  expect(shown()).toEqual([]);
+  fail();
+  expect(shown()).toEqual([]);
+  fireEvent.press(screen.getByText('Thử lại'));
+  answer(7, 8);
+  reachEnd();
+  expect(asked).toEqual([
+    ['Mới', 1],
+    ['Hoàn thành', 1],
+    ['Hoàn thành', 1],
+    ['Hoàn thành', 2],
+  ]);
 });

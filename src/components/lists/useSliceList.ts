@@ -3,23 +3,32 @@ import { useEffect, useEffectEvent } from 'react';
 import { ServiceError } from '@/data/ServiceError';
 import type { ListSliceState } from '@/store/lists/createListSlice';
 
+import { useOnChange } from '../utils/useOnChange';
 import { idOf, type ListSource } from './ListSource';
 
-interface Actions {
+interface Options<Question extends object> {
+  /**
+   * What the list is asked for: its status, its filter, the search in force. When it changes, the list starts again,
+   * and every further page repeats it.
+   */
+  question: Question;
   /** The screen opens: the slice is told to start. */
   open: () => void;
   /** The screen closes: the slice is emptied. */
   close: () => void;
-  /** Asks the worker for a page, with the filter and the search of the slice. */
-  request: (page: number) => void;
-  /** Tells the slice to start again. */
+  /** Asks the worker for a page. */
+  request: (asked: Question & { page: number }) => void;
+  /** Tells the slice to empty itself and to start again. */
   restart: () => void;
 }
 
 /** A list that a slice of the store holds and a worker loads, as `PagedList` draws it. */
-export function useSliceList<Row extends { db_id?: number | null; id?: number | string | null }>(
+export function useSliceList<
+  Row extends { db_id?: number | null; id?: number | string | null },
+  Question extends object,
+>(
   slice: ListSliceState<Row>,
-  { open, close, request, restart }: Actions,
+  { question, open, close, request, restart }: Options<Question>,
 ): ListSource<Row> {
   const { data: rows, page, error } = slice;
   const wantsFirstPage = (slice.initList || slice.isRefreshing) && !slice.isLoading;
@@ -33,7 +42,10 @@ export function useSliceList<Row extends { db_id?: number | null; id?: number | 
     return () => onClose();
   }, []);
 
-  const requestFirst = useEffectEvent(() => request(1));
+  useOnChange(JSON.stringify(question), restart);
+
+  const requestPage = (wanted: number) => request({ ...question, page: wanted });
+  const requestFirst = useEffectEvent(() => requestPage(1));
   useEffect(() => {
     if (wantsFirstPage) requestFirst();
   }, [wantsFirstPage]);
@@ -46,9 +58,9 @@ export function useSliceList<Row extends { db_id?: number | null; id?: number | 
     isLoaded: error?.hasError === false,
     isWhole: slice.outOfStock,
     loadNext: () => {
-      if (!isLoading && !error?.hasError && !slice.outOfStock && page > 0) request(page + 1);
+      if (!isLoading && !error?.hasError && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
     refresh: restart,
-    retry: () => (rows.length > 0 ? request(page + 1) : restart()),
+    retry: () => (rows.length > 0 ? requestPage(page + 1) : restart()),
   };
 }

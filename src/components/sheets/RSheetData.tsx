@@ -1,40 +1,48 @@
 import type { ReactElement, Ref } from 'react';
-import type { ListRenderItemInfo } from 'react-native';
 import { FlatList, View } from 'react-native';
 
 import { SearchBar } from '../inputs/SearchBar';
 import { pageInset } from '@/config/theme/Shapes';
+import type { ListSource } from '../lists/ListSource';
+import { PagedList } from '../lists/PagedList';
 import { BottomSheet } from './BottomSheet';
 import type { SheetHandle } from './useSheet';
 import { useSheet } from './useSheet';
 
-interface RSheetDataProps<Row> {
+interface Known<Row> {
+  /** Rows that are simply there. */
+  data: readonly Row[];
+  onEndReached?: () => void;
+}
+interface Loaded<Row> {
+  /** Rows that a service sends: the sheet shows their load, and offers a retry when it fails. */
+  source: ListSource<Row>;
+}
+
+type RSheetDataProps<Row> = (Known<Row> | Loaded<Row>) & {
   ref2?: Ref<SheetHandle>;
   title: string;
-  data: readonly Row[];
-  renderItem: (row: ListRenderItemInfo<Row>) => ReactElement | null;
-  onEndReached?: () => void;
+  renderItem: (row: { item: Row; index: number }) => ReactElement | null;
   onClose?: () => void;
   height?: number;
   showSearch?: boolean;
   searchKey?: string;
   onChangeText?: (text: string) => void;
   onSubmitEditing?: () => void;
-}
+};
 
 /** A list to choose from, which stays open until it is closed. */
 export function RSheetData<Row>({
   ref2,
   title,
-  data,
   renderItem,
-  onEndReached,
   onClose,
   height = 300,
   showSearch = false,
   searchKey,
   onChangeText = () => undefined,
   onSubmitEditing,
+  ...rows
 }: RSheetDataProps<Row>) {
   const { isOpen, close } = useSheet(ref2);
   const leave = () => {
@@ -54,15 +62,23 @@ export function RSheetData<Row>({
           />
         </View>
       )}
-      <FlatList
-        data={data}
-        renderItem={renderItem}
-        keyExtractor={(_, index) => String(index)}
-        contentContainerStyle={{ paddingHorizontal: pageInset }}
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        onEndReached={onEndReached}
-      />
+      {'source' in rows ? (
+        <PagedList
+          source={rows.source}
+          renderItem={(item, index) => renderItem({ item, index })}
+          contentContainerStyle={{ paddingHorizontal: pageInset }}
+        />
+      ) : (
+        <FlatList
+          data={rows.data}
+          renderItem={renderItem}
+          keyExtractor={(_, index) => String(index)}
+          contentContainerStyle={{ paddingHorizontal: pageInset }}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          onEndReached={rows.onEndReached}
+        />
+      )}
     </BottomSheet>
   );
 }

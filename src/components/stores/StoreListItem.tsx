@@ -11,12 +11,14 @@ export interface ListedStore {
   code?: string | null;
   address?: string | null;
   district?: string | null;
-  /** Marked as chosen. */
+  /** Marked as chosen, or not, where the list shows marks. */
   select?: boolean;
 }
 
 interface Props {
   item: ListedStore;
+  /** Several stores can be marked together. */
+  isSeveral?: boolean;
   onPress: () => void;
 }
 
@@ -24,12 +26,14 @@ export const storePlace = ({ address, district }: ListedStore) =>
   [address, district].filter(Boolean).join(', ');
 
 /** A store in a list to choose from. */
-export function StoreListItem({ item, onPress }: Props) {
-  const { code, select = false } = item;
+export function StoreListItem({ item, isSeveral = false, onPress }: Props) {
+  const { code, select } = item;
   return (
     <Card
       onPress={onPress}
-      accessibilityState={{ selected: select }}
+      {...(select === undefined
+        ? {}
+        : { accessibilityRole: isSeveral ? 'checkbox' : 'radio', accessibilityState: { checked: select } })}
       style={[styles.card, select && styles.chosen]}
     >
       <StoreBadge />

@@ -1,8 +1,8 @@
-import { useRoute } from '@/navigation/useRoute';
+import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
-import { PagedList } from '@/components/lists/PagedList';
-import { usePagedList } from '@/components/lists/usePagedList';
 import { dateText } from '@/components/utils/dateText';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
 
 import { AttendanceDetailCard } from './AttendanceDetailCard';
 import { DetailAttendanceApi } from './attendanceCalls';
@@ -11,18 +11,19 @@ export interface AttendanceDetailParams {
   uid: string;
 }
 
-/** One attendance with its starts and ends. It is a list of one, which can be renewed like any other. */
+/** One attendance with its starts and ends. */
 export function AttendanceDetailScreen() {
   const { uid } = useRoute<'HISTORY_DETAIL_DATA_SCREEN'>().params;
-  const attendance = usePagedList({
-    variables: { uid },
-    loadPage: async (asked) => [await DetailAttendanceApi(asked.uid)],
-    keyOf: (record) => record.uid,
-  });
-  const [record] = attendance.rows;
+  const attendance = useRestQuery((asked) => DetailAttendanceApi(asked.uid), { uid });
   return (
-    <ScreenFrame title={dateText(record?.working_date, 'DD-MM-YYYY')}>
-      <PagedList source={attendance} renderItem={(item) => <AttendanceDetailCard item={item} />} />
+    <ScreenFrame title={dateText(attendance.data?.working_date, 'DD-MM-YYYY')}>
+      <RecordView
+        query={attendance}
+        record={attendance.data}
+        contentContainerStyle={{ paddingHorizontal: 0 }}
+      >
+        {(record) => <AttendanceDetailCard item={record} />}
+      </RecordView>
     </ScreenFrame>
   );
 }

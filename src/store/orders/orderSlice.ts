@@ -2,11 +2,12 @@ import type { getOrdersQuery } from '@/__generated__/getOrdersQuery.graphql';
 
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { FieldChange } from '../kit/resetByKey';
+import type { RowOf } from '../kit/RowOf';
 import { createListSlice, emptyList, type ListSliceState } from '../lists/createListSlice';
 import type { OutcomeRecord } from '../OutcomeRecord';
 import type { StoreRecord } from '../user/Employee';
 
-export type PrescriptionOrder = NonNullable<getOrdersQuery['response']['appPrescriptionOrder']>[number];
+export type PrescriptionOrder = RowOf<getOrdersQuery, 'appPrescriptionOrder'>;
 
 const noFilter = {
   storeSelected: null,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import type { DepartmentQuery$data } from '@/__generated__/DepartmentQuery.graphql';
+import type { DepartmentQuery } from '@/__generated__/DepartmentQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { Layer } from '@/components/layers/Layer';
 import { foldText } from '@/components/lists/foldText';
@@ -12,8 +12,9 @@ import { SearchField } from '@/components/lists/SearchField';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import type { RowOf } from '@/store/kit/RowOf';
 
-export type Department = NonNullable<NonNullable<DepartmentQuery$data['department']>[number]>;
+export type Department = RowOf<DepartmentQuery, 'department'>;
 
 interface Props {
   visible: boolean;

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
@@ -34,6 +35,17 @@ test('finds stores of the whole chain by code, and hands over all that are marke
   await app.tap('Xong');
   expect(onSelected.mock.calls[0][0].map(({ code }: { code: string }) => code)).toEqual(['HCM001', 'VTA001']);
   expect(app.openRoutes()).toEqual(['Home']);
+});
+
+test('ticks the stores that its caller gives, and says how many are ticked', async () => {
+  const [, second, third] = context.backend.world.stores as StoreRecord[];
+  const onSelected = jest.fn();
+  const app = await open({ picked: [third!, second!], onSelected });
+  await app.tap('Bỏ chọn (2)');
+  screen.getByRole('checkbox', { name: /HCM002/, checked: false });
+  await app.tap('HCM003');
+  await app.tap('Xong');
+  expect(onSelected).toHaveBeenCalledWith([expect.objectContaining({ code: 'HCM003' })]);
 });
 
 test("with a type, the employee's own store stands first and one touch chooses", async () => {

@@ -1,10 +1,10 @@
 import { graphql } from 'relay-runtime';
 
 import type { StoreListQuery } from '@/__generated__/StoreListQuery.graphql';
-import { useRoute } from '@/navigation/useRoute';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { StoreListItem } from '@/components/stores/StoreListItem';
+import { useRoute } from '@/navigation/useRoute';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -19,7 +19,12 @@ const query = graphql`
 /** With a `type`, one store is chosen at a tap; without, several, which the check button hands back. */
 export type StoreListParams =
   | { type: string; storeUserSelect?: StoreRecord; onSelected: (store: StoreRecord) => void }
-  | { type?: undefined; onSelected: (stores: readonly StoreRecord[]) => void };
+  | {
+      type?: undefined;
+      /** What is ticked at first; without it, the stores of the saved maintenance filter. */
+      picked?: readonly StoreRecord[];
+      onSelected: (stores: readonly StoreRecord[]) => void;
+    };
 
 /** Finds stores of the whole chain by a part of their code. */
 export function StoreListScreen() {
@@ -39,10 +44,14 @@ export function StoreListScreen() {
       }}
       labelOf={(row) => row.code}
       renderRow={(row, isPicked, onPress) => (
-        <StoreListItem item={{ ...row, select: isPicked }} onPress={onPress} />
+        <StoreListItem
+          item={{ ...row, select: isPicked }}
+          isSeveral={params.type === undefined}
+          onPress={onPress}
+        />
       )}
       {...(params.type === undefined
-        ? { picked: storeSelected, onPickSeveral: params.onSelected }
+        ? { picked: params.picked ?? storeSelected, onPickSeveral: params.onSelected }
         : { picked: ownStore ? [ownStore] : [], onPick: params.onSelected })}
     />
   );

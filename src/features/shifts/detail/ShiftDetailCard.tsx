@@ -2,12 +2,13 @@ import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailT
 import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { isStartEvent } from '@/config/shiftStatus';
+import type { RowOf } from '@/store/kit/RowOf';
 
 import { ShiftTime } from '../shared/ShiftTime';
 import { ShiftCard } from '../shared/ShiftCard';
 
 interface Props {
-  item: NonNullable<HistoryDetailTrackingsQuery['response']['storeUserWorkingShift']>[number];
+  item: RowOf<HistoryDetailTrackingsQuery, 'storeUserWorkingShift'>;
   /** Asks for the shift's confirmation, where the service lets the employee do so. */
   onPressRequest: () => void;
 }

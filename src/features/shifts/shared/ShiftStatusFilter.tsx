@@ -7,9 +7,9 @@ import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import type { RowOf } from '@/store/kit/RowOf';
 
-type Answer = FilterCheckinWorkingShiftScreenQuery['response'];
-export type ShiftStatus = NonNullable<Answer['storeUserWorkingShiftStatus']>[number];
+export type ShiftStatus = RowOf<FilterCheckinWorkingShiftScreenQuery, 'storeUserWorkingShiftStatus'>;
 
 export interface ShiftFilter {
   /** None stands for all. */

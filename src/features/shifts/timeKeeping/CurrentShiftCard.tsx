@@ -9,12 +9,13 @@ import { StoreBadge } from '@/components/stores/StoreBadge';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import type { RowOf } from '@/store/kit/RowOf';
 
 import { ShiftTime } from '../shared/ShiftTime';
 import { isInShift } from './recordShiftEvent';
 
 interface Props {
-  shift: NonNullable<CheckInQuery['response']['storeUserWorkingShift']>[number];
+  shift: RowOf<CheckInQuery, 'storeUserWorkingShift'>;
   /** Told whether the shift is to be started. */
   onPressButton: (isStart: boolean) => void;
 }

@@ -3,9 +3,13 @@ import { useState } from 'react';
 import type { storeWorkingShiftCheckoutReasonQuery } from '@/__generated__/storeWorkingShiftCheckoutReasonQuery.graphql';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { checkoutReasonsQuery, sharedQueries } from '@/data/sharedQueries';
+import type { RowOf } from '@/store/kit/RowOf';
 
 type Answer = storeWorkingShiftCheckoutReasonQuery['response'];
-export type CheckoutReason = NonNullable<Answer['StoreWorkingShiftCheckoutReasonQuery']>[number];
+export type CheckoutReason = RowOf<
+  storeWorkingShiftCheckoutReasonQuery,
+  'StoreWorkingShiftCheckoutReasonQuery'
+>;
 
 /** Why a shift may end, as the service lists it. Without a list at first, it can be asked for again. */
 export function useCheckoutReasons() {

@@ -1,10 +1,7 @@
-import { useRef } from 'react';
-
 import { useSliceList } from '@/components/lists/useSliceList';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { statusRequest, type RequestStatus } from '@/config/requestStatus';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { TicketPageRequest } from '@/store/tickets/createTicketSlice';
 import type { TicketOutcome } from '@/store/tickets/RequestTicketState';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 import { filterOf, savedFilter, type TicketFilter, type TicketKindName } from '@/store/user/ticketFilter';
@@ -23,28 +20,19 @@ export function useTicketList(kind: TicketKindName) {
   const dispatch = useAppDispatch();
   const restart = () => dispatch(actions.refreshDataHandle());
 
-  const question = (): Omit<TicketPageRequest, 'page'> => ({
-    limit: tickets.limit,
-    status: statusRequest[tickets.statusSelected].type,
-    category_id: filter.category?.db_id ?? 0,
-    store_id: filter.stores.map(({ db_id }) => db_id),
-    ...ownQuestion(tickets.searchKey ?? '', filter),
-  });
-  /** Further pages repeat the first one's question, whatever has been typed since. */
-  const asked = useRef<Omit<TicketPageRequest, 'page'>>(null);
-
-  const options = {
-    question: question(),
+  const source = useSliceList(tickets, {
+    question: {
+      limit: tickets.limit,
+      status: statusRequest[tickets.statusSelected].type,
+      category_id: filter.category?.db_id ?? 0,
+      store_id: filter.stores.map(({ db_id }) => db_id),
+      ...ownQuestion(tickets.searchKey ?? '', filter),
+    },
     open: () => dispatch(actions.resetStateByKey({ key: 'initList', value: true })),
     close: () => dispatch(actions.resetStateByKey({ key: 'state' })),
-    request: (wanted: number | { page: number }) => {
-      const page = typeof wanted === 'number' ? wanted : wanted.page;
-      if (page === 1 || !asked.current) asked.current = question();
-      dispatch(actions.getListRequest({ ...asked.current, page }));
-    },
+    request: (page) => dispatch(actions.getListRequest(page)),
     restart,
-  };
-  const source = useSliceList(tickets, options);
+  });
 
   const takeOver = (outcome: TicketOutcome | null) => {
     if (outcome?.hasError === false) restart();
@@ -57,26 +45,15 @@ export function useTicketList(kind: TicketKindName) {
     source,
 
     status: tickets.statusSelected,
-    chooseStatus: (value: RequestStatus) => {
-      if (value === tickets.statusSelected) return;
-      dispatch(actions.resetStateByKey({ key: 'statusSelected', value }));
-      restart();
-    },
+    chooseStatus: (value: RequestStatus) =>
+      dispatch(actions.resetStateByKey({ key: 'statusSelected', value })),
 
     searchText: tickets.searchKey ?? '',
-    search: (value: string) => {
-      dispatch(actions.onChangeText({ value }));
-      restart();
-    },
+    /** Takes a text that is to be searched for, not one that is still being typed. */
+    search: (value: string) => dispatch(actions.onChangeText({ value })),
 
     filter,
-    applyFilter: (chosen: TicketFilter) => {
-      dispatch(actions.onFilter(savedFilter(kind, chosen)));
-      restart();
-    },
-    clearFilter: () => {
-      dispatch(clearFilter());
-      restart();
-    },
+    applyFilter: (chosen: TicketFilter) => dispatch(actions.onFilter(savedFilter(kind, chosen))),
+    clearFilter: () => dispatch(clearFilter()),
   };
 }

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
+
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { RefreshControl } from '@/platform/RefreshControl';
+
+import { ScrollBody } from '../frame/ScrollBody';
+import { LoadFailed } from '../lists/LoadFailed';
+import { LoadFailedRow } from '../lists/LoadFailedRow';
+import { EmptyView } from '../states/EmptyView';
+import { Colors } from '@/config/theme/Colors';
+
+interface Props<Data> {
+  /** Comes from `useGraphQuery` or `useRestQuery`. */
+  query: GraphQuery<unknown>;
+  /** What the query's answer holds of the record. */
+  record: Data | null | undefined;
+  /** Said when the service has no such record. */
+  emptyText?: string;
+  contentContainerStyle?: ViewStyle;
+  children: (record: Data) => ReactNode;
+}
+
+/** A page about one record, which is renewed when pulled down, and says when its load has failed. */
+export function RecordView<Data>({
+  query: { isLoading, error, reload },
+  record,
+  emptyText,
+  contentContainerStyle,
+  children,
+}: Props<Data>) {
+  // The dialog that says why is up already.
+  const hasFailed = Boolean(error) && !isAlreadyShown(error);
+
+  function insteadOfRecord() {
+    if (isLoading)
+      return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
+    if (hasFailed) return <LoadFailed error={error} onRetry={reload} />;
+    return error ? null : <EmptyView text={emptyText} />;
+  }
+
+  return (
+    <ScrollBody
+      contentContainerStyle={[styles.page, contentContainerStyle]}
+      refreshControl={
+        <RefreshControl
+          refreshing={isLoading && record != null}
+          onRefresh={reload}
+          colors={[Colors.primaryKeyColor]}
+          tintColor={Colors.primaryKeyColor}
+        />
+      }
+    >
+      {record == null ? (
+        insteadOfRecord()
+      ) : (
+        <>
+          {hasFailed ? <LoadFailedRow onRetry={reload} /> : null}
+          {children(record)}
+        </>
+      )}
+    </ScrollBody>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 }, first: { flex: 1, minHeight: 160 } });

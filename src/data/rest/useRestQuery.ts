@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import type { GraphQuery } from '../graphql/useGraphQuery';
+
+interface State<Data> {
+  question: string;
+  /** Counts the requests: the answer of an overtaken one is dropped. */
+  load: number;
+  isDone: boolean;
+  data?: Data;
+  error?: unknown;
+}
+
+/** What a REST service says of one thing: the same source as `useGraphQuery` gives. */
+export function useRestQuery<Data, Variables extends object>(
+  ask: (variables: Variables) => Promise<Data>,
+  variables: Variables,
+): GraphQuery<Data> {
+  const question = JSON.stringify(variables);
+  const [state, setState] = useState<State<Data>>({ question, load: 0, isDone: false });
+  if (state.question !== question) setState({ question, load: state.load + 1, isDone: false });
+
+  const request = useEffectEvent(async () => ask(variables));
+  useEffect(() => {
+    let isOvertaken = false;
+    const end = (outcome: Pick<State<Data>, 'data' | 'error'>) => {
+      if (!isOvertaken) setState((last) => ({ ...last, ...outcome, isDone: true }));
+    };
+    request().then(
+      (data) => end({ data }),
+      (error: unknown) => end({ error }),
+    );
+    return () => {
+      isOvertaken = true;
+    };
+  }, [state.load]);
+
+  return {
+    data: state.data,
+    error: state.error,
+    isLoading: !state.isDone,
+    reload: () => setState((last) => ({ ...last, load: last.load + 1, isDone: false, error: undefined })),
+  };
+}
