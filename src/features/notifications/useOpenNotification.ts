@@ -1,5 +1,6 @@
-import { useOverlay } from '@/navigation/useOverlay';
 import { sharedQueries } from '@/data/sharedQueries';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Replacement, ScreenRequest } from '@/store/nav/navSlice';
@@ -15,6 +16,7 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
   const screenOnTop = useAppSelector(({ nav }) => screensOf(nav).at(-1)?.routeName);
   const dispatch = useAppDispatch();
   const { busy, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
 
   function open({ screenName, ...params }: ScreenRequest) {
     // The same screen may lie open with another record, which would stay there.
@@ -31,7 +33,7 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
         sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }),
       );
       const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
-      if (data) open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } });
+      if (data) whenOnTop(() => open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } }));
     } catch (error) {
       tellFailure(error, { fallback: 'Không có dữ liệu' });
     }

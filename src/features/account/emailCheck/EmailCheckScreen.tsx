@@ -3,14 +3,15 @@ import { Keyboard, StyleSheet } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { DepartmentQuery } from '@/__generated__/DepartmentQuery.graphql';
-import { useOverlay } from '@/navigation/useOverlay';
 import { Button } from '@/components/buttons/Button';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { COMPANY_EMAIL_DOMAIN } from '@/config/settings';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -39,7 +40,8 @@ function faultOf(email: string) {
 /** Takes the employee's company e-mail address and department. */
 export function EmailCheckScreen() {
   const dispatch = useAppDispatch();
-  const { busy, tell, tellFailure } = useOverlay();
+  const { tell } = useOverlay();
+  const submit = useSubmit();
   const departments = useWholeQuery<DepartmentQuery>(query, {});
   const [email, setEmail] = useState('');
   const [department, setDepartment] = useState<Department | null>(null);
@@ -53,19 +55,17 @@ export function EmailCheckScreen() {
   }
 
   /** Without an address no code is sent, and there is nothing to confirm. */
-  async function send(chosen: Department, address: string | null) {
-    const { db_id: department_id } = chosen;
-    try {
-      await busy(sendEmailCode({ department_id, email: address }));
-      dispatch(
-        address
-          ? actions.navChangeScreen({ screenName: 'OPT_POPUP_SCREEN', email: address, department_id })
-          : actions.navMain(),
-      );
-    } catch (error) {
-      tellFailure(error, bilingualDialog);
-    }
-  }
+  const send = ({ db_id: department_id }: Department, address: string | null) =>
+    submit({
+      send: () => sendEmailCode({ department_id, email: address }),
+      onSent: () =>
+        dispatch(
+          address
+            ? actions.navChangeScreen({ screenName: 'OPT_POPUP_SCREEN', email: address, department_id })
+            : actions.navMain(),
+        ),
+      failure: bilingualDialog,
+    });
 
   function confirm() {
     Keyboard.dismiss();

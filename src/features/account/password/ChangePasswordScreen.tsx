@@ -1,11 +1,11 @@
 import { graphql } from 'relay-runtime';
 
 import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.graphql';
-import { useOverlay } from '@/navigation/useOverlay';
-import { useRoute } from '@/navigation/useRoute';
 import { runOperation } from '@/data/graphql/runOperation';
 import { ifLost } from '@/data/NoAnswerError';
 import { PASSWORD_UNCLEAR } from '@/data/PASSWORD_UNCLEAR';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
 import { PasswordForm } from './PasswordForm';
@@ -22,19 +22,20 @@ const mutation = graphql`
 
 export function ChangePasswordScreen() {
   const { goBack } = useRoute<'ChangePasswordScreen'>();
-  const { busy, notice, tellFailure } = useOverlay();
+  const submit = useSubmit();
   const employeeId = useAppSelector((state) => state.user.employee_id) ?? '';
 
-  async function save(current_password: string, new_password: string) {
-    const variables = { email_or_id: employeeId, current_password, new_password };
-    try {
-      await busy(runOperation<UpdatePassMutation>(mutation, variables).catch(ifLost(PASSWORD_UNCLEAR)));
-      notice('Cập nhật thành công');
-      goBack();
-    } catch (error) {
-      tellFailure(error);
-    }
-  }
+  const save = (current_password: string, new_password: string) =>
+    submit({
+      send: () =>
+        runOperation<UpdatePassMutation>(mutation, {
+          email_or_id: employeeId,
+          current_password,
+          new_password,
+        }).catch(ifLost(PASSWORD_UNCLEAR)),
+      notice: 'Cập nhật thành công',
+      onSent: goBack,
+    });
 
   return (
     <PasswordForm

@@ -1,5 +1,6 @@
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
 
 import { ChangePasswordNotLogin } from './ChangePasswordNotLogin';
 import { PasswordForm } from './PasswordForm';
@@ -7,19 +8,18 @@ import { PasswordForm } from './PasswordForm';
 /** For an employee who can't sign in before the password is changed. */
 export function UpdatePassNotLoginScreen() {
   const { goBack } = useRoute<'UPDATE_PASS_NOT_LOGIN_SCREEN'>();
-  const { busy, tell, tellFailure } = useOverlay();
+  const { tell } = useOverlay();
+  const submit = useSubmit();
 
-  async function save(username: string, old_password: string, new_password: string) {
-    try {
-      await busy(ChangePasswordNotLogin({ username, old_password, new_password }));
-      tell({
-        message: 'Bạn đổi mật khẩu thành công, hãy chờ 1 phút rồi đăng nhập lại',
-        onClose: goBack,
-      });
-    } catch (error) {
-      tellFailure(error);
-    }
-  }
+  const save = (username: string, old_password: string, new_password: string) =>
+    submit({
+      send: () => ChangePasswordNotLogin({ username, old_password, new_password }),
+      onSent: () =>
+        tell({
+          message: 'Bạn đổi mật khẩu thành công, hãy chờ 1 phút rồi đăng nhập lại',
+          onClose: goBack,
+        }),
+    });
 
   return (
     <PasswordForm

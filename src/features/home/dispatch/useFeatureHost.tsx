@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Linking } from 'react-native';
 
-import { useOverlay } from '@/navigation/useOverlay';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { HR_APP_LINK } from '@/config/settings';
 import { holdsPermission } from '@/data/calls/holdsPermission';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -32,11 +33,15 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
   const [question, setQuestion] = useState<RoleQuestion | null>(null);
   const dispatch = useAppDispatch();
   const { busy, tell, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
 
   async function ask(asked: RoleQuestion) {
     try {
-      if (await busy(holdsPermission(asked.permission))) setQuestion(asked);
-      else dispatch(actions.navChangeScreen({ screenName: asked.options[0].screenName }));
+      const isHeld = await busy(holdsPermission(asked.permission));
+      whenOnTop(() => {
+        if (isHeld) setQuestion(asked);
+        else dispatch(actions.navChangeScreen({ screenName: asked.options[0].screenName }));
+      });
     } catch (error) {
       tellFailure(error);
     }
