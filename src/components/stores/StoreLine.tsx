@@ -1,15 +1,14 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import type { StoreRecord } from '@/store/user/Employee';
 
 import { Icon } from '../icons/Icon';
 import { RetryButton } from '../states/RetryButton';
 import { Text } from '../Text';
-import { storePlace } from './StoreListItem';
+import { storePlace, type ListedStore } from './StoreListItem';
 
 interface Props {
-  store: StoreRecord | null;
+  store: ListedStore | null;
   isSearching: boolean;
   /** The phone could not tell where it is. */
   hasNoPosition: boolean;
