@@ -53,7 +53,14 @@ export function useTicketList(kind: TicketKindName) {
     search: (value: string) => dispatch(actions.onChangeText({ value })),
 
     filter,
-    applyFilter: (chosen: TicketFilter) => dispatch(actions.onFilter(savedFilter(kind, chosen))),
-    clearFilter: () => dispatch(clearFilter()),
+    // Who applies the same filter again, or clears none, wants to see how things stand now.
+    applyFilter: (chosen: TicketFilter) => {
+      dispatch(actions.onFilter(savedFilter(kind, chosen)));
+      restart();
+    },
+    clearFilter: () => {
+      dispatch(clearFilter());
+      restart();
+    },
   };
 }
