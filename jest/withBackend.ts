@@ -10,10 +10,13 @@ import { standAt } from './phone';
 /** React Native's stand-in for tests reaches nothing; this is Node's own. */
 const nodeFetch = runInThisContext('fetch') as typeof fetch;
 
-/** What the phone keeps of an employee who signed in, and whose own store home has found. */
+/** What the phone keeps of an employee who signed in, works in a store, and has answered home's one question. */
 const savedSession = ({ stores, ...employee }: Employee, token: string) => ({
   token,
-  root: JSON.stringify({ user: { ...employee, token, access_token: token, store: stores[0] ?? null } }),
+  root: JSON.stringify({
+    user: { ...employee, token, access_token: token, store: stores[0] ?? null },
+    permissionOverlay: { isEnableOverlay: false },
+  }),
 });
 
 /**

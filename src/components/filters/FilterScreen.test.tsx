@@ -1,10 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 
-import { RouteContext } from '@/navigation/useRoute';
-
+import { openPage } from '../../../jest/openScreen';
 import { ChoiceChips } from './ChoiceChips';
 import { FilterScreen } from './FilterScreen';
 import { FilterSection } from './FilterSection';
@@ -14,17 +11,17 @@ const statuses = [
   { id: 2, label: 'Hoàn thành' },
 ];
 
-test('goes back, then hands over the choice last made; clearing only puts the choices back', () => {
+test('goes back, then hands over the choice last made; clearing only puts the choices back', async () => {
   const events: unknown[] = [];
-  const store = createStore((state: object = {}, { type }: { type: string }) => {
-    if (type === 'Navigation/BACK') events.push('back');
-    return state;
-  });
+  let app: Awaited<ReturnType<typeof openPage>>;
   function Filter() {
     // As the list gave it: another record with the same id.
     const [status, setStatus] = useState<(typeof statuses)[number] | null>({ id: 2, label: '' });
     return (
-      <FilterScreen onClear={() => setStatus(null)} onApply={() => events.push(status?.id ?? null)}>
+      <FilterScreen
+        onClear={() => setStatus(null)}
+        onApply={() => events.push(app.openRoutes().join(), status?.id ?? null)}
+      >
         <FilterSection title="Trạng thái">
           <ChoiceChips
             options={statuses}
@@ -36,13 +33,7 @@ test('goes back, then hands over the choice last made; clearing only puts the ch
       </FilterScreen>
     );
   }
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'filter', routeName: 'Filter' }, isOnTop: true }}>
-        <Filter />
-      </RouteContext>
-    </Provider>,
-  );
+  app = await openPage(<Filter />);
 
   const isChosen = (name: string) => screen.getByRole('radio', { name }).props.accessibilityState.checked;
   expect(isChosen('Hoàn thành')).toBe(true);
@@ -51,5 +42,5 @@ test('goes back, then hands over the choice last made; clearing only puts the ch
   fireEvent.press(screen.getByText('Mới'));
   expect(events).toEqual([]);
   fireEvent.press(screen.getByText('Áp dụng bộ lọc'));
-  expect(events).toEqual(['back', 1]);
+  expect(events).toEqual(['Home', 1]);
 });

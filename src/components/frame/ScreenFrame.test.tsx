@@ -1,43 +1,24 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
-
+import { openPage } from '../../../jest/openScreen';
 import type { GuideData } from './GuideData';
 import { ScreenFrame } from './ScreenFrame';
 
 const guide: GuideData = { module_name: 'Hàng cận date', des_1: '', data: [] };
 
-function show(frame: React.ReactElement) {
-  const dispatch = jest.fn();
-  const store = { ...createStore(() => ({})), dispatch };
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'history-1', routeName: 'Home' }, isOnTop: true }}>
-        {frame}
-      </RouteContext>
-    </Provider>,
-  );
-  return dispatch;
-}
-
-it('opens the guide of the screen, and closes the screen', () => {
-  const dispatch = show(<ScreenFrame title="Lịch sử cận date" guide={guide} />);
+it('opens the guide of the screen, and closes the screen', async () => {
+  const app = await openPage(<ScreenFrame title="Lịch sử cận date" guide={guide} />);
 
   expect(screen.getByRole('header')).toHaveTextContent('Lịch sử cận date');
-  fireEvent.press(screen.getByLabelText('Hướng dẫn'));
-  expect(dispatch).toHaveBeenLastCalledWith(
-    expect.objectContaining({
-      payload: expect.objectContaining({ screenName: 'GUIDE_SCREEN', data: guide }),
-    }),
-  );
+  await app.tap('Hướng dẫn');
+  expect(app.topRoute()).toMatchObject({ routeName: 'GUIDE_SCREEN', params: { data: guide } });
+  await app.goBack();
 
-  fireEvent.press(screen.getByLabelText('Đóng'));
-  expect(dispatch).toHaveBeenLastCalledWith({ type: 'Navigation/BACK', key: 'history-1' });
+  await app.tap('Đóng');
+  expect(app.openRoutes()).toEqual(['Home']);
 });
 
-it('leaves the way out to a right view of the screen', () => {
-  show(<ScreenFrame title="Lịch sử" guide={guide} rightView={<></>} />);
+it('leaves the way out to a right view of the screen', async () => {
+  await openPage(<ScreenFrame title="Lịch sử" guide={guide} rightView={<></>} />);
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -1,9 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
-
+import { openPage } from '../../../jest/openScreen';
 import { idOf, type ListSource } from './ListSource';
 import { PickerScreen } from './PickerScreen';
 
@@ -26,27 +23,19 @@ const source: ListSource<Employee> = {
   retry: () => {},
 };
 
-/** What happened, in its order: 'back', and whatever was handed over. */
-function open(several: boolean, picked: Employee[] = [], changes: Partial<typeof source> = {}) {
+/** What was handed over, each time after the routes that were open then. */
+async function open(several: boolean, picked: Employee[] = [], changes: Partial<typeof source> = {}) {
   const events: unknown[] = [];
-  const store = createStore((state: object = {}, { type }: { type: string }) => {
-    if (type === 'Navigation/BACK') events.push('back');
-    return state;
-  });
-  const hand = (choice: unknown) => events.push(choice);
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'picker', routeName: 'Picker' }, isOnTop: true }}>
-        <PickerScreen
-          title="Chọn nhân viên"
-          source={{ ...source, ...changes }}
-          labelOf={({ name }) => name}
-          searchHint="Nhập tên"
-          picked={picked}
-          {...(several ? { onPickSeveral: hand } : { onPick: hand })}
-        />
-      </RouteContext>
-    </Provider>,
+  const hand = (choice: unknown) => events.push(app.openRoutes().join(), choice);
+  const app = await openPage(
+    <PickerScreen
+      title="Chọn nhân viên"
+      source={{ ...source, ...changes }}
+      labelOf={({ name }) => name}
+      searchHint="Nhập tên"
+      picked={picked}
+      {...(several ? { onPickSeveral: hand } : { onPick: hand })}
+    />,
   );
   return events;
 }
@@ -56,42 +45,43 @@ const type = async (text: string) => {
   fireEvent(screen.getByPlaceholderText('Nhập tên'), 'submitEditing');
 };
 
-test('goes back, then hands the choice over', () => {
-  const events = open(false);
+test('goes back, then hands the choice over', async () => {
+  const events = await open(false);
   fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
-  expect(events).toEqual(['back', employees[1]]);
+  expect(events).toEqual(['Home', employees[1]]);
 });
 
 test.each([
   ['nguyen', ['Nguyễn Thị Hoa', 'Lê Nguyên']],
   ['DUC', ['Trần Đức Anh']],
   ['.', []],
-])('a search for "%s" finds names in any case and with any diacritics', (text, names) => {
-  open(false);
+])('a search for "%s" finds names in any case and with any diacritics', async (text, names) => {
+  await open(false);
   type(text);
   expect(employees.filter(({ name }) => screen.queryByText(name)).map(({ name }) => name)).toEqual(names);
 });
 
-test('hands over what was ticked, also when the search hides it', () => {
-  const events = open(true, [employees[2]!]);
+test('hands over what was ticked, also when the search hides it', async () => {
+  const events = await open(true, [employees[2]!]);
   fireEvent.press(screen.getByText('Trần Đức Anh'));
   type('hoa');
   fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
   fireEvent.press(screen.getByText('Nguyễn Thị Hoa'));
   fireEvent.press(screen.getByLabelText('Xong'));
-  expect(events).toEqual(['back', [employees[2], employees[0]]]);
+  expect(events).toEqual(['Home', [employees[2], employees[0]]]);
 });
 
-test('says that the list could not be loaded, also below what was chosen before', () => {
+test('says that the list could not be loaded, also below what was chosen before', async () => {
   const failed = {
     rows: [],
     isLoaded: false,
     isWhole: false,
     failure: { of: 'first', error: new Error() },
   } as const;
-  const events = open(true, [employees[2]!], failed);
+  const events = await open(true, [employees[2]!], failed);
   expect(screen.getByText('Lê Nguyên')).toBeTruthy();
   expect(screen.getByText('Thử lại')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Xong'));
-  expect(events).toEqual(['back']);
+  expect(events).toEqual([]);
+  expect(screen.queryByText('Lê Nguyên')).toBeNull();
 });

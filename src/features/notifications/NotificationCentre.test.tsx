@@ -1,30 +1,19 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
 import { screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
+import { openScreen } from '../../../jest/openScreen';
 import { withBackend } from '../../../jest/withBackend';
-import { BellScreen } from './BellScreen';
-import { NotificationScreen } from './NotificationScreen';
 
 const current = withBackend();
 
-function openCentre(Screen: () => React.ReactNode) {
+async function openCentre(route: 'NotificationScreen' | 'NOTIFICATION_NEW_SCREEN') {
   const store = createAppStore();
   store.dispatch(actions.notificationCountSuccess({ data: 3 }));
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'list', routeName: 'NotificationScreen' }, isOnTop: true }}>
-        <Screen />
-        <Overlays />
-      </RouteContext>
-    </Provider>,
-  );
+  await openScreen(route, undefined, store);
   return store;
 }
 
@@ -33,10 +22,10 @@ const own = () => notificationsOf(current.backend.world).all(current.backend.wor
 const unread = () => own().filter(({ read }) => !read).length;
 
 test.each([
-  ['main service', NotificationScreen],
-  ['notification service', BellScreen],
-])('%s: all are marked read each time it is asked for', async (_, Screen) => {
-  const store = openCentre(Screen);
+  ['main service', 'NotificationScreen'],
+  ['notification service', 'NOTIFICATION_NEW_SCREEN'],
+] as const)('%s: all are marked read each time it is asked for', async (_, route) => {
+  const store = await openCentre(route);
   await screen.findAllByText('Lịch nghỉ lễ');
   for (const round of [1, 2]) {
     own()[round]!.read = false;
@@ -49,11 +38,11 @@ test.each([
 });
 
 test.each([
-  ['main service', NotificationScreen, 'NotificationMarkReadMutation'],
-  ['notification service', BellScreen, 'PATCH /notification/notifications/mark-read'],
-])('%s: what could not be marked stays unread', async (_, Screen, call) => {
+  ['main service', 'NotificationScreen', 'NotificationMarkReadMutation'],
+  ['notification service', 'NOTIFICATION_NEW_SCREEN', 'PATCH /notification/notifications/mark-read'],
+] as const)('%s: what could not be marked stays unread', async (_, route, call) => {
   current.backend.fail(call, 'errors');
-  const store = openCentre(Screen);
+  const store = await openCentre(route);
   await screen.findAllByText('Lịch nghỉ lễ');
   fireEvent.press(screen.getByLabelText('Đánh dấu đã xem tất cả'));
   tap('Đồng ý');
@@ -62,7 +51,7 @@ test.each([
 });
 
 test('a notification is marked read once, and opens each time', async () => {
-  const store = openCentre(BellScreen);
+  const store = await openCentre('NOTIFICATION_NEW_SCREEN');
   await screen.findAllByText('Lịch nghỉ lễ');
   for (let round = 1; round <= 2; round++) {
     tap('Lịch nghỉ lễ');
@@ -79,7 +68,7 @@ test('the next page is asked for once, however often the end of the list is reac
   const { send } = notificationsOf(current.backend.world);
   const { pharmacist } = current.backend.world.people;
   while (own().length < 101) send(pharmacist, { title: 'Tin ngắn', content: '' });
-  openCentre(BellScreen);
+  await openCentre('NOTIFICATION_NEW_SCREEN');
   await screen.findAllByText('Tin ngắn');
 
   act(() => {
@@ -92,7 +81,7 @@ test('the next page is asked for once, however often the end of the list is reac
 });
 
 test('a push that arrives while the list is open stands on top, opens and is marked read', async () => {
-  const store = openCentre(NotificationScreen);
+  const store = await openCentre('NotificationScreen');
   await screen.findAllByText('Lịch nghỉ lễ');
   const sent = own()[2]!;
   const newNotify = {

@@ -1,11 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-
-import { EmailCodeScreen } from './EmailCodeScreen';
+import { openScreen } from '../../../../jest/openScreen';
 import { sendEmailCode } from './sendEmailCode';
 
 jest.mock('./sendEmailCode');
@@ -15,14 +10,7 @@ const params = { email: 'ha@talvenoria.example', department_id: 3 };
 
 test('sends the code again only when the minute is over', async () => {
   jest.useFakeTimers();
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route: { key: 'code', routeName: 'OPT_POPUP_SCREEN', params }, isOnTop: true }}>
-        <EmailCodeScreen />
-      </RouteContext>
-      <Overlays />
-    </Provider>,
-  );
+  await openScreen('OPT_POPUP_SCREEN', params);
   const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
   const askAgain = () => act(async () => fireEvent.press(screen.getByText(/GỬI LẠI OTP/)));
 

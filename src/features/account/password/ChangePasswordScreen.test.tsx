@@ -1,28 +1,18 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
 
+import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import { ChangePasswordScreen } from './ChangePasswordScreen';
 
 const context = withBackend('storeManager');
 
-function change(current: string, next: string, repeated: string) {
+async function change(current: string, next: string, repeated: string) {
   const store = createAppStore();
   // The employee ID typed on this phone was somebody else's: this one came in through the directory.
   store.dispatch(actions.userresetStateByKey({ username: '10001', employee_id: '10002' }));
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'password', routeName: 'ChangePasswordScreen' }, isOnTop: true }}>
-        <ChangePasswordScreen />
-      </RouteContext>
-      <Overlays />
-    </Provider>,
-  );
+  await openScreen('ChangePasswordScreen', undefined, store);
   fireEvent.changeText(screen.getByLabelText('Mật khẩu hiện tại'), current);
   fireEvent.changeText(screen.getByLabelText('Mật khẩu mới'), next);
   fireEvent.changeText(screen.getByLabelText('Xác nhận mật khẩu mới'), repeated);
@@ -32,15 +22,15 @@ function change(current: string, next: string, repeated: string) {
 test.each([
   ['the old password again', '123456', '123456', 'Mật khẩu mới giống mật khẩu hiện tại'],
   ['a repetition in another case', 'Abc', 'abc', 'Mật khẩu mới không trùng nhau'],
-])('sends nothing for %s', (_, next, repeated, message) => {
-  change('123456', next, repeated);
+])('sends nothing for %s', async (_, next, repeated, message) => {
+  await change('123456', next, repeated);
   screen.getByText(message);
   expect(screen.queryByText('Đồng ý')).toBeNull();
 });
 
 test('changes the password of the employee who is signed in', async () => {
   const { people, sessions } = context.backend.world;
-  change('123456', 'mới hơn', 'mới hơn');
+  await change('123456', 'mới hơn', 'mới hơn');
   fireEvent.press(screen.getByText('Đồng ý'));
   await waitFor(() => expect(sessions.hasPassword(people.storeManager, 'mới hơn')).toBe(true));
   expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
@@ -48,14 +38,15 @@ test('changes the password of the employee who is signed in', async () => {
 
 test('says that the password may have changed when the answer got lost', async () => {
   context.backend.fail('UpdatePassMutation', 'lost');
-  change('123456', 'mới hơn', 'mới hơn');
+  await change('123456', 'mới hơn', 'mới hơn');
   fireEvent.press(screen.getByText('Đồng ý'));
   await screen.findByText(/chưa rõ mật khẩu đã đổi hay chưa/);
 });
 
 test('keeps what was typed when the service refuses', async () => {
-  change('sai rồi', 'mới hơn', 'mới hơn');
+  await change('sai rồi', 'mới hơn', 'mới hơn');
   fireEvent.press(screen.getByText('Đồng ý'));
   await screen.findByText('Mật khẩu hiện tại không đúng');
+  fireEvent.press(screen.getByText('Đóng'));
   expect(screen.getByLabelText('Mật khẩu mới').props.value).toBe('mới hơn');
 });

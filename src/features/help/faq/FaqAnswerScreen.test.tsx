@@ -1,12 +1,9 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
-import { createAppStore } from '@/data/createAppStore';
 
+import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import { FaqAnswerScreen } from './FaqAnswerScreen';
 
 jest.mock('@/platform/systemAlert');
 /** The player is native code. */
@@ -14,22 +11,13 @@ jest.mock('@/platform/Video', () => ({}));
 
 const context = withBackend('pharmacist');
 
-function show() {
-  const store = createAppStore();
-  const item = { name: 'Quên vào ca', detail: '<p>Gửi yêu cầu.</p>', code: 'SHIFT' };
-  const route = { key: 'answer', routeName: 'FAQ_DETAIL_SCREEN', params: { item } } as const;
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route, isOnTop: true }}>
-        <FaqAnswerScreen />
-      </RouteContext>
-    </Provider>,
-  );
-  return store;
-}
+const show = () =>
+  openScreen('FAQ_DETAIL_SCREEN', {
+    item: { name: 'Quên vào ca', detail: '<p>Gửi yêu cầu.</p>', code: 'SHIFT' },
+  });
 
 it('sends a receipt at every touch, and says when it was taken', async () => {
-  show();
+  await show();
   for (const count of [1, 2]) {
     fireEvent.press(screen.getByText('Đã đọc'));
     await waitFor(() => expect(systemAlert).toHaveBeenCalledTimes(count));
@@ -45,7 +33,7 @@ it('sends a receipt at every touch, and says when it was taken', async () => {
 it('never says so when it was not', async () => {
   jest.mocked(systemAlert).mockClear();
   context.backend.fail('markAsReadFaqMutation', 'errors');
-  const store = show();
+  const { store } = await show();
   fireEvent.press(screen.getByText('Đã đọc'));
   await waitFor(() => expect(store.getState().app.error?.message).toMatch(/bận/));
   expect(systemAlert).not.toHaveBeenCalled();

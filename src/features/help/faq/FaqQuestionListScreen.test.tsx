@@ -1,10 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-
-import { FaqQuestionListScreen } from './FaqQuestionListScreen';
+import { openScreen } from '../../../../jest/openScreen';
 
 const topic = {
   name: 'Chấm công',
@@ -26,19 +22,9 @@ const shown = () =>
   );
 const questions = topic.questions.map(({ name }) => name);
 
-let dispatch: jest.SpyInstance;
-
-beforeEach(() => {
-  const store = createAppStore();
-  dispatch = jest.spyOn(store, 'dispatch');
-  const route = { key: 'topic', routeName: 'FAQ_LIST_SCREEN', params: { item: topic } } as const;
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route, isOnTop: true }}>
-        <FaqQuestionListScreen />
-      </RouteContext>
-    </Provider>,
-  );
+let app: Awaited<ReturnType<typeof openScreen>>;
+beforeEach(async () => {
+  app = await openScreen('FAQ_LIST_SCREEN', { item: topic });
 });
 
 it.each([
@@ -60,8 +46,7 @@ it('shows further questions in place, and goes back to the topic at once', () =>
 
   fireEvent.press(screen.getByLabelText('Quay lại'));
   expect(shown()).toEqual(questions);
-  expect(dispatch).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByLabelText('Quay lại'));
-  expect(dispatch).toHaveBeenCalledWith({ type: 'Navigation/BACK', key: 'topic' });
+  expect(app.openRoutes()).toEqual(['Home']);
 });

@@ -1,25 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
 import type { GuideParams, GuideSection } from '@/components/frame/GuideData';
-import { createAppStore } from '@/data/createAppStore';
 
-import { GuideScreen } from './GuideScreen';
+import { openScreen } from '../../../../jest/openScreen';
 
 const section = (title: string, text: string): GuideSection => ({
   title,
   data: [{ name: 'Bước 1', images: [{ topContent: text, bottomContent: '', url: '' }] }],
 });
 
-const show = (params: GuideParams) =>
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route: { key: 'guide', routeName: 'GUIDE_SCREEN', params }, isOnTop: true }}>
-        <GuideScreen />
-      </RouteContext>
-    </Provider>,
-  );
+const show = (params: GuideParams) => openScreen('GUIDE_SCREEN', params);
 
 const guide = {
   module_name: 'Chấm công',
@@ -27,8 +17,8 @@ const guide = {
   data: [section('Vào ca', 'Chạm BẮT ĐẦU'), section('Lịch sử', 'Chạm Lịch sử')],
 };
 
-it('begins with its first topic open, and keeps what is opened', () => {
-  show({ data: guide });
+it('begins with its first topic open, and keeps what is opened', async () => {
+  await show({ data: guide });
   expect(screen.getByText('Chạm BẮT ĐẦU')).toBeOnTheScreen();
   expect(screen.queryByText('Chạm Lịch sử')).toBeNull();
 
@@ -37,10 +27,10 @@ it('begins with its first topic open, and keeps what is opened', () => {
   expect(screen.getByText('Chạm Lịch sử')).toBeOnTheScreen();
 });
 
-it("turns the opener's camera on again, however it is left", () => {
+it("turns the opener's camera on again, however it is left", async () => {
   const showCamera = jest.fn();
-  const { unmount } = show({ data: guide, showCamera });
+  await show({ data: guide, showCamera });
   expect(showCamera).not.toHaveBeenCalled();
-  unmount();
+  screen.unmount();
   expect(showCamera.mock.calls).toEqual([[true]]);
 });

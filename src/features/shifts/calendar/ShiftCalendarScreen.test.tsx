@@ -1,30 +1,14 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-import { screensOf } from '@/store/nav/router';
-
+import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import type { ShiftFilterParams } from '../shared/ShiftStatusFilter';
-import { ShiftCalendarScreen } from './ShiftCalendarScreen';
 
 beforeEach(() => setToday('2025-01-05T09:00:00'));
 afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
-function open() {
-  const store = createAppStore();
-  render(
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'one', routeName: 'WorkingShiftCalendar' }, isOnTop: true }}>
-        <ShiftCalendarScreen />
-      </RouteContext>
-    </Provider>,
-  );
-  return { openedScreen: () => screensOf(store.getState().nav).at(-1)! };
-}
+const open = () => openScreen('WorkingShiftCalendar');
 
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
@@ -33,7 +17,7 @@ const asked = () =>
   Object.values(current.backend.calls('WorkingShiftCalendarQuery').at(-1)!.variables).join(' ');
 
 test('asks for exactly the month that is turned to, over the turn of the year', async () => {
-  open();
+  await open();
   await screen.findByLabelText(/^thứ tư, 1 tháng 1: /);
   expect(asked()).toBe('2024-12-01 2025-01-05');
   press('Tháng sau');
@@ -50,7 +34,7 @@ const everyText = () => screen.getAllByText(/./).map(({ props }) => String(props
 
 test('a late answer changes nothing in the month that was turned to since', async () => {
   current.backend.fail('WorkingShiftCalendarQuery', { delay: 300 }, 1);
-  open();
+  await open();
   press('Tháng trước');
   await screen.findByLabelText(/^thứ ba, 31 tháng 12: /);
   const shown = everyText();
@@ -59,29 +43,26 @@ test('a late answer changes nothing in the month that was turned to since', asyn
 });
 
 test('a status narrows the month, and goes along to the day', async () => {
-  const { openedScreen } = open();
+  const { tap, topRoute } = await open();
   await screen.findByLabelText(/^thứ tư, 1 tháng 1: /);
-  press('Bộ lọc');
-  const { filterData, onFilter } = openedScreen().params as ShiftFilterParams;
-  expect(filterData).toBeNull();
-
-  const filter = { statusSelected: { id: '4', value: 'Absent', label: 'Vắng mặt' } } as const;
-  act(() => onFilter(filter, true));
+  await tap('Bộ lọc');
+  await tap('Vắng mặt');
+  await tap('Áp dụng bộ lọc');
   await waitFor(() => expect(asked()).toBe('2025-01-01 2025-01-31 Absent'));
   fireEvent.press(screen.getByLabelText(/^thứ năm, 2 tháng 1/));
-  expect(openedScreen()).toMatchObject({
+  expect(topRoute()).toMatchObject({
     routeName: 'HistoryDetail',
     params: {
       working_date_greater_than_equal: '2025-01-02',
       working_date_less_than_equal: '2025-01-02',
-      filterData: filter,
+      filterData: { statusSelected: { label: 'Vắng mặt' } },
     },
   });
 });
 
 test('a month that could not be loaded is not an empty one', async () => {
   current.backend.fail('WorkingShiftCalendarQuery', 500, 1);
-  open();
+  await open();
   await screen.findByText('Lỗi kết nối');
   expect(screen.getAllByText('–')).toHaveLength(4);
   fireEvent.press(screen.getByText('Thử lại'));

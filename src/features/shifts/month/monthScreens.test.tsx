@@ -1,31 +1,16 @@
 import 'dayjs/locale/vi';
 
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-
+import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import { WorkingHistoryScreen } from './WorkingHistoryScreen';
-import { WorkingScheduleScreen } from './WorkingScheduleScreen';
 
 dayjs.locale('vi');
 beforeEach(() => setToday('2024-01-31T09:00:00'));
 afterEach(() => jest.useRealTimers());
 const current = withBackend();
-
-const open = (page: ReactNode, params = {}) =>
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route: { key: 'one', routeName: 'Any', params }, isOnTop: true }}>
-        {page}
-      </RouteContext>
-    </Provider>,
-  );
 
 const turnBack = () => fireEvent.press(screen.getByLabelText('Tháng trước'));
 
@@ -34,7 +19,7 @@ const asked = (operation: string) => Object.values(current.backend.calls(operati
 
 test('the history holds this month up to today, and other months whole', async () => {
   setToday('2024-01-15T09:00:00');
-  open(<WorkingHistoryScreen />);
+  await openScreen('WorkingHistoryScreen');
   await screen.findByText(/Tổng ngày công/);
   expect(asked('HistoryQuery')).toEqual(['2024-01-01', '2024-01-15']);
   turnBack();
@@ -44,7 +29,7 @@ test('the history holds this month up to today, and other months whole', async (
 });
 
 test("an area manager's visits are those of the whole month, its first and last second included", async () => {
-  open(<WorkingHistoryScreen />, { type: 'QLKV' });
+  await openScreen('WorkingHistoryScreen', { type: 'QLKV' });
   turnBack();
   await waitFor(() =>
     expect(asked('HistoryCheckInQLKVQuery')).toEqual(
@@ -56,7 +41,7 @@ test("an area manager's visits are those of the whole month, its first and last 
 });
 
 test('the schedule reaches to the end of next month, however short, and starts on the chosen day', async () => {
-  open(<WorkingScheduleScreen />);
+  await openScreen('WorkingScheduleScreen');
   await screen.findByText('T4, 31/01/2024');
   expect(asked('WorkingShiftQuery')).toEqual(['2024-01-30', '2024-03-01']);
   fireEvent.press(screen.getByLabelText('Tháng sau'));

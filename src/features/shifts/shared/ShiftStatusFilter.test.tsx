@@ -1,26 +1,16 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-
+import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import { ShiftFilterScreen } from '../calendar/ShiftFilterScreen';
+import type { ShiftFilterParams } from './ShiftStatusFilter';
 
 withBackend();
 
-const completed = { id: 'StoreUserWorkingShiftStatus-3', value: 'Completed', label: 'Hoàn thành' };
+const completed = { id: 'StoreUserWorkingShiftStatus-3', value: 'Completed', label: 'Hoàn thành' } as const;
 
-async function open(filterData?: object) {
+async function open(filterData?: ShiftFilterParams['filterData']) {
   const onFilter = jest.fn();
-  const route = { key: 'filter', routeName: 'Filter', params: { filterData, onFilter } };
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route, isOnTop: true }}>
-        <ShiftFilterScreen />
-      </RouteContext>
-    </Provider>,
-  );
+  await openScreen('FilterCheckinWorkingShiftScreen', { filterData, onFilter });
   await screen.findByText('Vắng mặt');
   return onFilter;
 }
@@ -32,10 +22,13 @@ test('hands back the status tapped last, or none for all', async () => {
   press('Vắng mặt');
   press('Hoàn thành');
   press('Áp dụng bộ lọc');
-  expect(onFilter).toHaveBeenLastCalledWith({ statusSelected: expect.objectContaining(completed) }, true);
+  expect(onFilter.mock.calls).toEqual([[{ statusSelected: expect.objectContaining(completed) }, true]]);
+
+  screen.unmount();
+  const onFilterAll = await open({ statusSelected: completed });
   press('Tất cả');
   press('Áp dụng bộ lọc');
-  expect(onFilter).toHaveBeenLastCalledWith({ statusSelected: null }, true);
+  expect(onFilterAll.mock.calls).toEqual([[{ statusSelected: null }, true]]);
 });
 
 test('starts with the last choice, and drops it when cleared', async () => {

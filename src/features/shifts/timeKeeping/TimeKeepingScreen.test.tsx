@@ -1,13 +1,9 @@
-import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { AppState } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { RouteContext } from '@/navigation/useRoute';
-import { createAppStore } from '@/data/createAppStore';
-
+import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import { TimeKeepingScreen } from './TimeKeepingScreen';
 
 beforeEach(() => setToday('2025-01-31T21:00:00'));
 afterEach(() => jest.useRealTimers());
@@ -15,13 +11,7 @@ const current = withBackend();
 
 test('left open overnight, it shows the shifts of the new day', async () => {
   const listeners = jest.spyOn(AppState, 'addEventListener');
-  render(
-    <Provider store={createAppStore()}>
-      <RouteContext value={{ route: { key: 'one', routeName: 'WorkingShiftTab' }, isOnTop: true }}>
-        <TimeKeepingScreen />
-      </RouteContext>
-    </Provider>,
-  );
+  await openScreen('WorkingShiftTab');
   await screen.findByText('31-01-2025');
 
   setToday('2025-02-01T06:30:00');
