@@ -8,8 +8,10 @@ afterEach(() => jest.useRealTimers());
 
 function openField(delay: number | null = 300) {
   const onSearch = jest.fn();
+  let suggest!: (text: string) => void;
   function Screen() {
     const [search, setSearch] = useState('');
+    suggest = setSearch;
     return (
       <SearchField
         value={search}
@@ -27,6 +29,7 @@ function openField(delay: number | null = 300) {
     onSearch,
     unmount,
     input,
+    suggest: (text: string) => act(() => suggest(text)),
     type: (text: string) => fireEvent.changeText(input, text),
     wait: (time: number) => act(() => jest.advanceTimersByTime(time)),
   };
@@ -79,4 +82,13 @@ test('a search that has to be asked for waits for the search key, however long t
   expect(input.props.value).toBe('tủ lạnh');
   fireEvent(input, 'submitEditing');
   expect(onSearch.mock.calls).toEqual([['tủ lạnh']]);
+});
+
+test('a suggestion takes the place of what was typed, which is not searched for any more', () => {
+  const { type, suggest, wait, onSearch, input } = openField();
+  type('tủ');
+  suggest('máy lạnh');
+  wait(1000);
+  expect(input.props.value).toBe('máy lạnh');
+  expect(onSearch).not.toHaveBeenCalled();
 });

@@ -21,11 +21,13 @@ interface Props extends Omit<
 
 /** The search text above a list, handed on when its typist pauses. */
 export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: Props) {
-  const [typed, setTyped] = useState<string | null>(null);
+  const [held, setHeld] = useState<{ over: string; text: string } | null>(null);
+  // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
+  const typed = held?.over === value ? held.text : null;
   const text = typed ?? value;
 
   function search(wanted: string) {
-    setTyped(null);
+    setHeld(null);
     if (wanted !== value) onSearch(wanted);
   }
   const searchAfterPause = useEffectEvent(search);
@@ -42,7 +44,7 @@ export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: 
         returnKeyType="search"
         {...bar}
         value={text}
-        onChangeText={(next) => (next ? setTyped(next) : search(''))}
+        onChangeText={(next) => (next ? setHeld({ over: value, text: next }) : search(''))}
         onClearText={() => search('')}
         onSubmitEditing={() => search(text)}
       />
