@@ -9,9 +9,9 @@ import { dateText } from '@/components/utils/dateText';
 import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { useRoute } from '@/navigation/useRoute';
 
+import { ShiftCardFrame } from '../shared/ShiftCardFrame';
 import { ModalReason } from './ModalReason';
 import { dayShiftsQuery, requestConfirmation, type DayShift } from './requestConfirmation';
-import { ShiftCardFrame } from './ShiftCardFrame';
 import { ShiftDetailCard } from './ShiftDetailCard';
 
 /** One shift of a day, or all of them: then both bounds are that day, as "YYYY-MM-DD". */

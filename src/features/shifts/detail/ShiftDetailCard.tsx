@@ -1,14 +1,13 @@
-import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
 import { IconText } from '@/components/details/IconText';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { isStartEvent } from '@/config/shiftStatus';
-import type { RowOf } from '@/store/kit/RowOf';
 
-import { ShiftTime } from '../shared/ShiftTime';
 import { ShiftCard } from '../shared/ShiftCard';
+import { ShiftTime } from '../shared/ShiftTime';
+import type { DayShift } from './requestConfirmation';
 
 interface Props {
-  item: RowOf<HistoryDetailTrackingsQuery, 'storeUserWorkingShift'>;
+  item: DayShift;
   /** Asks for the shift's confirmation, where the service lets the employee do so. */
   onPressRequest: () => void;
 }

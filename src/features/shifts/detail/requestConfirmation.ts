@@ -4,6 +4,7 @@ import type { CreateStoreUserWorkingConfirmationMutation } from '@/__generated__
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { sendOnce } from '@/data/sendOnce';
+import type { RowOf } from '@/store/kit/RowOf';
 
 export const dayShiftsQuery = graphql`
   query HistoryDetailTrackingsQuery(
@@ -68,7 +69,7 @@ const mutation = graphql`
   }
 `;
 
-export type DayShift = NonNullable<HistoryDetailTrackingsQuery['response']['storeUserWorkingShift']>[number];
+export type DayShift = RowOf<HistoryDetailTrackingsQuery, 'storeUserWorkingShift'>;
 
 /** Asks a manager to confirm a shift, and gives what has changed in it. */
 export const requestConfirmation = (shiftId: number, description: string) =>

@@ -9,9 +9,9 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { CHECKED_IN, convertStatusToColor } from '@/config/shiftStatus';
 
+import { ShiftCardFrame } from './ShiftCardFrame';
+import { ShiftEventRow, type ShiftEvent } from './ShiftEventRow';
 import { workedTimeText } from './shiftTexts';
-import { ShiftCardFrame } from '../detail/ShiftCardFrame';
-import { ShiftEventRow, type ShiftEvent } from '../detail/ShiftEventRow';
 
 interface Props {
   status?: number | null;
