@@ -7,7 +7,8 @@ import { webRoot } from '../buildWeb';
 import { runExpo } from '../runExpo';
 import { median } from './median';
 
-const RUNS = 7;
+/** Fewer judge the same code differently by a quarter. */
+const RUNS = 40;
 
 /** Opens a page as on a first visit, and waits until it shows a text. */
 async function openFresh(browser: Browser, url: string, text: string) {

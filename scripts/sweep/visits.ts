@@ -10,7 +10,7 @@ import type { SweptApp } from './SweptApp';
 type Visit = (swept: SweptApp, route: RouteName) => Promise<string[]>;
 
 /** These two open with the app. */
-const opensAtStart = (route: RouteName) => route === 'Splash' || route === 'Home';
+const opensAtStart = (route: RouteName) => route === 'Home';
 
 async function open(swept: SweptApp, route: RouteName, failure?: Failure) {
   if (!opensAtStart(route)) return swept.openRoute(route, failure);
@@ -38,7 +38,6 @@ const leftEarly: Visit = async (swept, route) => {
 const pressed =
   (failure: Failure): Visit =>
   async (swept, route) => {
-    if (route === 'Splash') return [];
     const faults: string[] = [];
     await openFilled(swept, route);
     for (const { name } of await findButtons(swept.app)) {

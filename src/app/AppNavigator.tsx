@@ -1,10 +1,11 @@
-import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { LayerHost } from '@/components/layers/LayerHost';
-import { loadable } from '@/components/loadable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
 
+import { useEdgeSwipe } from './drawer/useEdgeSwipe';
 import { RouteScreen } from './RouteScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLayers } from './ScreenLayers';
@@ -22,10 +23,8 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
   );
 }
 
-const Drawer = loadable(async () => (await import('./drawer/Drawer')).Drawer);
-
 /**
- * A stack of screens inside the side drawer, drawn from the store's `nav` slice. What breaks while a screen closes
+ * The stack of screens, drawn from the store's `nav` slice; home opens the side drawer above it. What breaks while a screen closes
  * is caught around them all: its own boundary is gone by then.
  */
 export function AppNavigator() {
@@ -34,15 +33,17 @@ export function AppNavigator() {
   const routes = screensOf(nav);
   const top = routes.at(-1)!;
   const isHome = top.routeName === 'Home';
+  const openDrawer = useCallback(
+    () => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' }),
+    [dispatch],
+  );
+  const edgeSwipe = useEdgeSwipe(openDrawer);
 
   return (
-    <DrawerLayout
-      open={getCurrentRouteName(nav) === 'DrawerOpen'}
-      onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
-      onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
-      swipeEnabled={isHome}
-      drawerType="front"
-      renderDrawerContent={() => (isHome ? <Drawer /> : null)}
+    <View
+      style={styles.fill}
+      aria-hidden={getCurrentRouteName(nav) === 'DrawerOpen'}
+      {...(isHome ? edgeSwipe : null)}
     >
       <RouteContext value={{ route: top, isOnTop: true }}>
         <ScreenBoundary routeKey={top.key}>
@@ -53,6 +54,8 @@ export function AppNavigator() {
           />
         </ScreenBoundary>
       </RouteContext>
-    </DrawerLayout>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { GestureRoot } from '@/platform/GestureRoot';
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
 import { declareRoutes } from '@/store/nav/knownRoutes';
@@ -33,12 +32,10 @@ export function AppRoot() {
 
   if (!isTypefaceReady) return null;
   return (
-    <GestureRoot style={{ flex: 1 }}>
-      <SafeAreaProvider initialMetrics={firstMetrics}>
-        <Provider store={store}>
-          <RootContainer />
-        </Provider>
-      </SafeAreaProvider>
-    </GestureRoot>
+    <SafeAreaProvider initialMetrics={firstMetrics}>
+      <Provider store={store}>
+        <RootContainer />
+      </Provider>
+    </SafeAreaProvider>
   );
 }

@@ -4,7 +4,6 @@ import dayjs from 'dayjs';
 import { useEffect, useEffectEvent } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
-import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { loadable } from '@/components/loadable';
 import { Fonts } from '@/config/theme/Fonts';
 import { useInsets } from '@/platform/useInsets';
@@ -15,10 +14,11 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 import { AppNavigator } from './AppNavigator';
-import { Overlays } from './overlays/Overlays';
 
 dayjs.locale('vi');
 
+/** Needed once a screen stands: sign-in doesn't wait for them. */
+const Overlays = loadable(async () => (await import('./overlays/Overlays')).Overlays);
 const SignedInOverlays = loadable(async () => (await import('./overlays/SignedInOverlays')).SignedInOverlays);
 
 /** The screens, what lies above them all, and the phone's back button. */
@@ -56,7 +56,6 @@ export function RootContainer() {
         </View>
       ) : null}
       <Overlays />
-      <SystemAlertHost />
     </View>
   );
 }

@@ -6,17 +6,15 @@ import type { RouteName } from '@/store/nav/RouteParams';
 
 import { LateSpinner } from './LateSpinner';
 import { routeTable } from './routeTable';
-import { SplashScreen } from './SplashScreen';
 
 const loadables = Object.entries(routeTable).map(([name, load]) => [
   name,
   loadable(load, () => <LateSpinner />),
 ]);
 
-/** The two screens that the app can start with come with it; the code of all others when they are first opened. */
+/** Sign-in comes with the app; the code of all others when they are first opened. */
 const screens: Record<RouteName, ComponentType> = {
   ...Object.fromEntries(loadables),
-  Splash: () => <SplashScreen />,
   Login: () => <LoginScreen />,
 };
 

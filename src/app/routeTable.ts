@@ -17,7 +17,6 @@ const openUnbuilt: ScreenLoader = async () => (await import('./UnbuiltScreen')).
 
 /** Where the code of each route's screen is. */
 export const routeTable: RouteTable<RouteParams> = {
-  Splash: async () => (await import('./SplashScreen')).SplashScreen,
   ...built,
   ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openUnbuilt])) as RouteTable<UnbuiltRoutes>),
 };

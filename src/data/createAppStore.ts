@@ -8,10 +8,8 @@ import { loadRootWorker } from './workers/loadRootWorker';
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
 import { keepSaved, readSavedState } from '@/store/persistence';
+import { initialNavigation } from '@/store/nav/router';
 import { rootReducer } from '@/store/rootReducer';
-
-/** The moves that open the first screen concern no worker. */
-const firstMoves = [actions.navLogIn().type, actions.navMain().type];
 
 export type AppStore = ReturnType<typeof createAppStore>;
 
@@ -39,13 +37,14 @@ export function createAppStore() {
    * `return dispatch(...)` would hand the action to React, which calls what it gets.
    */
   const callWorkers: Middleware = () => (next) => (action) => {
-    if (workersAre === 'out' && !firstMoves.includes((action as AppAction).type)) startWorkers();
+    if (workersAre === 'out') startWorkers();
     next(action);
     if (workersAre === 'coming') missed.push(action as AppAction);
   };
+  const saved = readSavedState();
   const store = createStore(
     rootReducer as Reducer<ReturnType<typeof rootReducer>, AppAction, ReturnType<typeof readSavedState>>,
-    readSavedState(),
+    { ...saved, nav: initialNavigation(Boolean(saved.user?.token)) },
     applyMiddleware(callWorkers, workers),
   );
   const flush = keepSaved(store);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -8,7 +9,7 @@ import { AlertModal } from './AlertModal';
 import { HomeAlert } from './HomeAlert';
 import { LoadingOverlay } from './LoadingOverlay';
 
-/** What lies above every screen: the loading overlay with its dialogs, and the notices. */
+/** What lies above every screen: the loading overlay with its dialogs, and the system's alerts. */
 export function Overlays() {
   const { showLoading, busy, error, locationError, toast } = useAppSelector((state) => state.app);
   const dispatch = useAppDispatch();
@@ -21,11 +22,14 @@ export function Overlays() {
   const closeLocationError = () => dispatch(actions.appSetProps({ showLoading: false, locationError: null }));
 
   return (
-    <LoadingOverlay visible={showLoading || busy.length > 0}>
-      {showLoading && error ? <AlertModal {...error} dispatch={dispatch} onClose={closeError} /> : null}
-      {showLoading && locationError ? (
-        <HomeAlert locationError={locationError} onClose={closeLocationError} />
-      ) : null}
-    </LoadingOverlay>
+    <>
+      <LoadingOverlay visible={showLoading || busy.length > 0}>
+        {showLoading && error ? <AlertModal {...error} dispatch={dispatch} onClose={closeError} /> : null}
+        {showLoading && locationError ? (
+          <HomeAlert locationError={locationError} onClose={closeLocationError} />
+        ) : null}
+      </LoadingOverlay>
+      <SystemAlertHost />
+    </>
   );
 }

@@ -1,11 +1,10 @@
 import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
 
 import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import type { MyIconName } from './glyphs';
-import { lineGlyphs, solidGlyphs } from './glyphs';
+import { Glyph } from './Glyph';
 import { iconLabel } from './iconLabels';
 
 export interface MyIconProps {
@@ -26,27 +25,7 @@ export function MyIcon({
   onPress,
   label,
 }: MyIconProps) {
-  const glyph = (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none">
-      {name in solidGlyphs ? (
-        <Path
-          d={solidGlyphs[name as keyof typeof solidGlyphs]}
-          fill={color}
-          stroke={color}
-          strokeWidth={1.2}
-          strokeLinejoin="round"
-        />
-      ) : (
-        <Path
-          d={lineGlyphs[name as keyof typeof lineGlyphs]}
-          stroke={color}
-          strokeWidth={2}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      )}
-    </Svg>
-  );
+  const glyph = <Glyph name={name} size={size} color={color} />;
   if (!onPress) return <View style={style}>{glyph}</View>;
   return (
     <Touchable onPress={onPress} label={label ?? iconLabel(name)} hitSlop={12} style={style}>

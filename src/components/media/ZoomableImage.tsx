@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -96,24 +96,26 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
     );
   }
   return (
-    <GestureDetector
-      gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}
-      touchAction={isZoomed ? 'none' : 'pan-x'}
-    >
-      <Animated.View style={[styles.page, { width, height }, moved]}>
-        <Image
-          source={{ uri }}
-          contentFit="contain"
-          style={[
-            isSideways ? { width: height, height: width } : { width, height },
-            { transform: [{ rotate: `${angle}deg` }] },
-          ]}
-          onLoad={() => setState('shown')}
-          onError={() => setState('failed')}
-        />
-        {state === 'loading' && <LoadingRing size={32} />}
-      </Animated.View>
-    </GestureDetector>
+    <GestureHandlerRootView style={{ width, height }}>
+      <GestureDetector
+        gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}
+        touchAction={isZoomed ? 'none' : 'pan-x'}
+      >
+        <Animated.View style={[styles.page, { width, height }, moved]}>
+          <Image
+            source={{ uri }}
+            contentFit="contain"
+            style={[
+              isSideways ? { width: height, height: width } : { width, height },
+              { transform: [{ rotate: `${angle}deg` }] },
+            ]}
+            onLoad={() => setState('shown')}
+            onError={() => setState('failed')}
+          />
+          {state === 'loading' && <LoadingRing size={32} />}
+        </Animated.View>
+      </GestureDetector>
+    </GestureHandlerRootView>
   );
 }
 

@@ -2,8 +2,6 @@
  * Every route of the app with the parameters that its screen reads. Each feature adds its own, in its `routes.ts`:
  * `declare module '@/store/nav/RouteParams' { interface RouteParams extends ShiftRoutes {} }`
  */
-export interface RouteParams {
-  Splash: undefined;
-}
+export interface RouteParams {}
 
 export type RouteName = keyof RouteParams;

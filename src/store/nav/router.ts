@@ -33,7 +33,9 @@ const withScreens = (screens: RouteRecord[]): NavigationState => ({
   routes: [{ key: 'screens', routeName: 'DrawerClose', index: screens.length - 1, routes: screens }],
 });
 
-export const initialNavigation = () => withScreens([newRoute('Splash')]);
+/** The app opens on the main screen for who is signed in, on sign-in for all others. */
+export const initialNavigation = (isSignedIn = false) =>
+  withScreens([newRoute(isSignedIn ? 'Home' : 'Login')]);
 
 export function getCurrentRouteName(state: NavigationState | RouteRecord): string {
   const current = state.index === undefined ? undefined : state.routes?.[state.index];

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
+
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getCurrentRouteName, screensOf } from '@/store/nav/router';
+
+import { Drawer } from './Drawer';
+
+/** Lies over the screens and lets them be touched while it is closed, so that it can join after the first of them. */
+export function SideDrawer() {
+  const nav = useAppSelector((state) => state.nav);
+  const isOpen = getCurrentRouteName(nav) === 'DrawerOpen';
+  const isHome = screensOf(nav).at(-1)?.routeName === 'Home';
+  const dispatch = useAppDispatch();
+  return (
+    <View
+      style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
+      aria-hidden={!isOpen}
+    >
+      <DrawerLayout
+        open={isOpen}
+        onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
+        onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
+        drawerType="front"
+        renderDrawerContent={() => (isHome ? <Drawer /> : null)}
+      >
+        {null}
+      </DrawerLayout>
+    </View>
+  );
+}
