@@ -9,7 +9,11 @@ config.resolver.assetExts.push('wasm');
 
 // The app reads this package as modules, its types' companion as scripts: one copy serves both.
 config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(name === 'react-redux' ? { ...context, isESMImport: true } : context, name, platform);
+  context.resolveRequest(
+    name === 'react-redux' ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
 
 // What a module needs is started when it is first used, so that the app's start doesn't pay for every screen.
 config.transformer.getTransformOptions = async () => ({

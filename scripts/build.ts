@@ -1,7 +1,7 @@
 /** Builds what users get into `dist/`, and sees that the native projects can be made. */
-import { cpSync, mkdtempSync, rmSync, symlinkSync } from 'node:fs';
+import { cpSync, mkdirSync, mkdtempSync, readdirSync, renameSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, relative } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 
 import { compileGraphql } from './compileGraphql';
 import { nameSharedCode } from './nameSharedCode';
@@ -23,9 +23,24 @@ function tryNativeProjects() {
   }
 }
 
+/** What makes crash reports readable, and would otherwise lie in what phones load or in what everybody can open. */
+function keepSourceMapsApart(app: string, maps: string) {
+  rmSync(maps, { recursive: true, force: true });
+  for (const name of readdirSync(app, { recursive: true, encoding: 'utf8' })) {
+    if (!name.endsWith('.map')) continue;
+    mkdirSync(dirname(join(maps, name)), { recursive: true });
+    renameSync(join(app, name), join(maps, name));
+  }
+}
+
+const app = join(root, 'dist/app');
+
 compileGraphql();
-runExpo(['export', '--platform', 'all', '--output-dir', join(root, 'dist/app')]);
-nameSharedCode(join(root, 'dist/app'));
-console.log('Built the web app and the Android and iOS bundles: dist/app');
+runExpo(['export', '--platform', 'all', '--source-maps', '--output-dir', app]);
+keepSourceMapsApart(app, join(root, 'dist/source-maps'));
+nameSharedCode(app);
+console.log(
+  'Built the web app and the Android and iOS bundles: dist/app. Their source maps: dist/source-maps',
+);
 tryNativeProjects();
 console.log('Made the native projects from the configuration');

@@ -6,7 +6,7 @@ import { runExpo } from '../runExpo';
 /** What an Android phone loads at its start: all of the app's code, compiled. */
 export function measureBytecode() {
   const output = join(__dirname, '../../dist/android');
-  runExpo(['export', '--platform', 'android', '--output-dir', output]);
+  runExpo(['export', '--platform', 'android', '--source-maps', '--output-dir', output]);
   const files = readdirSync(output, { recursive: true, encoding: 'utf8' });
   const bytes = files
     .filter((file) => file.endsWith('.hbc'))

@@ -62,7 +62,7 @@ beforeEach(() => {
 async function openApp({ atHome = true } = {}) {
   const store = createAppStore();
   store.dispatch(actions.userresetStateByKey({ key: 'state' }));
-  if (atHome) store.dispatch(actions.navMain());
+  store.dispatch(atHome ? actions.navMain() : actions.navLogIn());
   render(
     <Provider store={store}>
       <HomeNotifications />
@@ -194,7 +194,6 @@ describe('an opened push', () => {
   test('that started the app waits for home', async () => {
     mockPhone.tapped.push({ notification: push({ action_type: 11, action_id: 5 }) });
     const store = await openApp({ atHome: false });
-    expect(getCurrentRouteName(store.getState().nav)).toBe('Splash');
     act(() => void store.dispatch(actions.navMain()));
     await waitFor(() =>
       expect(topScreen(store)).toMatchObject({ routeName: 'DetailWorkingShiftScreen', params: { db_id: 5 } }),

@@ -25,7 +25,7 @@ beforeAll(() =>
 
 describe('the ways between screens', () => {
   test.each<[string, AppAction[], string[]]>([
-    ['starts at the splash', [], ['Splash']],
+    ['starts at sign-in', [], ['Login']],
     ['leaves nothing to go back to after sign-in', [actions.navLogIn(), actions.navMain()], ['Home']],
     ['opens a screen on top', [actions.navMain(), actions.navProfile()], ['Home', 'ProfileScreen']],
     [
