@@ -6,3 +6,4 @@ export * from '@/features/help/routes';
 export * from '@/features/home/routes';
 export * from '@/features/notifications/routes';
 export * from '@/features/shifts/routes';
+export * from '@/features/tickets/routes';

@@ -23,9 +23,9 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | `steps/` | `EditDialog` and `RatingDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
  * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, photos |
  *
- * Who changes a ticket does it through `useTicketChange`: it looks at the ticket first, sends once, says how it
- * ended and tells the screens of this very ticket. The detail then closes with all that lies above it, so a step's
- * screen never closes itself. Dialogs only hand their values over and stay until they are taken away.
+ * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done and the lists know of it, so
+ * it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a step, the detail closes with all that
+ * lies above it.
  */
 export interface TicketKind {
   /** By this name the store keeps its list and filter (`ticketKinds`), and the service reads it (`ticketServices`). */
@@ -51,6 +51,9 @@ export interface TicketKind {
     /** The tabs, besides the one for all. */
     statuses: readonly RequestStatus[];
     filterTitle: string;
+    filtersByDay: boolean;
+    /** Begins each filter anew, whatever the list is filtered by. */
+    filterStartsEmpty?: boolean;
     /** Whether the service has to allow a new request before the button for it is shown. */
     asksToCreate: boolean;
   };
@@ -111,7 +114,7 @@ export interface TicketDetailParams {
 export interface TicketStepParams {
   request: SeenTicket &
     Partial<Pick<RequestTicketDetail, 'storeMaintenanceCategory' | 'storeMaintenanceFeedback'>>;
-  /** The screen that the step was opened from. */
+  /** The ticket's detail, which closes together with the step once that is done; without it, only the step does. */
   key?: string;
 }
 

@@ -1,10 +1,8 @@
-import dayjs from 'dayjs';
 import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { actions, types } from '@/store/actions';
 import type { TicketEdit, TicketGroup } from '@/store/tickets/createTicketSlice';
-import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 import {
   customerServiceTickets,
   hotlineTickets,
@@ -13,6 +11,7 @@ import {
   warehouseTickets,
 } from '@/store/tickets/ticketSlices';
 
+import { holdsEdit } from '../../calls/tickets/holdsEdit';
 import { ticketServices, type TicketService } from '../../calls/tickets/ticketServices';
 import { sendOnce } from '../../sendOnce';
 import { present } from '../present';
@@ -22,12 +21,6 @@ import { serve } from '../serve';
 function* saveFilter({ payload: filter }: ReturnType<typeof actions.saveDataFilter>): SagaIterator<void> {
   yield put(actions.saveDataFilter(filter));
 }
-
-const holds = (ticket: RequestTicketDetail, { category, promise_time, note, priority }: TicketEdit) =>
-  (category === null || ticket.storeMaintenanceCategory?.db_id === category) &&
-  dayjs(ticket.promise_time).isSame(promise_time, 'minute') &&
-  (ticket.note ?? '') === note &&
-  ticket.priority === priority;
 
 function workersOf(
   { actions: ticket, actionTypes }: TicketGroup,
@@ -49,7 +42,8 @@ function workersOf(
           sendOnce({
             name: `${actionTypes.REQUEST_EDIT_REQUEST} ${JSON.stringify(edit)}`,
             send: async () => present(await update(edit)),
-            findDone: async () => (await getDetail({ id: edit.request }))?.find((now) => holds(now, edit)),
+            findDone: async () =>
+              (await getDetail({ id: edit.request }))?.find((now) => holdsEdit(now, edit)),
           }),
         success: ({ storeMaintenanceCategory: data }, { request }) =>
           ticket.editRequestSuccess({ request, data }),

@@ -16,7 +16,7 @@ export const customerService: TicketKind = {
     complete: actions.navRequestCompleteCS,
     categories: actions.navCategoryCS,
   },
-  list: { ...hotline.list, title: 'CS Request', filterTitle: 'Lọc dữ liệu CS' },
+  list: { ...hotline.list, title: 'CS Request', filterTitle: 'Lọc dữ liệu CS', filterStartsEmpty: false },
   category: { ...hotline.category, title: 'Chọn yêu cầu CS' },
   form: { ...hotline.form, title: 'Soạn yêu cầu CS' },
   detail: { ...hotline.detail, title: 'Chi tiết yêu cầu CS' },

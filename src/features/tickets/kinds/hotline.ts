@@ -23,6 +23,8 @@ export const hotline: TicketKind = {
     searchHint: 'Nhập mã bảo trì cần tìm',
     statuses: [0, 1, 2, 3],
     filterTitle: 'Lọc dữ liệu Hotline',
+    filtersByDay: true,
+    filterStartsEmpty: true,
     asksToCreate: true,
   },
   category: { ...categoryOfRequest, title: 'Chọn yêu cầu Hotline', query: hotlineCategories },

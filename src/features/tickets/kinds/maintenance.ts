@@ -32,6 +32,7 @@ export const maintenance: TicketKind = {
     ],
     statuses: [0, 1, 2, 3, 4],
     filterTitle: 'Lọc dữ liệu',
+    filtersByDay: false,
     asksToCreate: false,
   },
   category: { title: 'Chọn phòng ban', hint: 'Chọn phòng ban', query: maintenanceCategories },

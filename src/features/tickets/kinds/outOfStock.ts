@@ -22,6 +22,7 @@ export const outOfStock: TicketKind = {
     searchHint: 'Nhập mã report cần tìm',
     statuses: [0, 1, 2, 3],
     filterTitle: 'Lọc dữ liệu Report OOS',
+    filtersByDay: true,
     asksToCreate: true,
   },
   category: { ...categoryOfRequest, title: 'Chọn yêu cầu ReportOOS', query: outOfStockCategories },

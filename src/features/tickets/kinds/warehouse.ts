@@ -23,6 +23,7 @@ export const warehouse: TicketKind = {
     searchHint: 'Nhập mã bảo trì cần tìm',
     statuses: [0, 1, 2, 3],
     filterTitle: 'Lọc dữ liệu WH',
+    filtersByDay: true,
     asksToCreate: false,
   },
   category: { ...categoryOfRequest, title: 'Chọn yêu cầu WH', query: warehouseCategories },

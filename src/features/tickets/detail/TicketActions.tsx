@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { ActionSheet } from '@/components/sheets/ActionSheet';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useAppDispatch } from '@/store/hooks';
+import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
+
+import type { TicketKind } from '../TicketKind';
+import { useTicketActs } from '../useTicketActs';
+
+interface Props {
+  kind: TicketKind;
+  ticket: RequestTicketDetail;
+  /** Shows the ticket as it is now. */
+  onReload: () => void;
+}
+
+/** What the service lets the employee do with this very ticket: a button in the bar, or a sheet for several. */
+export function TicketActions({ kind, ticket, onReload }: Props) {
+  const [isChoosing, setIsChoosing] = useState(false);
+  const { routeKey, goBack } = useRoute();
+  const dispatch = useAppDispatch();
+  const overlay = useOverlay();
+  const submit = useSubmit();
+  const acts = useTicketActs(kind, ticket);
+
+  const cancel = () => submit({ send: acts.cancel, notice: 'Đóng yêu cầu thành công', onSent: goBack });
+  const confirm = () => submit({ send: acts.confirm, onSent: onReload });
+
+  const step = { request: ticket, key: routeKey };
+  const actions = [
+    {
+      verb: 'cancel',
+      text: 'Huỷ Yêu cầu',
+      onPress: () =>
+        overlay.ask({ message: 'Bạn có chắc chắn muốn hủy yêu cầu ?', onYes: () => void cancel() }),
+    },
+    { verb: 'informContractor', text: 'Tiếp nhận', onPress: () => dispatch(kind.opens.receive(step)) },
+    { verb: 'complete', text: 'Hoàn Thành', onPress: () => dispatch(kind.opens.complete(step)) },
+    {
+      verb: 'confirm',
+      text: 'Xác nhận',
+      onPress: () =>
+        overlay.ask({
+          message: 'Bạn có chắc chắn muốn xác nhận hoàn thành yêu cầu ?',
+          onYes: () => void confirm(),
+        }),
+    },
+  ];
+  const allowed = kind.detail.mayAct(ticket)
+    ? actions.filter(({ verb }) => ticket.apiPermissions?.includes(verb + kind.subject))
+    : [];
+  const [only] = allowed;
+
+  return (
+    <>
+      {allowed.length > 1 ? (
+        <IconButton icon="more-vertical" color={Colors.white} onPress={() => setIsChoosing(true)} />
+      ) : only ? (
+        <Touchable
+          onPress={only.onPress}
+          style={{ minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' }}
+        >
+          <Text face="medium" size={FontSizes.medium} color={Colors.white}>
+            {only.text}
+          </Text>
+        </Touchable>
+      ) : null}
+      <ActionSheet visible={isChoosing} actions={allowed} onClose={() => setIsChoosing(false)} />
+    </>
+  );
+}

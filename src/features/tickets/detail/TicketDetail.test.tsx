@@ -1,0 +1,66 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+/** A new request of the employee's own store, changed as the test needs it. */
+function ticketOf(kind: Ticket['kind'], change: Partial<Ticket> = {}) {
+  const { tickets } = ticketsOf(current.backend.world);
+  return Object.assign(
+    tickets.find((ticket) => ticket.kind === kind)!,
+    change,
+  );
+}
+
+const own = (kind: Ticket['kind'], change?: Partial<Ticket>) => ({ db_id: ticketOf(kind, change).db_id });
+
+test.each([
+  ['a new request can be taken back', 'WHRequestDetail', 'warehouse', {}, true],
+  ['a cancelled one is closed', 'WHRequestDetail', 'warehouse', { db_status: 3 }, false],
+  ['the hotline lets those act who may rate', 'HotlineRequestDetail', 'hotline', {}, true],
+  ['and nobody else', 'HotlineRequestDetail', 'hotline', { feedbacked: true }, false],
+  [
+    'out of stock leaves it to the service',
+    'ReportOOSRequestDetail',
+    'outOfStock',
+    { feedbacked: true },
+    true,
+  ],
+] as const)('%s', async (_, route, kind, change, offersActions) => {
+  const app = await openScreen(route, own(kind, change));
+  await app.see(/ gửi yêu cầu /);
+  expect(app.sees('Thêm lựa chọn') || app.sees('Huỷ Yêu cầu')).toBe(offersActions);
+});
+
+const cancel = async (app: Awaited<ReturnType<typeof openScreen>>) => {
+  await app.tap('Huỷ Yêu cầu');
+  await app.tap('Đồng ý');
+};
+
+test('a cancelled request closes, though the answer got lost, and its list shows it as cancelled', async () => {
+  const ticket = ticketOf('warehouse');
+  const app = await openScreen('WHRequestList');
+  await app.tap(ticket.code);
+  current.backend.fail('CancelRequestWHMutation', 'lost', 1);
+  await cancel(app);
+  await app.see('Đóng yêu cầu thành công');
+  await app.tap('OK');
+  expect(ticket.db_status).toBe(3);
+  expect(app.topRoute().routeName).toBe('WHRequestList');
+  await waitFor(() => expect(screen.getAllByText('Huỷ Bỏ')).toHaveLength(2));
+});
+
+test('a request that a colleague has received meanwhile is shown as it is now, and nothing is sent', async () => {
+  const ticket = ticketOf('warehouse');
+  const app = await openScreen('WHRequestDetail', { db_id: ticket.db_id });
+  await app.see('Huỷ Yêu cầu');
+  Object.assign(ticket, { db_status: 1 });
+  await cancel(app);
+  await app.see(/vừa được người khác cập nhật/);
+  expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
+  await app.tap('Đóng');
+  expect(app.sees('Huỷ Yêu cầu')).toBe(false);
+});

@@ -1,0 +1,30 @@
+import { BarFrame } from '@/components/frame/BarFrame';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { EmptyView } from '@/components/states/EmptyView';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { useRoute } from '@/navigation/useRoute';
+
+import type { TicketKind } from '../TicketKind';
+import { TicketActions } from './TicketActions';
+import { TicketBody } from './TicketBody';
+import { useTicketDetail } from './useTicketDetail';
+
+/** One request, and what the employee may do with it. */
+export function TicketDetail({ kind }: { kind: TicketKind }) {
+  const { db_id } = useRoute<'RequestDetail'>().params;
+  const { data: ticket, isLoading, error, reload } = useTicketDetail(kind.name, db_id);
+
+  function insteadOfTicket() {
+    if (isLoading) return <PageSpinner />;
+    return error ? <LoadFailed error={error} onRetry={reload} /> : <EmptyView />;
+  }
+
+  return (
+    <BarFrame
+      title={kind.detail.title}
+      rightView={ticket ? <TicketActions kind={kind} ticket={ticket} onReload={reload} /> : null}
+    >
+      {ticket ? <TicketBody ticket={ticket} look={kind.detail} /> : insteadOfTicket()}
+    </BarFrame>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import { Fab } from '@/components/buttons/Fab';
+import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { statusRequest, type RequestStatus } from '@/config/requestStatus';
+import { usePermission } from '@/data/calls/usePermission';
+import { useAppDispatch } from '@/store/hooks';
+import { NO_FILTER } from '@/store/user/ticketFilter';
+
+import { TicketCard } from '../shared/TicketCard';
+import type { TicketKind } from '../TicketKind';
+import { isOverdue, statusColorOf } from './ticketRow';
+import { TicketFilterDialog } from './TicketFilterDialog';
+import { useTicketList } from './useTicketList';
+
+/** The requests of one kind that the employee may see. */
+export function TicketList({ kind }: { kind: TicketKind }) {
+  const list = useTicketList(kind.name);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const dispatch = useAppDispatch();
+  const { title, searchHint, statuses, asksToCreate, filterStartsEmpty } = kind.list;
+
+  return (
+    <ScreenFrame title={title} guide={kind.guide}>
+      <SearchField
+        placeholder={searchHint}
+        value={list.searchText}
+        onSearch={list.search}
+        onFilter={() => setIsFiltering(true)}
+      />
+      <ChoiceChips<RequestStatus>
+        isLine
+        options={statuses}
+        keyOf={(status) => status}
+        labelOf={(status) => statusRequest[status].text}
+        value={statuses.find((status) => status === list.status)}
+        onChange={(status: RequestStatus | null) => list.chooseStatus(status ?? -1)}
+      />
+      <PagedList
+        source={list.source}
+        renderItem={(ticket) => (
+          <TicketCard
+            code={ticket.code}
+            photo={ticket.images[0]}
+            storeCode={ticket.store?.code}
+            status={ticket.status}
+            statusColor={statusColorOf(ticket)}
+            author={ticket.user?.name}
+            category={ticket.storeMaintenanceCategory?.name}
+            createdAt={ticket.created_at}
+            description={ticket.description}
+            isOverdue={isOverdue(ticket)}
+            onPress={() => dispatch(kind.opens.detail({ db_id: ticket.db_id }))}
+          />
+        )}
+      />
+      {asksToCreate ? <PermittedCreateButton kind={kind} /> : <CreateButton kind={kind} />}
+      {isFiltering ? (
+        <TicketFilterDialog
+          kind={kind}
+          filter={filterStartsEmpty ? NO_FILTER : list.filter}
+          onClose={() => setIsFiltering(false)}
+          onApply={(filter) => {
+            setIsFiltering(false);
+            list.applyFilter(filter);
+          }}
+          onClear={() => {
+            setIsFiltering(false);
+            list.clearFilter();
+          }}
+        />
+      ) : null}
+    </ScreenFrame>
+  );
+}
+
+function CreateButton({ kind }: { kind: TicketKind }) {
+  const dispatch = useAppDispatch();
+  return <Fab icon="pencil" label="Tạo yêu cầu" onPress={() => dispatch(kind.opens.form())} />;
+}
+
+const PermittedCreateButton = ({ kind }: { kind: TicketKind }) =>
+  usePermission(`create${kind.subject}`) ? <CreateButton kind={kind} /> : null;
