@@ -15,7 +15,7 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | Folder | What is in it |
  * |---|---|
  * | `kinds/` | The five descriptions (`warehouse.ts`), each with the operations it runs (`warehouseCalls.ts`) |
- * | `list/` | `TicketList` with its filter |
+ * | `list/` | `TicketList` with its filter, and the filter that has a screen of its own |
  * | `form/` | `TicketForm`, which writes a new request |
  * | `products/` | The products of an out-of-stock report: found by code or scanner, and listed in the form |
  * | `pickers/` | `CategoryPicker` takes a kind; `ContractorPicker` and `SuppliesPicker` serve all |
@@ -54,6 +54,8 @@ export interface TicketKind {
     filtersByDay: boolean;
     /** Begins each filter anew, whatever the list is filtered by. */
     filterStartsEmpty?: boolean;
+    /** Employees who look after the repairs of some stores work with this list. */
+    hasMaintainers?: boolean;
     /** Whether the service has to allow a new request before the button for it is shown. */
     asksToCreate: boolean;
   };
@@ -63,7 +65,7 @@ export interface TicketKind {
     title: string;
     /** Said while none is chosen. */
     hint: string;
-    /** All categories: one root field, with the arguments `page` and `limit`. */
+    /** All categories: a `CategoryQuery`, whatever its root field is called. */
     query: GraphQLTaggedNode;
   };
 
@@ -101,6 +103,14 @@ export interface TicketKind {
   };
   complete: { title: string };
   rating: { question: string; button: string };
+}
+
+/** What each kind's own query for its categories answers. */
+export interface CategoryQuery {
+  readonly variables: { page?: number | null; limit?: number | null };
+  readonly response: {
+    readonly categories: readonly (Category & { description?: string | null })[] | null | undefined;
+  };
 }
 
 export interface TicketDetailParams {

@@ -2,10 +2,18 @@ import type { RouteExamples } from '@/navigation/ScreenLoader';
 
 import type { TicketRoutes } from './routes';
 
+/** Nothing opens these filters yet. */
+const filter = { callBack: () => {} };
+
 export const ticketExamples: RouteExamples<TicketRoutes> = {
   RequestDetail: { db_id: 1 },
   WHRequestDetail: { db_id: 46 },
   HotlineRequestDetail: { db_id: 91 },
   ReportOOSRequestDetail: { db_id: 136 },
   CSRequestDetail: { db_id: 91 },
+  RequestFilterScreen: filter,
+  WHFilterScreen: filter,
+  HotlineFilterScreen: filter,
+  ReportOOSFilterScreen: filter,
+  CSFilterScreen: filter,
 };

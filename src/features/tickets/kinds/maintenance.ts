@@ -2,11 +2,9 @@ import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINT
 import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
+import { MAINTENANCE_DEPARTMENT } from './MAINTENANCE_DEPARTMENT';
 import { maintenanceCalls, maintenanceCategories } from './maintenanceCalls';
 import { unlessClosed } from './mayAct';
-
-/** The department that repairs what a store can't. */
-export const MAINTENANCE_DEPARTMENT = 2;
 
 export const maintenance: TicketKind = {
   name: 'maintenance',
@@ -33,6 +31,7 @@ export const maintenance: TicketKind = {
     statuses: [0, 1, 2, 3, 4],
     filterTitle: 'Lọc dữ liệu',
     filtersByDay: false,
+    hasMaintainers: true,
     asksToCreate: false,
   },
   category: { title: 'Chọn phòng ban', hint: 'Chọn phòng ban', query: maintenanceCategories },

@@ -4,7 +4,7 @@ import { Fab } from '@/components/buttons/Fab';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
-import { SearchField } from '@/components/lists/SearchField';
+import { LoadingView } from '@/components/states/LoadingView';
 import { statusRequest, type RequestStatus } from '@/config/requestStatus';
 import { usePermission } from '@/data/calls/usePermission';
 import { useAppDispatch } from '@/store/hooks';
@@ -14,6 +14,8 @@ import { TicketCard } from '../shared/TicketCard';
 import type { TicketKind } from '../TicketKind';
 import { isOverdue, statusColorOf } from './ticketRow';
 import { TicketFilterDialog } from './TicketFilterDialog';
+import { TicketSearch } from './TicketSearch';
+import { useMaintainer } from './useMaintainer';
 import { useTicketList } from './useTicketList';
 
 /** The requests of one kind that the employee may see. */
@@ -21,11 +23,16 @@ export function TicketList({ kind }: { kind: TicketKind }) {
   const list = useTicketList(kind.name);
   const [isFiltering, setIsFiltering] = useState(false);
   const dispatch = useAppDispatch();
-  const { title, searchHint, statuses, asksToCreate, filterStartsEmpty } = kind.list;
+  const { title, searchHint, suggestions, statuses, asksToCreate, filterStartsEmpty } = kind.list;
+  const { isMaintainer, isLoading: isPreparing } = useMaintainer({
+    ...list,
+    isAsked: kind.list.hasMaintainers ?? false,
+  });
 
   return (
     <ScreenFrame title={title} guide={kind.guide}>
-      <SearchField
+      <TicketSearch
+        suggestions={suggestions}
         placeholder={searchHint}
         value={list.searchText}
         onSearch={list.search}
@@ -61,6 +68,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
       {isFiltering ? (
         <TicketFilterDialog
           kind={kind}
+          asksForOverdue={isMaintainer}
           filter={filterStartsEmpty ? NO_FILTER : list.filter}
           onClose={() => setIsFiltering(false)}
           onApply={(filter) => {
@@ -73,6 +81,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
           }}
         />
       ) : null}
+      {isPreparing ? <LoadingView /> : null}
     </ScreenFrame>
   );
 }
