@@ -23,7 +23,11 @@ function onKey(event: KeyboardEvent) {
 /** The browser's back button and Escape stand in for the phone's back button. */
 export function onHardwareBack(listener: BackListener, level: BackLevel = 'screen'): () => void {
   if (!hasBackListeners()) {
-    if (history.state !== 'app') guard();
+    if (history.state !== 'app') {
+      guard();
+      // A second press may come before the first one has been guarded against.
+      guard();
+    }
     addEventListener('popstate', onPop);
     addEventListener('keydown', onKey, true);
   }
