@@ -25,12 +25,22 @@ export default defineFeature((world) => {
   });
   const discounts = [discount(1, 'Mua 2 giảm 10%'), discount(2, 'Tặng khẩu trang khi mua từ 200.000đ')];
 
+  /** Most products have one place in a store, some have two, and a few none. */
+  const placesOf = (product: Product, store: Store) =>
+    Array.from({ length: [1, 1, 2, 1, 0][product.db_id % 5]! }, (_, place) => ({
+      pog_code: `POG-${1 + ((store.db_id + product.db_id) % 8)}`,
+      shelf_row: 1 + ((product.db_id + place * 2) % 5),
+      shelf_column: 1 + ((product.db_id * 3 + place) % 9),
+      facing: 1 + (product.db_id % 3),
+    }));
+
   function inStores(product: Product, stores: readonly Store[]) {
     const stock = (unit: Product['units'][number]) =>
       stores.reduce((sum, store) => sum + stockOf(store, product, unit), 0);
     return {
       ...product,
       out_stock_days: 0,
+      productDisplays: stores.length === 1 ? placesOf(product, stores[0]!) : null,
       productVariants: product.units.map((unit, position) => ({
         ...unit,
         stock_quantity: stock(unit),

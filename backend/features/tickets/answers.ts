@@ -1,8 +1,9 @@
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1 } from '../../replies';
-import type { Employee } from '../../world/employees';
+import type { Employee, Role } from '../../world/employees';
 import { changesOf } from './changeTickets';
 import { ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
+import { materials } from './materials';
 import { ticketKinds, type TicketKind } from './ticketKinds';
 import { permissionsOn } from './ticketRights';
 
@@ -22,6 +23,7 @@ interface Search {
 }
 
 const COMPLETED = 2;
+const inStore: Role[] = ['pharmacist', 'storeManager', 'areaManager'];
 
 const mayRead = ({ store }: Ticket, { stores }: Employee) => stores.length === 0 || stores.includes(store);
 
@@ -84,6 +86,10 @@ export default defineFeature((world) => {
           .filter(([verb]) => verb !== 'confirm' || kind === 'maintenance')
           .map(([verb, answer]) => [verb + ticketKinds[kind].subject, answer]),
       ),
+    ),
+    rest: { 'GET /store/getInventory': () => materials },
+    permissions: Object.fromEntries(
+      Object.values(ticketKinds).map(({ subject }) => [`create${subject}`, inStore]),
     ),
     types: {
       StoreMaintenanceRequest: {

@@ -1,8 +1,9 @@
 import type { Call } from '../../defineFeature';
 import { Refusal } from '../../replies';
+import { productsOf } from '../../world/products';
 import type { World } from '../../world/createWorld';
 import { TIME, ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
-import { ticketKinds, type TicketKind } from './ticketKinds';
+import { ticketKinds, transferTopic, type TicketKind } from './ticketKinds';
 import { verbsOf, type TicketVerb } from './ticketRights';
 
 interface Step {
@@ -16,6 +17,7 @@ interface Creation {
   description: string;
   category: number;
   posm_position?: string | null;
+  items?: readonly { product_variant_id: number; description: string }[] | null;
 }
 
 interface Edit extends Step {
@@ -66,12 +68,30 @@ export function changesOf(world: World, kind: TicketKind) {
       });
     };
 
-  function create({ priority, store, description, category, posm_position }: Creation, call: Call) {
+  function missingProduct({ product_variant_id, description }: NonNullable<Creation['items']>[number]) {
+    const product = productsOf(world).find(({ units }) =>
+      units.some(({ db_id }) => db_id === product_variant_id),
+    );
+    if (!product) throw new Refusal('Sản phẩm không tồn tại');
+    const unit = product.units.find(({ db_id }) => db_id === product_variant_id)?.unit;
+    return { sku: product.erp_sku, name: product.name, unit, min: 2, max: 12, quantity: 0, description };
+  }
+
+  function create(request: Creation, call: Call) {
+    const { priority, store, description, category, posm_position, items } = request;
     const [place, topic] = [
       world.stores.find(({ db_id }) => db_id === store),
       categories[kind].find(({ db_id }) => db_id === category),
     ];
+    if (!call.permissions.includes(`create${ticketKinds[kind].subject}`)) {
+      throw new Refusal('Bạn không có quyền tạo yêu cầu này');
+    }
     if (!place || !topic) throw new Refusal('Cửa hàng hoặc loại yêu cầu không tồn tại');
+    if (!description) throw new Refusal('Yêu cầu phải có nội dung');
+    if (kind === 'maintenance' && call.files.length === 0) throw new Refusal('Yêu cầu phải có ảnh');
+    if (topic.name === transferTopic.name && !/^ITRF.{8}\|/.test(description)) {
+      throw new Refusal('Yêu cầu phải có mã ITRF của phiếu chuyển');
+    }
     const identity = world.newId('StoreMaintenanceRequest');
     const ticket: Ticket = {
       ...identity,
@@ -93,7 +113,7 @@ export function changesOf(world: World, kind: TicketKind) {
       user: call.employee,
       store: place,
       storeMaintenanceCategory: topic,
-      storeMaintenanceItems: [],
+      storeMaintenanceItems: (items ?? []).map(missingProduct),
       storeMaintenanceFeedback: null,
       storeMaintenanceTrackings: [],
     };

@@ -2,7 +2,7 @@ import { createRandom } from '../../world/createRandom';
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 import type { Store } from '../../world/stores';
-import { ticketKinds, type TicketKind } from './ticketKinds';
+import { ticketKinds, transferTopic, type TicketKind } from './ticketKinds';
 
 /** By the value that a ticket carries, and the name that the lists filter by. */
 export const ticketStatuses = [
@@ -19,6 +19,7 @@ export interface TicketCategory {
   id: string;
   db_id: number;
   name: string;
+  description?: string;
 }
 
 interface TicketContractor {
@@ -74,6 +75,9 @@ const missingProducts = [
   { sku: 'P00954', name: 'Vitamin C 1000mg sủi', unit: 'Tuýp' },
 ];
 
+/** What departments with a wide field answer for. */
+const responsibilities: Record<string, string> = { 'Bảo Trì': 'Điện, máy lạnh, cửa, kệ và bảng hiệu' };
+
 /** How far a ticket has come after each status: the steps in its history. */
 const waysTo = [[], [1], [1, 2], [3], [1, 2, 4]];
 
@@ -83,7 +87,12 @@ export const ticketsOf = perWorld((world: World) => {
   const categories = Object.fromEntries(
     Object.entries(ticketKinds).map(([kind, { topics }]) => [
       kind,
-      Object.keys(topics).map((name, index) => ({ id: `${kind}-${index + 1}`, db_id: index + 1, name })),
+      Object.keys(topics).map((name, index) => ({
+        id: `${kind}-${index + 1}`,
+        db_id: name === transferTopic.name ? transferTopic.db_id : index + 1,
+        name,
+        description: responsibilities[name],
+      })),
     ]),
   ) as Record<TicketKind, TicketCategory[]>;
 

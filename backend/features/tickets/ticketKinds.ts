@@ -22,6 +22,7 @@ export const ticketKinds = {
       'Giao thiếu hàng': ['Phiếu chuyển ghi 10 hộp, nhận được 8 hộp', 'Thiếu một thùng sữa so với phiếu'],
       'Hàng hư hỏng': ['Thùng hàng bị ướt, 3 hộp không bán được', 'Chai siro vỡ khi mở thùng'],
       'Giao nhầm hàng': ['Nhận nhầm hàng của cửa hàng bên cạnh'],
+      'Điều chuyển hàng': ['ITRF10482236|Hàng đã nhận nhưng phiếu chưa hoàn tất trên máy'],
     },
   },
   hotline: {
@@ -31,6 +32,7 @@ export const ticketKinds = {
       'Chăm sóc khách hàng': ['Khách cần xuất lại hoá đơn hôm qua', 'Khách hỏi đổi sản phẩm đã mở hộp'],
       'Ngành hàng': ['Khách đặt 5 hộp, cửa hàng chỉ còn 1 hộp', 'Giá trên kệ khác giá trên máy'],
       'Kế toán': ['Khách chuyển khoản hai lần cho một đơn'],
+      'Điều chuyển hàng': ['ITRF10481907|Cửa hàng gửi nhầm lô, xin huỷ phiếu chuyển'],
     },
   },
   outOfStock: {
@@ -44,3 +46,6 @@ export const ticketKinds = {
 } as const;
 
 export type TicketKind = keyof typeof ticketKinds;
+
+/** The topic whose requests name a transfer, and its number on test back ends. */
+export const transferTopic = { name: 'Điều chuyển hàng', db_id: 9 };
