@@ -9,9 +9,9 @@ import { openBrowser } from './harness/openBrowser';
 const testInBrowser = findChromium() ? test : test.skip;
 
 testInBrowser(
-  'every screen survives a failure; `npm run sweep` tries them all',
+  'every screen survives the failures that cost little time',
   async () => {
-    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline'], isQuick: true });
+    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline'] });
     expect(findings).toEqual([]);
   },
   600_000,

@@ -80,12 +80,11 @@ function byHand(store: AppStore) {
     see: async (words: Words) => void (await wait(words)),
     /** Whether a text is on the screen now. */
     sees: (words: Words) => findAll(words).length > 0,
-    /** Waits until a text has left the screen. */
-    gone: (words: Words) => waitFor(() => expect(findAll(words)).toEqual([])),
     /** Touches a button, row or field by its text, label or placeholder, once it is there. */
     tap: async (words: Words) => {
       const found = await wait(words);
-      await act(async () => fireEvent.press(found));
+      // What the press has started may wait for the next one.
+      await act(async () => void fireEvent.press(found));
     },
     /** Fills a field, known by its label or placeholder. */
     type: async (field: Words, text: string) => {

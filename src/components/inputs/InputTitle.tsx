@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
-import { Pressable, TextInput } from 'react-native';
+import { Pressable, TextInput, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
@@ -14,6 +14,10 @@ import { FieldTitle, spokenTitle } from './FieldTitle';
 interface InputTitleProps extends FieldTitleProps, FieldCardProps {
   /** Stands below the text. */
   children?: ReactNode;
+  /** Stands before the text, in its line: what every value begins with. */
+  before?: ReactNode;
+  /** Stands behind the text, in its line: buttons that look the value up or fill it in. */
+  after?: ReactNode;
   value?: string;
   onChangeText?: (text: string) => void;
   onPress?: () => void;
@@ -34,6 +38,8 @@ export function InputTitle({
   error,
   containerStyle,
   children,
+  before,
+  after,
   ...title
 }: InputTitleProps) {
   const input = useRef<TextInput>(null);
@@ -46,29 +52,35 @@ export function InputTitle({
     <FieldCard error={error} containerStyle={containerStyle}>
       <Pressable accessible={false} onPress={press}>
         <FieldTitle {...title} />
-        <TextInput
-          ref={input}
-          value={value}
-          onChangeText={onChangeText}
-          accessibilityLabel={spokenTitle(title)}
-          placeholderTextColor={Colors.gray_150_154_167}
-          underlineColorAndroid="transparent"
-          style={[
-            {
-              minHeight: 40,
-              marginLeft: 5,
-              paddingVertical: 8,
-              fontFamily: Fonts.demiBold,
-              fontSize: FontSizes.medium,
-              color: Colors.dark,
-              textAlignVertical: inputProps?.multiline ? 'top' : 'center',
-              // A field that only opens something leaves the touch to its card.
-              pointerEvents: onPress && inputProps?.editable === false ? 'none' : 'auto',
-            },
-            styleInput,
-          ]}
-          {...inputProps}
-        />
+        <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+          {before}
+          <TextInput
+            ref={input}
+            value={value}
+            onChangeText={onChangeText}
+            accessibilityLabel={spokenTitle(title)}
+            placeholderTextColor={Colors.gray_150_154_167}
+            underlineColorAndroid="transparent"
+            style={[
+              {
+                flex: 1,
+                minWidth: 0,
+                minHeight: 40,
+                marginLeft: 5,
+                paddingVertical: 8,
+                fontFamily: Fonts.demiBold,
+                fontSize: FontSizes.medium,
+                color: Colors.dark,
+                textAlignVertical: inputProps?.multiline ? 'top' : 'center',
+                // A field that only opens something leaves the touch to its card.
+                pointerEvents: onPress && inputProps?.editable === false ? 'none' : 'auto',
+              },
+              styleInput,
+            ]}
+            {...inputProps}
+          />
+          {after}
+        </View>
         {children}
       </Pressable>
     </FieldCard>

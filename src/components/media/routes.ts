@@ -7,6 +7,7 @@ import type { PickedImage } from './PickedImage';
 export interface MediaRoutes {
   QRScanScreen: { onScanQRCode: (read: BarcodeRead) => void };
   ReceiptScanScreen: { onScanReceipt: (result: { sku: string }) => void; type?: string };
+  PRODUCT_SCAN_REPORT_OOS: { onScanProduct: (code: string) => void };
   CashCamera: { onSelectImage: (image: PickedImage) => void };
   MyCamera: { onSelectImage: (image: PickedImage) => void };
   ImageBrowser: { onPickImage?: (photo: LibraryPhoto) => void } | undefined;
@@ -19,6 +20,7 @@ declare module '@/store/nav/RouteParams' {
 export const mediaRoutes: RouteTable<MediaRoutes> = {
   QRScanScreen: async () => (await import('./QRScanScreen')).QRScanScreen,
   ReceiptScanScreen: async () => (await import('./ReceiptScanScreen')).ReceiptScanScreen,
+  PRODUCT_SCAN_REPORT_OOS: async () => (await import('./ProductCodeScreen')).ProductCodeScreen,
   CashCamera: async () => (await import('./CashCamera')).CashCamera,
   MyCamera: async () => (await import('./MyCamera')).MyCamera,
   ImageBrowser: async () => (await import('./ImageBrowser')).ImageBrowser,

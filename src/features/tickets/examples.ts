@@ -4,6 +4,7 @@ import type { TicketRoutes } from './routes';
 
 /** Nothing opens these filters yet. */
 const filter = { callBack: () => {} };
+const picker = { onSelected: () => {} };
 
 export const ticketExamples: RouteExamples<TicketRoutes> = {
   RequestDetail: { db_id: 1 },
@@ -16,4 +17,12 @@ export const ticketExamples: RouteExamples<TicketRoutes> = {
   HotlineFilterScreen: filter,
   ReportOOSFilterScreen: filter,
   CSFilterScreen: filter,
+  RequestCategoryScreen: picker,
+  CategoryWHScreen: picker,
+  CategoryHotlineScreen: picker,
+  CategoryReportOOSScreen: picker,
+  CategoryCSScreen: picker,
+  ContractorListScreen: picker,
+  SUPPLIES_LIST_SCREEN: picker,
+  ReportOOSProductScreen: { onAddProduct: () => {} },
 };

@@ -3,28 +3,45 @@ import { createElement, type ComponentType } from 'react';
 import type { RouteTable, ScreenLoader } from '@/navigation/ScreenLoader';
 
 import type { TicketFilterParams } from './list/TicketFilterScreen';
-import type { TicketDetailParams, TicketKind } from './TicketKind';
+import type { ContractorPickerParams } from './pickers/ContractorPicker';
+import type { SuppliesPickerParams } from './pickers/SuppliesPicker';
+import type { MissingProductParams } from './products/MissingProductScreen';
+import type { CategoryPickerParams, TicketDetailParams, TicketKind } from './TicketKind';
 
 export interface TicketRoutes {
   ListRequest: undefined;
   RequestDetail: TicketDetailParams;
   RequestFilterScreen: TicketFilterParams;
+  RequestCreate: undefined;
+  RequestCategoryScreen: CategoryPickerParams;
 
   WHRequestList: undefined;
   WHRequestDetail: TicketDetailParams;
   WHFilterScreen: TicketFilterParams;
+  WHRequestCreate: undefined;
+  CategoryWHScreen: CategoryPickerParams;
 
   HotlineRequestList: undefined;
   HotlineRequestDetail: TicketDetailParams;
   HotlineFilterScreen: TicketFilterParams;
+  HotlineRequestCreate: undefined;
+  CategoryHotlineScreen: CategoryPickerParams;
 
   ReportOOSRequestList: undefined;
   ReportOOSRequestDetail: TicketDetailParams;
   ReportOOSFilterScreen: TicketFilterParams;
+  ReportOOSRequestCreate: undefined;
+  ReportOOSProductScreen: MissingProductParams;
+  CategoryReportOOSScreen: CategoryPickerParams;
 
   CSRequestList: undefined;
   CSRequestDetail: TicketDetailParams;
   CSFilterScreen: TicketFilterParams;
+  CSRequest: undefined;
+  CategoryCSScreen: CategoryPickerParams;
+
+  ContractorListScreen: ContractorPickerParams;
+  SUPPLIES_LIST_SCREEN: SuppliesPickerParams;
 
   // Nothing in the app leads to it yet.
   SatisfactionSurveyScreen: undefined;
@@ -54,27 +71,43 @@ const screenOf =
 const list = screenOf(async () => (await import('./list/TicketList')).TicketList);
 const detail = screenOf(async () => (await import('./detail/TicketDetail')).TicketDetail);
 const filter = screenOf(async () => (await import('./list/TicketFilterScreen')).TicketFilterScreen);
+const form = screenOf(async () => (await import('./form/TicketForm')).TicketForm);
+const categories = screenOf(async () => (await import('./pickers/CategoryPicker')).CategoryPicker);
 
 export const ticketRoutes: RouteTable<TicketRoutes> = {
   ListRequest: list(maintenance),
   RequestDetail: detail(maintenance),
   RequestFilterScreen: filter(maintenance),
+  RequestCreate: form(maintenance),
+  RequestCategoryScreen: categories(maintenance),
 
   WHRequestList: list(warehouse),
   WHRequestDetail: detail(warehouse),
   WHFilterScreen: filter(warehouse),
+  WHRequestCreate: form(warehouse),
+  CategoryWHScreen: categories(warehouse),
 
   HotlineRequestList: list(hotline),
   HotlineRequestDetail: detail(hotline),
   HotlineFilterScreen: filter(hotline),
+  HotlineRequestCreate: form(hotline),
+  CategoryHotlineScreen: categories(hotline),
 
   ReportOOSRequestList: list(outOfStock),
   ReportOOSRequestDetail: detail(outOfStock),
   ReportOOSFilterScreen: filter(outOfStock),
+  ReportOOSRequestCreate: form(outOfStock),
+  ReportOOSProductScreen: async () => (await import('./products/MissingProductScreen')).MissingProductScreen,
+  CategoryReportOOSScreen: categories(outOfStock),
 
   CSRequestList: list(customerService),
   CSRequestDetail: detail(customerService),
   CSFilterScreen: filter(customerService),
+  CSRequest: form(customerService),
+  CategoryCSScreen: categories(customerService),
+
+  ContractorListScreen: async () => (await import('./pickers/ContractorPicker')).ContractorPicker,
+  SUPPLIES_LIST_SCREEN: async () => (await import('./pickers/SuppliesPicker')).SuppliesPicker,
 
   SatisfactionSurveyScreen: async () =>
     (await import('./survey/SatisfactionSurveyScreen')).SatisfactionSurveyScreen,

@@ -35,24 +35,8 @@ export interface RunRack extends ChecklistRack {
   readonly type: 'rack';
 }
 
-/** What an inspector has said so far, as the last edit left it. Whether it may still go on, `draftFor` tells. */
-export interface CheckDraft {
-  dataCache: readonly RunQuestion[];
-  racksCache: readonly RunRack[];
-  /** The closing note. */
-  description: string;
-  /** The day of the last edit or of the last finished check, as DD-MM-YYYY. */
-  checkDate: string | null;
-  /** The store where the draft was made. */
-  cacheStore: number | null;
-  /** The check that the service had opened for it. */
-  cacheCheck: number | null;
-  /** That check was sent as finished, and the service has not said yet what became of it. */
-  isSent: boolean;
-}
-
-/** One kind of checklist: the check that runs now, and the drafts of interrupted ones. */
-export interface QaqcRunState extends CheckDraft {
+/** One kind of checklist: the check that runs now, and the draft of an interrupted one. */
+export interface QaqcRunState {
   data: readonly RunQuestion[];
   racks: readonly RunRack[];
   curentCheck: { db_id: number } | null;
@@ -64,6 +48,12 @@ export interface QaqcRunState extends CheckDraft {
   isLoading: boolean;
   /** The closing dialog is open. */
   showModal: boolean;
-  /** Checks that were interrupted at other stores. */
-  otherDrafts: readonly CheckDraft[];
+
+  /** The draft: everything as the last edit left it. Whether it may be resumed, `hasDraft` tells. */
+  dataCache: readonly RunQuestion[];
+  racksCache: readonly RunRack[];
+  /** The day of the last edit or of the last finished check, as DD-MM-YYYY. */
+  checkDate: string | null;
+  /** The store where the draft was made. */
+  cacheStore: number | null;
 }

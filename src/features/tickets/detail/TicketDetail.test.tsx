@@ -62,5 +62,5 @@ test('a request that a colleague has received meanwhile is shown as it is now, a
   await app.see(/vừa được người khác cập nhật/);
   expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
   await app.tap('Đóng');
-  await app.gone('Huỷ Yêu cầu');
+  expect(app.sees('Huỷ Yêu cầu')).toBe(false);
 });

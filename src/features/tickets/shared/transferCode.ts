@@ -1,5 +1,5 @@
 const MARK = 'ITRF';
-const CODE_LENGTH = 8;
+export const CODE_LENGTH = 8;
 
 /** A request about a transfer carries the transfer's code before its text. */
 export const withTransferCode = (code: string, text: string) => `${MARK}${code}|${text}`;

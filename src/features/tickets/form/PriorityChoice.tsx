@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { RadioRow } from '@/components/inputs/RadioRow';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import type { usePriorities } from './usePriorities';
+
+interface Props {
+  source: ReturnType<typeof usePriorities>;
+  value: number;
+  onChange: (value: number) => void;
+}
+
+const colorOf = (isUrgent: boolean, isChosen: boolean) =>
+  isUrgent ? Colors.red2 : isChosen ? Colors.primaryKeyColor : Colors.warm_grey;
+
+/** How urgent a request is. */
+export const PriorityChoice = ({ source: { priorities, error, reload }, value, onChange }: Props) => (
+  <FieldCard>
+    <FieldTitle title="Độ ưu tiên" />
+    <View accessibilityRole="radiogroup" style={styles.choices}>
+      {priorities.map((priority) => {
+        const isChosen = priority.value === value;
+        return (
+          <RadioRow key={priority.id} value={isChosen} onPress={() => onChange(priority.value)}>
+            <Text face="demiBold" size={FontSizes.medium} color={colorOf(priority.highlight === 1, isChosen)}>
+              {priority.label}
+            </Text>
+          </RadioRow>
+        );
+      })}
+    </View>
+    {error ? <LoadFailedRow onRetry={reload} /> : null}
+  </FieldCard>
+);
+
+const styles = StyleSheet.create({ choices: { paddingLeft: 5 } });

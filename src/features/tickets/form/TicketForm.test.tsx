@@ -1,0 +1,140 @@
+import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos, standAt } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+/** What was written since the test began, the newest first. */
+const written = (kind: Ticket['kind']) =>
+  ticketsOf(current.backend.world).tickets.filter(
+    ({ kind: own, db_id }) => own === kind && db_id > lastId.current,
+  );
+const lastId = { current: 0 };
+beforeEach(() => {
+  lastId.current = Math.max(...ticketsOf(current.backend.world).tickets.map(({ db_id }) => db_id));
+});
+
+type FormRoute = 'RequestCreate' | 'WHRequestCreate' | 'HotlineRequestCreate' | 'CSRequest';
+
+async function openForm(route: FormRoute, category: string) {
+  const app = await openScreen(route);
+  await app.type('Nhập nội dung yêu cầu', 'Tủ mát báo 12 độ');
+  await app.tap(/^Chọn (bộ phận|yêu cầu)$/);
+  await app.tap(category);
+  await app.see(/Nguyễn Trãi/);
+  await app.see('Bình thường');
+  return app;
+}
+
+async function addPhotos(app: Awaited<ReturnType<typeof openForm>>, ...names: string[]) {
+  givePhotos(...names);
+  await app.tap('Bấm vào đây để đăng hình yêu cầu');
+  await app.tap('Thư viện');
+  await app.see('Xem ảnh 1');
+}
+
+test.each([
+  ['RequestCreate', 'maintenance', 'Hành Chính'],
+  ['WHRequestCreate', 'warehouse', 'Hàng hư hỏng'],
+  ['HotlineRequestCreate', 'hotline', 'Kế toán'],
+  ['CSRequest', 'hotline', 'Ngành hàng'],
+] as const)('%s sends its request to the store where the phone is', async (route, kind, category) => {
+  standAt(current.backend.world.stores[4]!);
+  const app = await openScreen(route);
+  await app.type('Nhập nội dung yêu cầu', ' Cần hỗ trợ ');
+  await app.tap(/^Chọn (bộ phận|yêu cầu)$/);
+  await app.tap(category);
+  await app.tap('Gấp');
+  await addPhotos(app, 'one.jpg', 'two.jpg');
+  await app.see(/Lê Văn Sỹ/);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(app.openRoutes()).toEqual(['Home']);
+  expect(written(kind)).toMatchObject([
+    {
+      description: ' Cần hỗ trợ ',
+      priority: 2,
+      store: { code: 'HCM005' },
+      storeMaintenanceCategory: { name: category },
+      images: [expect.any(String), expect.any(String)],
+    },
+  ]);
+});
+
+test('what is missing is said one by one, and nothing is sent', async () => {
+  const app = await openScreen('RequestCreate');
+  await app.see(/Nguyễn Trãi/);
+  await app.see('Bình thường');
+  async function sendAndSee(message: string) {
+    await app.tap('Gửi Yêu cầu');
+    await app.see(message);
+    await app.tap('OK');
+  }
+  await sendAndSee('Vui lòng chọn ảnh');
+  await addPhotos(app, 'one.jpg');
+  await sendAndSee('Vui lòng nhập mô tả');
+  await app.type('Nhập nội dung yêu cầu', 'Đèn không sáng');
+  await sendAndSee('Vui lòng chọn bộ phận');
+  expect(written('maintenance')).toEqual([]);
+});
+
+test('a transfer is named by its whole code, and only where it belongs', async () => {
+  const app = await openForm('WHRequestCreate', 'Điều chuyển hàng');
+  await app.type(/Mã ITRF/, '1048223');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Vui lòng nhập mã ITRF đầy đủ');
+  await app.tap('OK');
+  await app.type(/Mã ITRF/, '10482236');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('warehouse')[0]?.description).toBe('ITRF10482236|Tủ mát báo 12 độ');
+});
+
+test('a request whose answer got lost is not written twice', async () => {
+  current.backend.fail('RequestHotlineMutation', 'lost', 1);
+  const app = await openForm('HotlineRequestCreate', 'Kế toán');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('hotline')).toHaveLength(1);
+});
+
+/** Refused at first; then the answer gets lost, and with it every word about what became of the request. */
+async function sendIntoTheDark() {
+  const { backend } = current;
+  const app = await openForm('HotlineRequestCreate', 'Kế toán');
+  backend.fail('RequestHotlineMutation', 'errors', 1);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Hệ thống đang bận, vui lòng thử lại sau');
+  await app.tap('Đóng');
+  expect(written('hotline')).toHaveLength(0);
+  backend.fail('RequestHotlineMutation', 'lost', 1);
+  backend.fail('getListRequestHotlineQuery', 'offline');
+  await app.tap('Gửi Yêu cầu');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  backend.mend();
+  return app;
+}
+
+test('what nobody could tell is asked before the same form is sent again', async () => {
+  const app = await sendIntoTheDark();
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('hotline')).toHaveLength(1);
+});
+
+test('changes that came too late are not taken for sent', async () => {
+  const app = await sendIntoTheDark();
+  await app.type('Nhập nội dung yêu cầu', 'Tủ mát đã hỏng hẳn');
+  await app.tap('Gửi Yêu cầu');
+  await app.see(/không có những gì bạn vừa sửa/);
+  await app.tap('Đóng');
+  expect(written('hotline')).toHaveLength(1);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('hotline').map(({ description }) => description)).toEqual([
+    'Tủ mát đã hỏng hẳn',
+    'Tủ mát báo 12 độ',
+  ]);
+});

@@ -1,0 +1,34 @@
+import { Button } from '@/components/buttons/Button';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { Text } from '@/components/Text';
+import { FontSizes } from '@/config/theme/Fonts';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { CODE_LENGTH } from '../shared/transferCode';
+
+interface Props {
+  value: string;
+  onChange: (code: string) => void;
+}
+
+/** The code of the transfer that a request is about: typed, or read off its slip. */
+export function TransferCodeField({ value, onChange }: Props) {
+  const dispatch = useAppDispatch();
+  const scan = () => dispatch(actions.navReceiptScan({ onScanReceipt: ({ sku }) => onChange(sku) }));
+  return (
+    <InputTitle
+      title="Mã ITRF"
+      isForce
+      value={value}
+      onChangeText={onChange}
+      inputProps={{ keyboardType: 'number-pad', maxLength: CODE_LENGTH }}
+      before={
+        <Text face="demiBold" size={FontSizes.medium}>
+          ITRF -
+        </Text>
+      }
+      after={<Button text="Quét mã" look="compact" onPress={scan} />}
+    />
+  );
+}

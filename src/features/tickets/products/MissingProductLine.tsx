@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { DetailText } from '@/components/details/DetailText';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import type { MissingProduct } from './MissingProduct';
+import { ShelfPlaces } from './ShelfPlaces';
+
+interface Props {
+  line: MissingProduct;
+  onRemove: () => void;
+}
+
+/** A product of a report that is still being written. */
+export function MissingProductLine({ line: { product, unit, description }, onRemove }: Props) {
+  const limit = (amount?: number | null) => `${amount ?? 0} ${unit.unit ?? ''}`;
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text face="bold" size={FontSizes.medium} style={styles.sku}>
+          {product.erp_sku}
+        </Text>
+        <IconButton
+          materialIcon="delete"
+          label={`Xoá ${product.name ?? 'sản phẩm'}`}
+          size={24}
+          color={Colors.warm_grey}
+          onPress={onRemove}
+        />
+      </View>
+      <Text>{product.name}</Text>
+      <Text>{unit.unit}</Text>
+      <View style={styles.limits}>
+        <DetailText label="Min:" value={limit(unit.min)} />
+        <DetailText label="Max:" value={limit(unit.max)} />
+      </View>
+      <DetailText label="Description:" value={description} />
+      <ShelfPlaces places={product.productDisplays} />
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  sku: { flex: 1 },
+  limits: { flexDirection: 'row', gap: 32 },
+});

@@ -1,0 +1,71 @@
+import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
+import { productsOf } from '../../../../backend/world/products';
+import { openScreen } from '../../../../jest/openScreen';
+import { showCode } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+/** One that the employee's store has, and one that it lacks. */
+const [HELD, LACKED] = ['P00002', 'P00001'];
+
+async function openReport() {
+  const app = await openScreen('ReportOOSRequestCreate');
+  await app.tap('Thêm sản phẩm');
+  await app.see('nhập sku');
+  return app;
+}
+
+test('scanned products go with the report, each in its unit', async () => {
+  const app = await openReport();
+  await app.tap('Quét mã');
+  await showCode(HELD);
+  await app.see(/Ibuprofen 400mg/);
+  await app.tap('Thêm sản phẩm');
+  await app.see('Bạn phải nhập mô tả');
+  await app.tap('OK');
+  await app.type('Mô tả', 'Kệ trống');
+  await app.tap('Vỉ');
+  await app.tap('Thêm sản phẩm');
+  await app.see(/Kệ trống/);
+
+  await app.type('Nhập nội dung yêu cầu', 'Khách hỏi nhiều');
+  await app.tap('Chọn yêu cầu');
+  await app.tap('Hết hàng');
+  await app.see(/Nguyễn Trãi/);
+  await app.see('Bình thường');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  const { tickets } = ticketsOf(current.backend.world);
+  expect(tickets[0]?.storeMaintenanceItems).toMatchObject([
+    { sku: HELD, unit: 'Vỉ', description: 'Kệ trống' },
+  ]);
+});
+
+test('what the store lacks is looked for in the whole chain, if the employee wants that', async () => {
+  const app = await openReport();
+  await app.type('nhập sku', LACKED);
+  await app.tap('Tìm kiếm');
+  await app.see(/Không có sản phẩm tại cửa hàng/);
+  await app.tap('Kiểm tra');
+  await app.see(/Paracetamol 500mg/);
+  await app.type('nhập sku', 'X');
+  await app.tap('Tìm kiếm');
+  await app.tap('Kiểm tra');
+  await app.see(/Không có sản phẩm trong hệ thống/);
+  await app.tap('OK');
+  await app.see(/Paracetamol 500mg/);
+});
+
+test('a product that is sold in no unit is not added in silence', async () => {
+  productsOf(current.backend.world).find(({ erp_sku }) => erp_sku === LACKED)!.units = [];
+  const app = await openReport();
+  await app.type('nhập sku', LACKED);
+  await app.tap('Tìm kiếm');
+  await app.tap('Kiểm tra');
+  await app.see(/Paracetamol 500mg/);
+  await app.type('Mô tả', 'Kệ trống');
+  await app.tap('Thêm sản phẩm');
+  await app.see(/Chưa thêm được/);
+  expect(app.topRoute().routeName).toBe('ReportOOSProductScreen');
+});

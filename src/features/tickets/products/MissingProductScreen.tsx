@@ -1,0 +1,135 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { DetailText } from '@/components/details/DetailText';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { RadioRow } from '@/components/inputs/RadioRow';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { findProduct, WHOLE_CHAIN, type FoundProduct } from './findProduct';
+import type { MissingProduct } from './MissingProduct';
+import { ShelfPlaces } from './ShelfPlaces';
+
+export interface MissingProductParams {
+  /** Gets the line for the report. The screen has gone back by then. */
+  onAddProduct: (line: MissingProduct) => void;
+}
+
+/** Finds a product that the store lacks, by its code. */
+export function MissingProductScreen() {
+  const { params, goBack } = useRoute<'ReportOOSProductScreen'>();
+  const store = useAppSelector((state) => state.user.store);
+  const [sku, setSku] = useState('');
+  const [product, setProduct] = useState<FoundProduct | null>(null);
+  const [unitIndex, setUnitIndex] = useState(0);
+  const [description, setDescription] = useState('');
+  const dispatch = useAppDispatch();
+  const { ask, busy, tell, tellFailure } = useOverlay();
+
+  const units = product?.productVariants ?? [];
+  const unit = units[unitIndex];
+  const limit = (amount?: number | null) => (amount == null ? '_' : `${amount} ${unit?.unit ?? ''}`);
+
+  const offerChain = (message: string, code: string) =>
+    ask({ message, yes: 'Kiểm tra', no: 'Không', onYes: () => void find(code, WHOLE_CHAIN) });
+
+  async function find(code: string, store_id: number) {
+    try {
+      const found = await busy(findProduct({ store_id, sku_or_barcode: code }));
+      if (found) {
+        setProduct(found);
+        setUnitIndex(0);
+      } else if (store_id === WHOLE_CHAIN) {
+        tell({
+          message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
+          button: 'OK',
+        });
+      } else {
+        offerChain('Không có sản phẩm tại cửa hàng\n Bạn có muốn kiểm tra sản phẩm trong hệ thống?', code);
+      }
+    } catch (error) {
+      tellFailure(error);
+    }
+  }
+
+  function search(code: string) {
+    if (!code) return;
+    if (store) void find(code, store.db_id);
+    else offerChain('Bạn đang không có chọn cửa hàng vì vậy sẽ kiểm tra sản phẩm trong hệ thống', code);
+  }
+
+  const scan = () =>
+    dispatch(actions.navChangeScreen({ screenName: 'PRODUCT_SCAN_REPORT_OOS', onScanProduct: search }));
+
+  function add() {
+    if (!product) tell({ message: 'Bạn phải có sản phẩm', button: 'OK' });
+    else if (!unit) tell({ message: 'Chưa thêm được: sản phẩm này không có đơn vị bán', button: 'OK' });
+    else if (!description) tell({ message: 'Bạn phải nhập mô tả', button: 'OK' });
+    else {
+      goBack();
+      params.onAddProduct({ product, unit, description });
+    }
+  }
+
+  return (
+    <BarFrame title="Sản phẩm">
+      <ScrollBody>
+        <InputTitle
+          title="SKU:"
+          value={sku}
+          onChangeText={setSku}
+          inputProps={{
+            placeholder: 'nhập sku',
+            returnKeyType: 'search',
+            autoCapitalize: 'none',
+            autoCorrect: false,
+            onSubmitEditing: () => search(sku),
+          }}
+          after={
+            <>
+              <IconButton materialIcon="magnify" size={26} color={Colors.blue} onPress={() => search(sku)} />
+              <IconButton materialIcon="qrcode-scan" size={24} color={Colors.blue} onPress={scan} />
+            </>
+          }
+        />
+        {product ? (
+          <Card style={styles.product}>
+            <View style={styles.units}>
+              {units.map((choice, index) => (
+                <RadioRow key={choice.db_id} value={index === unitIndex} onPress={() => setUnitIndex(index)}>
+                  <Text face="medium">{choice.unit}</Text>
+                </RadioRow>
+              ))}
+            </View>
+            <DetailText label="Sản phẩm:" value={product.name} />
+            <DetailText label="Min:" value={limit(unit?.min)} />
+            <DetailText label="Max:" value={limit(unit?.max)} />
+            <ShelfPlaces places={product.productDisplays} />
+          </Card>
+        ) : null}
+        <InputTitle
+          title="Mô tả:"
+          value={description}
+          onChangeText={setDescription}
+          inputProps={{ placeholder: 'Mô tả' }}
+        />
+        <Button text="Thêm sản phẩm" onPress={add} />
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { marginHorizontal: 0, marginBottom: 15 },
+  units: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
+});
