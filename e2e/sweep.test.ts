@@ -9,9 +9,9 @@ import { openBrowser } from './harness/openBrowser';
 const testInBrowser = findChromium() ? test : test.skip;
 
 testInBrowser(
-  'every screen survives the failures that cost little time',
+  'every screen survives a failure; `npm run sweep` tries them all',
   async () => {
-    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline'] });
+    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline'], isQuick: true });
     expect(findings).toEqual([]);
   },
   600_000,

@@ -80,6 +80,8 @@ function byHand(store: AppStore) {
     see: async (words: Words) => void (await wait(words)),
     /** Whether a text is on the screen now. */
     sees: (words: Words) => findAll(words).length > 0,
+    /** Waits until a text has left the screen. */
+    gone: (words: Words) => waitFor(() => expect(findAll(words)).toEqual([])),
     /** Touches a button, row or field by its text, label or placeholder, once it is there. */
     tap: async (words: Words) => {
       const found = await wait(words);

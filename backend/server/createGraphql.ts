@@ -1,4 +1,11 @@
-import { execute, parse, validate, type GraphQLError, type GraphQLFieldResolver } from 'graphql';
+import {
+  execute,
+  parse,
+  validate,
+  type GraphQLError,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+} from 'graphql';
 
 import type { Call, Feature } from '../defineFeature';
 import { readSchema } from '../readSchema';
@@ -14,9 +21,12 @@ function describe(error: GraphQLError) {
   return { message: validation ? 'validation' : error.message, validation, path: error.path };
 }
 
+/** Read once: whoever changes it starts the server anew. */
+let theSchema: GraphQLSchema | undefined;
+
 /** Runs the app's documents against the features' answers. */
 export function createGraphql({ query, mutation, types }: Required<Feature>) {
-  const schema = readSchema();
+  const schema = (theSchema ??= readSchema());
 
   const answerField: GraphQLFieldResolver<Source, Call> = (source, variables: object, call, info) => {
     const { parentType, fieldName } = info;

@@ -14,6 +14,8 @@ export type VisitKind = keyof typeof visits;
 interface Sweep {
   routes?: readonly RouteName[];
   kinds?: readonly VisitKind[];
+  /** Visits each screen in one of these ways only, in turn. */
+  isQuick?: boolean;
   onFinding?: (finding: string) => void;
 }
 
@@ -31,7 +33,12 @@ const usualFaults: { [Name in RouteName]?: string } = {
 };
 
 /** Visits every screen in every way, several apps side by side. A screen that isn't built yet is only opened. */
-export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFinding }: Sweep = {}) {
+export async function sweepScreens({
+  routes = allRoutes,
+  kinds = allKinds,
+  isQuick = false,
+  onFinding,
+}: Sweep = {}) {
   // One after the other for each person: a change of person starts an app anew.
   const waiting = routes.toSorted((one, other) => userOf(one).localeCompare(userOf(other)));
   const findings: string[] = [];
@@ -55,6 +62,12 @@ export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFin
     }
   }
 
+  function kindsFor(route: RouteName): readonly VisitKind[] {
+    if (unbuilt.includes(route)) return ['working'];
+    const turn = routes.indexOf(route) % kinds.length;
+    return isQuick ? kinds.slice(turn, turn + 1) : kinds;
+  }
+
   async function visitAll() {
     let swept: SweptApp | undefined;
     for (let route = waiting.shift(); route; route = waiting.shift()) {
@@ -63,7 +76,7 @@ export async function sweepScreens({ routes = allRoutes, kinds = allKinds, onFin
         await swept?.close();
         swept = await SweptApp.open(browser, user);
       }
-      for (const kind of unbuilt.includes(route) ? (['working'] as const) : kinds) {
+      for (const kind of kindsFor(route)) {
         await visit(swept, route, kind);
       }
     }

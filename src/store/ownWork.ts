@@ -1,4 +1,4 @@
-import { hasDraft } from './checklists/hasDraft';
+import { draftsOf } from './checklists/drafts';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import type { MenuHomeState } from './home/menuHomeSlice';
 import type { LastHomeState } from './home/lastHomeSlice';
@@ -23,7 +23,7 @@ export interface OwnWork {
 /** What employees left on this phone when a colleague signed in, by their `db_id`. */
 export type ParkedWork = Readonly<Record<string, Partial<OwnWork>>>;
 
-const isOfToday = (run: QaqcRunState) => hasDraft(run, run.cacheStore);
+const isOfToday = (run: QaqcRunState) => draftsOf(run).length > 0;
 const holdsScans = ({ barcodesIn, barcodesOut }: BarcodeWHState | TransposterState) =>
   barcodesIn.length + barcodesOut.length > 0;
 

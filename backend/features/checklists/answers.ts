@@ -27,6 +27,16 @@ interface Search {
   end_time_not_null?: number;
 }
 
+/** The category of what inspectors added themselves. */
+const OWN_CRITERIA = -1;
+
+/** How the service words a verdict, and counts it. */
+const recorded = {
+  Yes: { status: 'Đúng', db_status: 1 },
+  No: { status: 'Sai', db_status: 0 },
+  Disabled: { status: 'Không áp dụng', db_status: 2 },
+} satisfies Record<Verdict['status'], object>;
+
 export default defineFeature((world) => {
   const { checks, questions, begin } = checksOf(world);
 
@@ -61,7 +71,7 @@ export default defineFeature((world) => {
             ...world.newId('StoreQualityControlQuestion'),
             code: '',
             name,
-            category_id: -1,
+            category_id: OWN_CRITERIA,
             storeQualityControlCategory: { name: 'Bổ sung' },
             point: 0,
           },
@@ -131,10 +141,14 @@ export default defineFeature((world) => {
         storeQualityControlRacks: racksOf,
         storeQualityControlCheckRacks: racksOf,
         storeQualityControlCheckQuestions: ({ verdicts }: Check) =>
-          verdicts.map(({ question, status, ...verdict }) => ({
-            ...verdict,
-            db_status: Number(status === 'Yes'),
-            storeQualityControlQuestion: question,
+          verdicts.map(({ question, status, description, point }, index) => ({
+            ...recorded[status],
+            db_id: index + 1,
+            description,
+            check_point: point,
+            ...(question.category_id === OWN_CRITERIA
+              ? { question: question.name }
+              : { storeQualityControlQuestion: question }),
           })),
       },
     },

@@ -28,6 +28,7 @@ export interface Check {
   code: string;
   store: Store;
   user: Employee;
+  start_time: string;
   end_time: string | null;
   description: string;
   verdicts: Verdict[];
@@ -62,22 +63,38 @@ export const checksOf = perWorld((world: World) => {
   function begin(kind: CheckKind, store: Store, user: Employee): Check {
     const identity = world.newId('StoreQualityControl');
     const code = `QC${100_000 + identity.db_id}`;
-    return { ...identity, kind, code, store, user, end_time: null, description: '', verdicts: [] };
+    const start_time = world.now().format(TIME);
+    return {
+      ...identity,
+      kind,
+      code,
+      store,
+      user,
+      start_time,
+      end_time: null,
+      description: '',
+      verdicts: [],
+    };
   }
 
   const checks = (Object.keys(criteria) as CheckKind[]).flatMap((kind) =>
-    Array.from({ length: FINISHED_CHECKS }, (_, index): Check => ({
-      ...begin(kind, world.stores[index % 3 === 2 ? random.whole(1, 14) : 0]!, world.people.areaManager),
-      end_time: world
-        .now()
-        .subtract(index * 2 + 1, 'day')
-        .format(TIME),
-      description: random.oneOf(['Cửa hàng sạch, nhân viên niềm nở.', 'Cần dán lại bảng giá ở kệ số 3.', '']),
-      verdicts: questions[kind].map((question) => {
-        const status = random.oneOf(['Yes', 'Yes', 'Yes', 'Yes', 'No', 'Disabled'] as const);
-        return { question, status, description: status === 'No' ? 'Đã nhắc cửa hàng làm lại' : '' };
-      }),
-    })),
+    Array.from({ length: FINISHED_CHECKS }, (_, index): Check => {
+      const end = world.now().subtract(index * 2 + 1, 'day');
+      return {
+        ...begin(kind, world.stores[index % 3 === 2 ? random.whole(1, 14) : 0]!, world.people.areaManager),
+        start_time: end.subtract(40, 'minute').format(TIME),
+        end_time: end.format(TIME),
+        description: random.oneOf([
+          'Cửa hàng sạch, nhân viên niềm nở.',
+          'Cần dán lại bảng giá ở kệ số 3.',
+          '',
+        ]),
+        verdicts: questions[kind].map((question) => {
+          const status = random.oneOf(['Yes', 'Yes', 'Yes', 'Yes', 'No', 'Disabled'] as const);
+          return { question, status, description: status === 'No' ? 'Đã nhắc cửa hàng làm lại' : '' };
+        }),
+      };
+    }),
   );
   return { questions, checks, begin };
 });

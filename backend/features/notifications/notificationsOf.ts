@@ -1,5 +1,6 @@
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
+import { ticketsOf, type Ticket } from '../tickets/createTickets';
 
 interface Message {
   title: string;
@@ -14,18 +15,24 @@ interface Message {
   image?: string;
 }
 
-const messagesOf = ({ url, picture }: World): Message[] => [
+/** A request of the first store, whose people read most of these, that has come so far. */
+const ticketId = (world: World, kind: Ticket['kind'], db_status: number) =>
+  ticketsOf(world).tickets.find(
+    (ticket) => ticket.kind === kind && ticket.db_status === db_status && ticket.store === world.stores[0],
+  )?.db_id;
+
+const messagesOf = (world: World): Message[] => [
   {
     title: 'Lịch nghỉ lễ',
     content:
       'Cửa hàng mở cửa đến 20:00 trong ngày lễ.\n\nCa tối kết thúc lúc 20:30. Quản lý cửa hàng cập nhật lịch làm việc trước thứ Sáu.',
     data: { action_type: 0 },
-    image: picture('Nghỉ lễ'),
+    image: world.picture('Nghỉ lễ'),
   },
   {
     title: 'Yêu cầu bảo trì đã được tiếp nhận',
     content: 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.',
-    data: { action_type: 2, action_id: 1 },
+    data: { action_type: 2, action_id: ticketId(world, 'maintenance', 1) },
   },
   {
     title: 'Có hàng chờ nhận',
@@ -55,20 +62,25 @@ const messagesOf = ({ url, picture }: World): Message[] => [
   {
     title: 'Chính sách bảo mật mới',
     content: 'Ứng dụng vừa cập nhật chính sách bảo mật.',
-    data: { action_type: 0, action_url: `${url}/privacy` },
+    data: { action_type: 0, action_url: `${world.url}/privacy` },
   },
   {
     title: 'Bản tin tháng này',
     content: 'Sản phẩm mới và chương trình khuyến mãi trong tháng.',
     data: {
       action_type: 0,
-      content_html: `<h2>Bản tin tháng này</h2><img src="${picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
+      content_html: `<h2>Bản tin tháng này</h2><img src="${world.picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
     },
   },
   {
     title: 'Yêu cầu kho đã hoàn thành',
     content: 'Kho đã xử lý yêu cầu của cửa hàng.',
-    data: { action_type: 8, action_id: 1 },
+    data: { action_type: 8, action_id: ticketId(world, 'warehouse', 2) },
+  },
+  {
+    title: 'Hotline đã tiếp nhận yêu cầu',
+    content: 'Bộ phận hỗ trợ đang xử lý yêu cầu của cửa hàng.',
+    data: { action_type: 16, action_id: ticketId(world, 'hotline', 1) },
   },
 ];
 

@@ -35,8 +35,24 @@ export interface RunRack extends ChecklistRack {
   readonly type: 'rack';
 }
 
-/** One kind of checklist: the check that runs now, and the draft of an interrupted one. */
-export interface QaqcRunState {
+/** What an inspector has said so far, as the last edit left it. Whether it may still go on, `draftFor` tells. */
+export interface CheckDraft {
+  dataCache: readonly RunQuestion[];
+  racksCache: readonly RunRack[];
+  /** The closing note. */
+  description: string;
+  /** The day of the last edit or of the last finished check, as DD-MM-YYYY. */
+  checkDate: string | null;
+  /** The store where the draft was made. */
+  cacheStore: number | null;
+  /** The check that the service had opened for it. */
+  cacheCheck: number | null;
+  /** That check was sent as finished, and the service has not said yet what became of it. */
+  isSent: boolean;
+}
+
+/** One kind of checklist: the check that runs now, and the drafts of interrupted ones. */
+export interface QaqcRunState extends CheckDraft {
   data: readonly RunQuestion[];
   racks: readonly RunRack[];
   curentCheck: { db_id: number } | null;
@@ -48,12 +64,6 @@ export interface QaqcRunState {
   isLoading: boolean;
   /** The closing dialog is open. */
   showModal: boolean;
-
-  /** The draft: everything as the last edit left it. Whether it may be resumed, `hasDraft` tells. */
-  dataCache: readonly RunQuestion[];
-  racksCache: readonly RunRack[];
-  /** The day of the last edit or of the last finished check, as DD-MM-YYYY. */
-  checkDate: string | null;
-  /** The store where the draft was made. */
-  cacheStore: number | null;
+  /** Checks that were interrupted at other stores. */
+  otherDrafts: readonly CheckDraft[];
 }

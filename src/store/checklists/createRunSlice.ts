@@ -1,11 +1,18 @@
 import { payload } from '../kit/createActionGroup';
 import { createGroupFamily } from '../kit/createGroupFamily';
-import { hasDraft, today } from './hasDraft';
-import type { ChecklistQuestion, ChecklistRack, QaqcRunState, RunQuestion, RunRack } from './QaqcRunState';
+import { draftsOf, today } from './drafts';
+import type {
+  CheckDraft,
+  ChecklistQuestion,
+  ChecklistRack,
+  QaqcRunState,
+  RunQuestion,
+  RunRack,
+} from './QaqcRunState';
 
 type Verdict = 'Yes' | 'No' | 'Disabled';
 
-interface CheckItem {
+export interface CheckItem {
   item_id: number;
   description: string;
   status: Verdict;
@@ -21,6 +28,12 @@ export interface FinishedCheck {
   custom_questions?: readonly { question: string; description: string; status: Verdict }[];
 }
 
+export interface CheckStart {
+  store_id: number;
+  /** The interrupted check of this store, if there is one. */
+  draft?: CheckDraft;
+}
+
 export interface StartedCheck {
   data: readonly ChecklistQuestion[];
   racks: readonly ChecklistRack[];
@@ -28,7 +41,7 @@ export interface StartedCheck {
 }
 
 const runGroup = createGroupFamily({
-  startRequest: ['START_REQUEST', payload<{ store_id: number }>],
+  startRequest: ['START_REQUEST', payload<CheckStart>],
   startSuccess: ['START_SUCCESS', payload<StartedCheck>],
   startFailure: ['START_FAILURE', payload<{ data: string }>],
   endRequest: ['END_REQUEST', payload<FinishedCheck>],
@@ -38,6 +51,7 @@ const runGroup = createGroupFamily({
   checkRack: ['CHECK_RACK', payload<{ db_id: number; value: boolean }>],
   enableQuestion: ['ENABLE_QUESTION', payload<{ db_id: number; value: boolean }>],
   onValueChange: ['ON_VALUE_CHANGE', payload<{ db_id: number; text: string }>],
+  describe: ['DESCRIBE', payload<{ text: string }>],
   resetStateByKey: [
     'RESET_STATE_BY_KEY',
     payload<{ key: 'state' | 'cache' } | (Partial<QaqcRunState> & { key?: never })>,
@@ -57,29 +71,42 @@ const noRun = {
   showModal: false,
 } satisfies Partial<QaqcRunState>;
 
-const noDraft = { dataCache: [], racksCache: [] } satisfies Partial<QaqcRunState>;
-
-export const initialRun: QaqcRunState = {
-  ...noRun,
-  ...noDraft,
-  checkDate: null,
+const noDraft = {
+  dataCache: [],
+  racksCache: [],
+  description: '',
   cacheStore: null,
-};
+  cacheCheck: null,
+  isSent: false,
+} satisfies Partial<QaqcRunState>;
+
+export const initialRun: QaqcRunState = { ...noRun, ...noDraft, checkDate: null, otherDrafts: [] };
 
 /** After a restart no check runs, but its draft is still there. */
 export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...run, ...noRun });
 
 /** Every edit is kept in the draft, and dates it. */
-const edit = (run: QaqcRunState, lists: Partial<Pick<QaqcRunState, 'data' | 'racks'>>): QaqcRunState => {
-  const edited = { ...run, ...lists };
+const edit = (
+  run: QaqcRunState,
+  changes: Partial<Pick<QaqcRunState, 'data' | 'racks' | 'description'>>,
+): QaqcRunState => {
+  const edited = { ...run, ...changes };
   return {
     ...edited,
     dataCache: edited.data,
     racksCache: edited.racks,
     checkDate: today(),
     cacheStore: run.store_id,
+    cacheCheck: run.curentCheck?.db_id ?? null,
   };
 };
+
+/** Brings the draft of this store to the front; that of the store before waits behind it. */
+function turnTo(run: QaqcRunState, store_id: number): QaqcRunState {
+  const drafts = draftsOf(run);
+  const own = drafts.find(({ cacheStore }) => cacheStore === store_id);
+  return { ...run, ...(own ?? noDraft), otherDrafts: drafts.filter((draft) => draft !== own), store_id };
+}
 
 const change = <Row extends { db_id: number }>(rows: readonly Row[], db_id: number, fields: Partial<Row>) =>
   rows.map((row) => (row.db_id === db_id ? { ...row, ...fields } : row));
@@ -102,32 +129,40 @@ export function createRunSlice<
   const group = runGroup(prefix, creatorName, typeName);
 
   const reducer = group.common.createSlice<QaqcRunState>(initialRun, {
-    START_REQUEST: (run, { store_id }) => ({ ...run, store_id, isLoading: true, errorStart: null }),
-    START_SUCCESS: (run, { data, racks, check_id }) => {
-      if (!run.isLoading) return run;
-      const { dataCache, racksCache } = hasDraft(run, run.store_id) ? run : noDraft;
-      return {
-        ...run,
-        data: cachedOr<ChecklistQuestion, RunQuestion>(data, dataCache, {
-          check: false,
-          enable: true,
-          note: '',
-          ...ownAnswers,
-        }),
-        racks: cachedOr<ChecklistRack, RunRack>(racks, racksCache, { check: false, type: 'rack' }),
-        curentCheck: { db_id: check_id },
-        errorStart: null,
-        isLoading: false,
-      };
-    },
+    START_REQUEST: (run, { store_id }) => ({ ...turnTo(run, store_id), isLoading: true, errorStart: null }),
+    START_SUCCESS: (run, { data, racks, check_id }) =>
+      run.isLoading
+        ? {
+            ...run,
+            data: cachedOr<ChecklistQuestion, RunQuestion>(data, run.dataCache, {
+              check: false,
+              enable: true,
+              note: '',
+              ...ownAnswers,
+            }),
+            racks: cachedOr<ChecklistRack, RunRack>(racks, run.racksCache, { check: false, type: 'rack' }),
+            curentCheck: { db_id: check_id },
+            isSent: false,
+            errorStart: null,
+            isLoading: false,
+          }
+        : run,
     START_FAILURE: (run, { data: message }) =>
       run.isLoading ? { ...run, isLoading: false, errorStart: { hasError: true, message } } : run,
-    END_REQUEST: (run) => ({ ...run, showModal: false, error: null }),
-    END_SUCCESS: (run) => ({ ...run, ...noDraft, checkDate: today(), error: { hasError: false } }),
+    END_REQUEST: (run) => ({ ...edit(run, {}), isSent: true, error: null }),
+    END_SUCCESS: (run) => ({
+      ...run,
+      ...noDraft,
+      checkDate: today(),
+      error: { hasError: false },
+      isLoading: false,
+      showModal: false,
+    }),
     END_FAILURE: (run, { data: message }) => ({ ...run, error: { hasError: true, message } }),
     CHECK_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { check: value }),
     ENABLE_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { enable: value }),
     ON_VALUE_CHANGE: (run, { db_id, text }) => editQuestion(run, db_id, { note: text }),
+    DESCRIBE: (run, { text }) => edit(run, { description: text }),
     CHECK_RACK: (run, { db_id, value }) => edit(run, { racks: change(run.racks, db_id, { check: value }) }),
     RESET_STATE_BY_KEY: (run, fields) => {
       if (fields.key === 'state') return { ...run, ...noRun };

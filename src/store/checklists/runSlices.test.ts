@@ -1,7 +1,7 @@
 import { actions } from '../actions';
 import type { ActionRecord } from '../kit/createSliceKit';
 import { restoreRun } from './createRunSlice';
-import { hasDraft } from './hasDraft';
+import { draftFor } from './drafts';
 import { nsoAudit, nsoTaskCheck, storeCheck } from './runSlices';
 
 const STORE = 4;
@@ -47,7 +47,7 @@ describe('an interrupted check', () => {
   ])('%s', (_, wait, between, store, answers) => {
     const left = between.reduce(reducer, interrupted());
     wait();
-    expect(hasDraft(left, store)).toBe(answers === goesOn);
+    expect(draftFor(left, store) !== undefined).toBe(answers === goesOn);
     expect(start(store).reduce(reducer, left).data[1]).toMatchObject(answers);
   });
 

@@ -7,7 +7,7 @@ import { graphql } from 'relay-runtime';
 import type { getHistoryDetailQAQCQuery } from '@/__generated__/getHistoryDetailQAQCQuery.graphql';
 import type { storeQualityControlQuery } from '@/__generated__/storeQualityControlQuery.graphql';
 import { actions, types } from '@/store/actions';
-import { CHECK_DATE_FORMAT } from '@/store/checklists/hasDraft';
+import { CHECK_DATE_FORMAT } from '@/store/checklists/drafts';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 
 import { postForField } from '../../graphql/postOperation';
@@ -20,6 +20,7 @@ graphql`
   fragment StoreCheckRow on StoreQualityControl {
     db_id
     code
+    start_time
     end_time
     user {
       name
@@ -41,10 +42,15 @@ graphql`
     db_id
     description
     storeQualityControlCheckQuestions {
+      db_id
+      status
       db_status
       description
+      check_point
+      question
       storeQualityControlQuestion {
         name
+        point
         storeQualityControlCategory {
           name
         }

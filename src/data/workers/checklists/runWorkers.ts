@@ -2,8 +2,10 @@ import { takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
-import type { FinishedCheck, RunGroup } from '@/store/checklists/createRunSlice';
+import type { CheckStart, FinishedCheck, RunGroup, StartedCheck } from '@/store/checklists/createRunSlice';
 
+import { callLimits, withinLimit } from '../../callService';
+import { ifLost, NoAnswerError } from '../../NoAnswerError';
 import { sendOnce } from '../../sendOnce';
 import { present } from '../present';
 import { serve } from '../serve';
@@ -54,23 +56,41 @@ interface ChecklistService {
   ownQuestions?: readonly ChecklistQuestion[];
 }
 
+/** Opens a check at the service, or goes on with an interrupted one; nothing, if that has ended after all. */
+async function open(
+  { start, findEnded, ownQuestions = [] }: ChecklistService,
+  { store_id, draft }: CheckStart,
+): Promise<StartedCheck | null> {
+  const known = draft?.cacheCheck;
+  if (draft?.isSent && known != null) {
+    const ended = await findEnded({ id: known }).catch(
+      ifLost(
+        'Kết quả kiểm tra đã được gửi nhưng chưa rõ hệ thống đã nhận hay chưa. Vui lòng mở lại khi có mạng.',
+      ),
+    );
+    if (ended?.[0]) return null;
+  }
+  try {
+    const check = present(await withinLimit(start({ store_id }), draft ? callLimits.lookUp : undefined));
+    return {
+      check_id: check.db_id,
+      data: [...present(check.storeQualityControlQuestions), ...ownQuestions],
+      racks: present(check.storeQualityControlRacks),
+    };
+  } catch (error) {
+    if (!(error instanceof NoAnswerError) || !draft || known == null) throw error;
+    // Where there is no network, the check goes on with what the phone knows of it.
+    return { check_id: known, data: draft.dataCache, racks: draft.racksCache };
+  }
+}
+
 /** The workers of one kind of checklist. */
-export const runWorkers = (
-  { actions: run, actionTypes: types }: RunGroup,
-  { start, end, findEnded, ownQuestions = [] }: ChecklistService,
-) => [
+export const runWorkers = ({ actions: run, actionTypes: types }: RunGroup, service: ChecklistService) => [
   takeLatest(
     types.START_REQUEST,
     serve({
-      call: async (request: { store_id: number }) => {
-        const check = present(await start(request));
-        return {
-          check_id: check.db_id,
-          data: [...present(check.storeQualityControlQuestions), ...ownQuestions],
-          racks: present(check.storeQualityControlRacks),
-        };
-      },
-      success: run.startSuccess,
+      call: (request: CheckStart) => open(service, request),
+      success: (check) => (check ? run.startSuccess(check) : run.endSuccess({ data: true })),
       failure: (data) => run.startFailure({ data }),
       unknownError: 'Xảy ra lỗi',
     }),
@@ -81,8 +101,8 @@ export const runWorkers = (
       call: (check: FinishedCheck) =>
         sendOnce<object>({
           name: `${types.END_REQUEST} ${check.check_id}`,
-          send: async () => present(await end(check)),
-          findDone: async () => (await findEnded({ id: check.check_id }))?.[0],
+          send: async () => present(await service.end(check)),
+          findDone: async () => (await service.findEnded({ id: check.check_id }))?.[0],
         }),
       success: () => run.endSuccess({ data: true }),
       failure: (data) => run.endFailure({ data }),

@@ -62,5 +62,5 @@ test('a request that a colleague has received meanwhile is shown as it is now, a
   await app.see(/vừa được người khác cập nhật/);
   expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
   await app.tap('Đóng');
-  expect(app.sees('Huỷ Yêu cầu')).toBe(false);
+  await app.gone('Huỷ Yêu cầu');
 });

@@ -1,0 +1,45 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend('warehouse');
+
+const asked = (name: string) => current.backend.calls(name).map(({ variables }) => variables);
+
+test('a filter is chosen over the list, and taken back', async () => {
+  const [category] = ticketsOf(current.backend.world).categories.warehouse;
+  const store = createAppStore();
+  store.dispatch(actions.saveDataFilter({ cateSelected_wh: category }));
+  const app = await openScreen('WHRequestList', undefined, store);
+  await app.tap('Bộ lọc');
+  await app.see('Lọc dữ liệu WH');
+  await app.see(category!.name);
+  await app.tap('Lọc dữ liệu');
+  await waitFor(() =>
+    expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ page: 1, category_id: category!.db_id }),
+  );
+
+  await app.tap('Bộ lọc');
+  await app.tap('Xoá lọc');
+  await waitFor(() => expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ category_id: 0 }));
+  expect(app.sees('Lọc dữ liệu WH')).toBe(false);
+});
+
+test('a maintainer begins with what their stores ask of the department', async () => {
+  const app = await openScreen('ListRequest');
+  await waitFor(() =>
+    expect(asked('getListRequestQuery').at(-1)).toMatchObject({
+      category_id: 2,
+      store_id: current.backend.world.stores.slice(0, 6).map(({ db_id }) => db_id),
+    }),
+  );
+  await app.tap('Bộ lọc');
+  await app.tap('Trễ hạn');
+  await app.tap('Lọc dữ liệu');
+  await waitFor(() => expect(asked('getListRequestQuery').at(-1)).toMatchObject({ is_expired: true }));
+});
