@@ -2,6 +2,7 @@
 export * from '@/components/media/routes';
 export * from '@/features/account/routes';
 export * from '@/features/attendance/routes';
+export * from '@/features/checklists/routes';
 export * from '@/features/help/routes';
 export * from '@/features/home/routes';
 export * from '@/features/notifications/routes';

@@ -110,6 +110,13 @@ export default defineFeature((world) => {
     };
 
   return {
+    permissions: {
+      startStoreQualityControl: ['storeManager', 'areaManager'],
+      startFinanceQualityControl: ['areaManager'],
+      startStoreASMQualityControl: ['areaManager'],
+      startStoreASPQualityControl: ['areaManager'],
+      startStoreNSOTaskQualityControl: ['areaManager'],
+    },
     query: {
       storeQualityControl: list('store'),
       financeQualityControl: list('finance'),

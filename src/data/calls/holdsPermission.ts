@@ -23,7 +23,11 @@ export const askedPermission = (name: string, kind: PermissionKind = 'action') =
   permissions: [{ name, type: kinds[kind] }],
 });
 
-export const isHeld = (name: string, answer?: OnlyAppPermissionQuery['response']) =>
+interface Granted {
+  readonly apiPermission?: readonly ({ readonly name?: string | null } | null | undefined)[] | null;
+}
+
+export const isHeld = (name: string, answer?: Granted) =>
   answer?.apiPermission?.some((permission) => permission?.name === name) ?? false;
 
 /** Whether the employee may do what the action of this name does. */

@@ -19,6 +19,7 @@ import type { ActionRecord } from '@/store/kit/createSliceKit';
  * | `history/` | `CheckHistory`, the list of finished checks, with its `CheckCard`, `StoreFilter` and `StartDialog` |
  * | `run/` | `CheckRun`, the check that runs now; `SaveDialog` ends it, `useCheckRun` starts it and hears how it went |
  * | `detail/` | `CheckDetail`, one finished check |
+ * | `racks/` | `Planogram`, the store's documents, in a running and in a finished check |
  * | `ticks/` | `ticks`, the marks of most kinds: a criterion is met, or not |
  * | `scores/` | `scores`, the marks of the new-store audit: a criterion is worth so many points |
  * | `ownCriteria/` | `ticksWithOwn`, those of the new-store tasks: ticks, and criteria that the inspector words |
@@ -63,10 +64,15 @@ export interface CheckDetailParams {
 
 export type Verdict = NonNullable<StoreCheckDetail['storeQualityControlCheckQuestions']>[number];
 
+export interface CriterionProps {
+  criterion: RunQuestion;
+  actions: RunGroup['actions'];
+}
+
 /** How an inspector judges a criterion, and how the verdict reads afterwards. */
 export interface Marks {
   /** A criterion of the running check. Its edits go through these actions, each with the criterion's `db_id`. */
-  Criterion: ComponentType<{ criterion: RunQuestion; actions: RunGroup['actions'] }>;
+  Criterion: ComponentType<CriterionProps>;
   /** The same in a finished check. */
   Verdict: ComponentType<{ verdict: Verdict }>;
   /** The section that a verdict stands in. */

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useOverlay } from '@/navigation/useOverlay';
 import { checkDevice } from '@/components/utils/checkDevice';
-import { useOnChange } from '@/components/utils/useOnChange';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
 import { callService } from '@/data/callService';
@@ -21,9 +19,7 @@ async function checkIsScanDevice(): Promise<boolean> {
 export function useHomeStart() {
   useOverlayQuestion();
   const { store, is_outsider } = useAppSelector((state) => state.user);
-  const endedCheck = useAppSelector((state) => state.qaqc.error);
   const dispatch = useAppDispatch();
-  const { notice } = useOverlay();
 
   const giveStore = useEffectEvent(() => {
     if (!store && is_outsider !== 1) dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
@@ -36,8 +32,4 @@ export function useHomeStart() {
       () => {},
     );
   }, []);
-
-  useOnChange(endedCheck, (ended) => {
-    if (ended && !ended.hasError) notice('QAQC Thành công');
-  });
 }

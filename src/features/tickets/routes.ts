@@ -1,12 +1,11 @@
-import { createElement, type ComponentType } from 'react';
-
-import type { RouteTable, ScreenLoader } from '@/navigation/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
+import { screenOf } from '@/navigation/screenOf';
 
 import type { TicketFilterParams } from './list/TicketFilterScreen';
 import type { ContractorPickerParams } from './pickers/ContractorPicker';
 import type { SuppliesPickerParams } from './pickers/SuppliesPicker';
 import type { MissingProductParams } from './products/MissingProductScreen';
-import type { CategoryPickerParams, TicketDetailParams, TicketKind } from './TicketKind';
+import type { CategoryPickerParams, TicketDetailParams } from './TicketKind';
 
 export interface TicketRoutes {
   ListRequest: undefined;
@@ -56,17 +55,6 @@ const warehouse = async () => (await import('./kinds/warehouse')).warehouse;
 const hotline = async () => (await import('./kinds/hotline')).hotline;
 const outOfStock = async () => (await import('./kinds/outOfStock')).outOfStock;
 const customerService = async () => (await import('./kinds/customerService')).customerService;
-
-/** A screen that takes a kind, as a route's own screen. */
-const screenOf =
-  (loadScreen: () => Promise<ComponentType<{ kind: TicketKind }>>) =>
-  (loadKind: () => Promise<TicketKind>): ScreenLoader =>
-  async () => {
-    const [Screen, kind] = await Promise.all([loadScreen(), loadKind()]);
-    return function ScreenOfKind() {
-      return createElement(Screen, { kind });
-    };
-  };
 
 const list = screenOf(async () => (await import('./list/TicketList')).TicketList);
 const detail = screenOf(async () => (await import('./detail/TicketDetail')).TicketDetail);

@@ -51,6 +51,18 @@ describe('an interrupted check', () => {
     expect(start(store).reduce(reducer, left).data[1]).toMatchObject(answers);
   });
 
+  test('waits for its store while another one is checked', () => {
+    const next = [
+      ...start(STORE + 1),
+      actions.qaqcCheckQuestion({ db_id: 1, value: true }),
+      actions.qaqcEndSuccess({ data: true }),
+      leave,
+    ];
+    const left = next.reduce(reducer, interrupted());
+    expect(draftFor(left, STORE + 1)).toBeUndefined();
+    expect(start(STORE).reduce(reducer, left).data).toMatchObject([startsAnew, goesOn]);
+  });
+
   test('goes on after the app was closed, without the flags of the last run', () => {
     const running = play(...start(STORE), actions.qaqcCheckQuestion({ db_id: 1, value: true }));
     const saved = { ...running, isLoading: true, showModal: true };

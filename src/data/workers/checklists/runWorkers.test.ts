@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
+import { draftFor } from '@/store/checklists/drafts';
 import { createAppStore } from '@/data/createAppStore';
 
 import { checksOf } from '../../../../backend/features/checklists/createChecks';
@@ -52,4 +53,44 @@ test('a check that never reached the service keeps its answers, and can be sent 
   expect(getState().qaqc.dataCache).toHaveLength(getState().qaqc.data.length);
   end();
   await waitFor(() => expect(getState().qaqc.error).toEqual({ hasError: false }));
+});
+
+describe('an interrupted check', () => {
+  async function openCheck() {
+    const { dispatch, getState } = createAppStore();
+    const store = context.backend.world.people.areaManager.stores[0]!.db_id;
+    const run = () => getState().qaqc;
+    const start = async () => {
+      dispatch(actions.qaqcResetStateByKey({ key: 'state' }));
+      dispatch(actions.qaqcStartRequest({ store_id: store, draft: draftFor(run(), store) }));
+      await waitFor(() => expect(run().isLoading).toBe(false));
+    };
+    await start();
+    dispatch(actions.qaqcCheckQuestion({ db_id: run().data[0]!.db_id, value: true }));
+    return { store, run, start, dispatch, check_id: run().curentCheck!.db_id };
+  }
+
+  test('goes on without a network', async () => {
+    const { run, start, check_id } = await openCheck();
+    const { data, racks } = run();
+    context.backend.fail('*', 'offline');
+    await start();
+    expect(run()).toMatchObject({ data, racks, curentCheck: { db_id: check_id }, errorStart: null });
+  });
+
+  test('is not made twice if it was sent before the app closed', async () => {
+    const { store, run, start, dispatch, check_id } = await openCheck();
+    context.backend.fail('*', 'lost');
+    dispatch(actions.qaqcEndRequest({ store, check_id, questions: [], racks: [], description: '' }));
+    await waitFor(() => expect(run().error?.hasError).toBe(true));
+
+    await start();
+    expect(run().errorStart).toMatchObject({ message: expect.stringContaining('chưa rõ') as string });
+    expect(draftFor(run(), store)).toBeDefined();
+
+    context.backend.mend();
+    await start();
+    expect(run()).toMatchObject({ curentCheck: null, error: { hasError: false } });
+    expect(draftFor(run(), store)).toBeUndefined();
+  });
 });

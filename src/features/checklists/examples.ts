@@ -1,0 +1,10 @@
+import type { RouteExamples } from '@/navigation/ScreenLoader';
+
+import type { ChecklistRoutes } from './routes';
+
+export const checklistExamples: RouteExamples<ChecklistRoutes> = {
+  QaqcHistoryDetailScreen: { id: 1 },
+  AuditQAQCHistoryDetailScreen: { id: 91 },
+  AsmQAQCHistoryDetailScreen: { id: 31 },
+  ASP_QAQC_HISTORY_DETAILT_SCREEN: { id: 61 },
+};

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { IconText } from '@/components/details/IconText';
+import { Line } from '@/components/details/Line';
+import { ImageProgress } from '@/components/media/ImageProgress';
+import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import type { StoreCheckRow } from '@/store/checklists/checkHistorySlices';
+
+interface Props {
+  check: StoreCheckRow;
+  onPress?: () => void;
+}
+
+/** A finished check in a list, with how many criteria the store has failed. */
+export function CheckCard({ check, onPress }: Props) {
+  const { code, store, user, end_time } = check;
+  const disabled = check.disabled_item_quantity ?? 0;
+  const applicable = (check.item_quantity ?? 0) - disabled;
+  const failed = applicable - (check.correct_item_quantity ?? 0);
+  return (
+    <Card onPress={onPress}>
+      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+        {[store?.code, code].filter(Boolean).join(' - ')}
+      </Text>
+      <IconText
+        materialIcon="star-half"
+        color={Colors.red2}
+        text={`Tiêu chí chưa đạt: ${failed}/${applicable}`}
+      />
+      <IconText
+        materialIcon="star-outline"
+        color={Colors.red2}
+        text={`Tiêu chí không áp dụng: ${disabled}`}
+      />
+      <Line />
+      <View style={styles.inspector}>
+        <ImageProgress
+          circle
+          type="profile"
+          source={user?.avatar ? { uri: user.avatar } : null}
+          style={styles.portrait}
+        />
+        <View style={styles.name}>
+          <Text face="medium" color={Colors.dark}>
+            {user?.name}
+          </Text>
+          <Text numberOfLines={2} color={Colors.warm_grey}>
+            {user?.position}
+          </Text>
+        </View>
+        <View style={styles.end}>
+          <Text>{dateText(end_time, 'DD-MM-YYYY')}</Text>
+          <Text color={Colors.warm_grey}>{dateText(end_time, 'HH:mm')}</Text>
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  inspector: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  portrait: { width: 40, height: 40 },
+  name: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+});

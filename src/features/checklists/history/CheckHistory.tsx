@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import type { HistoryQAQCQuery } from '@/__generated__/HistoryQAQCQuery.graphql';
+import { Fab } from '@/components/buttons/Fab';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { askedPermission, isHeld } from '@/data/calls/holdsPermission';
+import { draftFor } from '@/store/checklists/drafts';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { CheckKind } from '../CheckKind';
+import { CheckCard } from './CheckCard';
+import { StartDialog } from './StartDialog';
+import { StoreFilter } from './StoreFilter';
+import { useStoreFilter } from './useStoreFilter';
+
+/** The finished checks of one kind, and the way to a new one. */
+export function CheckHistory({ kind }: { kind: CheckKind }) {
+  const { title, guide, permission = '' } = kind;
+  const [code, setCode] = useState('');
+  const [dialog, setDialog] = useState<'start' | 'filter' | null>(null);
+  const close = () => setDialog(null);
+  const run = useAppSelector((state) => state[kind.slice]);
+  const store = useAppSelector((state) => state.user.store);
+  const dispatch = useAppDispatch();
+
+  const filter = useStoreFilter(kind.sharesFilter);
+  const checks = usePagedQuery<HistoryQAQCQuery, 'checks'>(
+    kind.historyQuery,
+    { code, store_id: filter.store_id, ...askedPermission(permission) },
+    { field: 'checks', limit: kind.rowsAPage },
+  );
+  useOnChange(run.error, (ended) => {
+    if (ended?.hasError === false) checks.refresh();
+  });
+  // Who has begun a check may go on with it, also where no service can be asked.
+  const mayStart =
+    !permission || isHeld(permission, checks.lastBeside) || draftFor(run, store?.db_id) !== undefined;
+
+  return (
+    <ScreenFrame title={title} guide={guide}>
+      <SearchField
+        value={code}
+        onSearch={setCode}
+        delay={null}
+        placeholder={kind.searchHint}
+        onFilter={() => setDialog('filter')}
+      />
+      <PagedList
+        source={checks}
+        renderItem={(check) => (
+          <CheckCard check={check} onPress={() => dispatch(kind.opens.detail({ id: check.db_id }))} />
+        )}
+      />
+      {mayStart ? <Fab icon="pencil" label="Kiểm tra cửa hàng" onPress={() => setDialog('start')} /> : null}
+      {dialog === 'start' ? <StartDialog kind={kind} onClose={close} /> : null}
+      {dialog === 'filter' ? (
+        <StoreFilter stores={filter.stores} onChoose={filter.choose} onClose={close} />
+      ) : null}
+    </ScreenFrame>
+  );
+}

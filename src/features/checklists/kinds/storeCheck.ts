@@ -1,0 +1,51 @@
+import { graphql } from 'relay-runtime';
+
+import { GUIDE_QAQC } from '@/features/help/shared/guides/GUIDE_QAQC';
+import { actions } from '@/store/actions';
+
+import type { CheckKind } from '../CheckKind';
+import { ticks } from '../ticks/ticks';
+
+/** The chain's own quality check of a store. */
+export const storeCheck: CheckKind = {
+  title: 'QAQC',
+  guide: GUIDE_QAQC,
+  slice: 'qaqc',
+  marks: ticks,
+  racks: 'sent',
+  permission: 'startStoreQualityControl',
+  storeSearch: 'chooser',
+  searchHint: 'Nhập mã QAQC cần tìm',
+  rowsAPage: 20,
+  sharesFilter: true,
+  historyQuery: graphql`
+    query HistoryQAQCQuery(
+      $permissions: [ApiPermissionInput!]!
+      $page: Int
+      $limit: Int
+      $code: String
+      $store_id: [Int]
+    ) {
+      apiPermission(permissions: $permissions) {
+        name
+      }
+      checks: storeQualityControl(
+        limit: $limit
+        page: $page
+        code: $code
+        end_time_not_null: 1
+        store_id: $store_id
+      ) {
+        ...StoreCheckRow @relay(mask: false)
+      }
+    }
+  `,
+  detailQuery: graphql`
+    query QaqcHistoryDetailQuery($id: Int!) {
+      checks: storeQualityControl(id: $id) {
+        ...StoreCheckDetail @relay(mask: false)
+      }
+    }
+  `,
+  opens: { run: actions.navSurveyList, detail: actions.navQaqcHistoryDetail },
+};

@@ -1,0 +1,68 @@
+import { StyleSheet } from 'react-native';
+
+import { CollapsibleSection } from '@/components/details/CollapsibleSection';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingView } from '@/components/states/LoadingView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import type { CheckKind } from '../CheckKind';
+import { Planogram } from '../racks/Planogram';
+import { SaveDialog } from './SaveDialog';
+import { useCheckRun } from './useCheckRun';
+
+/** The checklist that an inspector walks through the store with. Whatever is said in it is kept at once. */
+export function CheckRun({ kind }: { kind: CheckKind }) {
+  const check = useCheckRun(kind);
+  const { run, store, actions, showSaving } = check;
+  const { Criterion } = kind.marks;
+  const sections = groupByForSectionList(run.data, (criterion) => criterion.storeQualityControlCategory.name);
+
+  function content() {
+    if (run.isLoading) return <LoadingView />;
+    if (run.data.length === 0) return <EmptyView text={store ? undefined : 'Vui lòng cập nhật cửa hàng'} />;
+    return (
+      <ScrollBody>
+        {sections.map(({ title, data }, index) => (
+          <CollapsibleSection key={title} title={title} startsOpen={index === 0}>
+            {data.map((criterion) => (
+              <Criterion key={criterion.db_id} criterion={criterion} actions={actions} />
+            ))}
+          </CollapsibleSection>
+        ))}
+        {kind.racks ? (
+          <Planogram racks={run.racks.map(({ file_name, file }) => ({ file_name, file }))} />
+        ) : null}
+      </ScrollBody>
+    );
+  }
+
+  return (
+    <BarFrame
+      title={[kind.title, store?.code].filter(Boolean).join('-')}
+      rightView={
+        <Touchable disabled={!run.curentCheck} onPress={() => showSaving(true)} style={styles.save}>
+          <Text
+            face="bold"
+            size={FontSizes.medium}
+            color={run.curentCheck ? Colors.white : Colors.gray_txt_transparent_4}
+          >
+            Lưu
+          </Text>
+        </Touchable>
+      }
+    >
+      {content()}
+      {run.showModal ? <SaveDialog marks={kind.marks} {...check} /> : null}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  save: { minWidth: 44, minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
+});

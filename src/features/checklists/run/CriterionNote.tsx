@@ -1,0 +1,26 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import { textStyle } from '@/config/theme/CommonStyles';
+import { Corners } from '@/config/theme/Shapes';
+
+/** What the inspector notes of one criterion. */
+export const CriterionNote = ({ editable = true, ...input }: TextInputProps) => (
+  <TextInput
+    placeholder="Ghi chú..."
+    placeholderTextColor={Colors.gray_150_154_167}
+    editable={editable}
+    style={[textStyle, styles.note, !editable && styles.locked]}
+    {...input}
+  />
+);
+
+const styles = StyleSheet.create({
+  note: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: Corners.control,
+    backgroundColor: Colors.gray_245_247_249,
+  },
+  locked: { color: Colors.warm_grey },
+});

@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useOnChange } from '@/components/utils/useOnChange';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
+import { checkRuns } from '@/store/checklists/checkRuns';
+import { draftFor } from '@/store/checklists/drafts';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { CheckKind } from '../CheckKind';
+
+/** Starts a check with its screen, or goes on with an interrupted one, and closes the screen when it has ended. */
+export function useCheckRun({ slice, marks, racks }: CheckKind) {
+  const actions = checkRuns[slice];
+  const run = useAppSelector((state) => state[slice]);
+  const currentStore = useAppSelector((state) => state.user.store);
+  /** The check stays with its store, wherever the phone is taken meanwhile. */
+  const [store] = useState(currentStore);
+  const dispatch = useAppDispatch();
+  const { goBack } = useRoute();
+  const { notice, tell } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+
+  const start = useEffectEvent(() => {
+    if (!store) return;
+    const store_id = store.db_id;
+    dispatch(actions.startRequest({ store_id, draft: draftFor(run, store_id) }));
+  });
+  useEffect(() => {
+    start();
+    return () => void dispatch(actions.resetStateByKey({ key: 'state' }));
+  }, [dispatch, actions]);
+
+  useOnChange(run.errorStart, (failure) => {
+    if (failure?.hasError) tell({ message: failure.message, button: 'OK', onClose: goBack });
+  });
+  useOnChange(run.error, (ended) => {
+    if (ended?.hasError) tell({ message: ended.message });
+    if (ended?.hasError !== false) return;
+    notice('QAQC Thành công');
+    whenOnTop(goBack);
+  });
+
+  return {
+    run,
+    store,
+    actions,
+    showSaving: (showModal: boolean) => dispatch(actions.resetStateByKey({ showModal })),
+    describe: (text: string) => dispatch(actions.describe({ text })),
+    end() {
+      if (!store || !run.curentCheck) return;
+      const missing = marks.save.missingIn?.(run.data);
+      if (missing) return tell({ message: missing, button: 'OK' });
+      dispatch(
+        actions.endRequest({
+          store: store.db_id,
+          check_id: run.curentCheck.db_id,
+          ...marks.answersOf(run.data),
+          racks:
+            racks === 'sent'
+              ? run.racks.map(({ db_id }) => ({ item_id: db_id, description: '', status: 'Yes' }))
+              : [],
+          description: run.description,
+        }),
+      );
+    },
+  };
+}
