@@ -16,7 +16,7 @@ interface Props {
   onRetry?: () => void;
 }
 
-/** The store that a form is about, once it is known. */
+/** The store that a form is about, once it is known: without a position, the one that it goes to all the same. */
 export function StoreLine({ store, isSearching, hasNoPosition, onRetry }: Props) {
   const problem = hasNoPosition ? 'Lỗi định vị cửa hàng' : store ? null : 'Không tìm thấy cửa hàng';
   return (
@@ -30,9 +30,10 @@ export function StoreLine({ store, isSearching, hasNoPosition, onRetry }: Props)
         />
       ) : (
         <>
-          <Text color={problem ? Colors.red2 : Colors.primaryKeyColor} style={styles.text}>
-            {problem ?? (store && storePlace(store))}
-          </Text>
+          <View style={styles.text}>
+            {problem ? <Text color={Colors.red2}>{problem}</Text> : null}
+            {store ? <Text color={Colors.primaryKeyColor}>{storePlace(store)}</Text> : null}
+          </View>
           {onRetry ? <RetryButton onPress={onRetry} /> : null}
         </>
       )}

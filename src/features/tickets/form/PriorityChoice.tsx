@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
@@ -20,11 +20,11 @@ const colorOf = (isUrgent: boolean, isChosen: boolean) =>
   isUrgent ? Colors.red2 : isChosen ? Colors.primaryKeyColor : Colors.warm_grey;
 
 /** How urgent a request is. */
-export const PriorityChoice = ({ source: { priorities, error, reload }, value, onChange }: Props) => (
+export const PriorityChoice = ({ source, value, onChange }: Props) => (
   <FieldCard>
     <FieldTitle title="Độ ưu tiên" />
     <View accessibilityRole="radiogroup" style={styles.choices}>
-      {priorities.map((priority) => {
+      {source.priorities.map((priority) => {
         const isChosen = priority.value === value;
         return (
           <RadioRow key={priority.id} value={isChosen} onPress={() => onChange(priority.value)}>
@@ -35,7 +35,8 @@ export const PriorityChoice = ({ source: { priorities, error, reload }, value, o
         );
       })}
     </View>
-    {error ? <LoadFailedRow onRetry={reload} /> : null}
+    {source.isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
+    {source.error ? <LoadFailedRow onRetry={source.reload} /> : null}
   </FieldCard>
 );
 

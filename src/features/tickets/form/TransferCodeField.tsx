@@ -22,7 +22,8 @@ export function TransferCodeField({ value, onChange }: Props) {
       isForce
       value={value}
       onChangeText={onChange}
-      inputProps={{ keyboardType: 'number-pad', maxLength: CODE_LENGTH }}
+      // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
+      inputProps={{ keyboardType: 'number-pad', maxLength: Math.max(CODE_LENGTH, value.length) }}
       before={
         <Text face="demiBold" size={FontSizes.medium}>
           ITRF -

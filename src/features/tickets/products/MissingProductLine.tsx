@@ -38,6 +38,7 @@ export function MissingProductLine({ line: { product, unit, description }, onRem
         <DetailText label="Min:" value={limit(unit.min)} />
         <DetailText label="Max:" value={limit(unit.max)} />
       </View>
+      <DetailText label="Số lượng vị trí:" value={product.productDisplays?.length ?? 0} />
       <DetailText label="Description:" value={description} />
       <ShelfPlaces places={product.productDisplays} />
     </Card>

@@ -114,6 +114,7 @@ export function MissingProductScreen() {
             <DetailText label="Sản phẩm:" value={product.name} />
             <DetailText label="Min:" value={limit(unit?.min)} />
             <DetailText label="Max:" value={limit(unit?.max)} />
+            <DetailText label="Số lượng vị trí:" value={product.productDisplays?.length ?? 0} />
             <ShelfPlaces places={product.productDisplays} />
           </Card>
         ) : null}
