@@ -38,6 +38,16 @@ module.exports = [
       // A GraphQL fragment stands on its own: only the compiler reads it.
       'no-unused-expressions': ['error', { allowShortCircuit: true, allowTaggedTemplates: true }],
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
+      // Libraries, then the app, then what is nearby, with a line between them: `npx eslint --fix FILE` sorts it.
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: [],
+          'newlines-between': 'always',
+        },
+      ],
     },
   },
   ...floorRules,

@@ -1,6 +1,5 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-
 import { buildASTSchema, concatAST, parse, Source } from 'graphql';
 
 const features = join(__dirname, 'features');

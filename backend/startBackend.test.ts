@@ -1,10 +1,11 @@
-import { withBackend } from '../jest/withBackend';
 import { AlreadyShownError } from '@/data/AlreadyShownError';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { ServiceError } from '@/data/ServiceError';
 import { storage } from '@/platform/storage';
+
+import { withBackend } from '../jest/withBackend';
 import type { Failure } from './server/createFailures';
 
 const current = withBackend('storeManager');

@@ -6,7 +6,6 @@
  */
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-
 import { chromium, type Page } from 'playwright-core';
 
 const asked = Object.fromEntries(

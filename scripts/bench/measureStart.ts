@@ -1,5 +1,4 @@
 import { join } from 'node:path';
-
 import type { Browser } from 'playwright-core';
 
 import { startBackend } from '../../backend/startBackend';

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
+import { RouteContext } from '@/navigation/useRoute';
 
 import { useEdgeSwipe } from './drawer/useEdgeSwipe';
 import { RouteScreen } from './RouteScreen';
 import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLayers } from './ScreenLayers';
-import { RouteContext } from '@/navigation/useRoute';
 
 function renderScreen(route: RouteRecord, isOnTop: boolean) {
   return (

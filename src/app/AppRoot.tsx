@@ -1,5 +1,4 @@
 import { useState } from 'react';
-
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 

@@ -4,9 +4,9 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
+import { RouteContext } from '@/navigation/useRoute';
 
 import { ScreenBoundary } from './ScreenBoundary';
-import { RouteContext } from '@/navigation/useRoute';
 
 const store = createAppStore();
 

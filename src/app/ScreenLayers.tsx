@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { ScreenStack, ScreenStackItem } from 'react-native-screens';
 
 import type { RouteRecord } from '@/store/nav/router';
-
 import { CoversContext } from '@/navigation/useBackPress';
 
 export interface ScreenLayersProps {

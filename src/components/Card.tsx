@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { shadow } from './frame/shadow';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+
+import { shadow } from './frame/shadow';
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** One record of a list, or one subject of a page. Its texts are its name to a screen reader. */

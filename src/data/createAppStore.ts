@@ -2,14 +2,15 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
-import { onAuthFailure } from './authFailure';
-import { loadRootWorker } from './workers/loadRootWorker';
 
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
 import { keepSaved, readSavedState } from '@/store/persistence';
 import { initialNavigation } from '@/store/nav/router';
 import { rootReducer } from '@/store/rootReducer';
+
+import { loadRootWorker } from './workers/loadRootWorker';
+import { onAuthFailure } from './authFailure';
 
 export type AppStore = ReturnType<typeof createAppStore>;
 

@@ -1,5 +1,4 @@
 import { formFile } from '@/platform/formFile';
-
 import type { UploadFile } from '@/platform/UploadFile';
 
 export type Uploadables = Record<string, UploadFile | readonly UploadFile[]>;

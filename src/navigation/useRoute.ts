@@ -2,7 +2,6 @@ import { createContext, useContext } from 'react';
 
 import { useAppDispatch } from '@/store/hooks';
 import type { RouteRecord } from '@/store/nav/router';
-
 import type { RouteName, RouteParams } from '@/store/nav/RouteParams';
 
 interface OpenRoute {

@@ -7,7 +7,6 @@ import {
 } from 'expo-image-picker';
 
 import type { UploadFile } from './UploadFile';
-
 import { shrinkPhoto, type PhotoSize } from './shrinkPhoto';
 
 export interface PhotoOptions {

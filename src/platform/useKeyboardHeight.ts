@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useInsets } from './useInsets';
-
 import { os } from './os';
 
 /** iPhones tell before the keyboard moves, so that the screen moves along; Androids afterwards. */

@@ -9,7 +9,6 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { os } from '@/platform/os';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
 import { useOverlay } from '@/navigation/useOverlay';
 
 const mutation = graphql`

@@ -1,13 +1,14 @@
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
+
 import { shadow } from '../frame/shadow';
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { Fonts, FontSizes } from '@/config/theme/Fonts';
-import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 export interface ButtonProps extends IconChoice {

@@ -1,6 +1,7 @@
-import { shadow } from '../frame/shadow';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
+
+import { shadow } from '../frame/shadow';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 

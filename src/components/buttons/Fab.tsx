@@ -1,5 +1,6 @@
-import { shadow } from '../frame/shadow';
 import { Colors } from '@/config/theme/Colors';
+
+import { shadow } from '../frame/shadow';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 

@@ -1,5 +1,6 @@
-import type { MyIconName } from '../icons/glyphs';
 import { Colors } from '@/config/theme/Colors';
+
+import type { MyIconName } from '../icons/glyphs';
 import type { IconButtonProps } from './IconButton';
 import { IconButton } from './IconButton';
 

@@ -2,10 +2,11 @@ import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+
 import { Card } from '../Card';
 import { Line } from '../details/Line';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import { MonthCalendar } from './MonthCalendar';
 

@@ -1,8 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
+
+import { Text } from '../Text';
 
 export interface DayMark {
   /** Fills a circle behind the number. */

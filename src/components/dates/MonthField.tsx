@@ -2,11 +2,12 @@ import type { Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
 import { IconButton } from '../buttons/IconButton';
 import { Card } from '../Card';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '../Touchable';
 import { MonthSheet } from './MonthSheet';
 

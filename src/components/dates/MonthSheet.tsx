@@ -3,12 +3,13 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { IconButton } from '../buttons/IconButton';
-import { BottomSheet } from '../sheets/BottomSheet';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+
+import { IconButton } from '../buttons/IconButton';
+import { BottomSheet } from '../sheets/BottomSheet';
+import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import type { TextProps } from '../Text';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
 
 interface IconTextProps extends IconChoice, Pick<TextProps, 'face' | 'size' | 'color' | 'numberOfLines'> {
   text?: string | number | null;

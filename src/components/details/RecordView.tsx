@@ -4,12 +4,12 @@ import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { Colors } from '@/config/theme/Colors';
 
 import { ScrollBody } from '../frame/ScrollBody';
 import { LoadFailed } from '../lists/LoadFailed';
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { EmptyView } from '../states/EmptyView';
-import { Colors } from '@/config/theme/Colors';
 
 interface Props<Data> {
   /** Comes from `useGraphQuery` or `useRestQuery`. */

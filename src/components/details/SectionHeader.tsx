@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
-import { Icon } from '../icons/Icon';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
 
 interface SectionHeaderProps {
   title: string;

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
+
+import { Text } from '../Text';
 
 interface StatusChipProps {
   text: string;

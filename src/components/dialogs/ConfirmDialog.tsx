@@ -1,4 +1,5 @@
 import { Colors } from '@/config/theme/Colors';
+
 import { AnswerCard } from './AnswerCard';
 
 interface ConfirmDialogProps {

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+
 import { ScrollBody } from '../frame/ScrollBody';
 import { ClosableTitle, type ClosableTitleProps } from '../sheets/ClosableTitle';
-import { Colors } from '@/config/theme/Colors';
 import { dialogLook } from './dialogLook';
 
 interface DialogCardProps extends Omit<ClosableTitleProps, 'style'> {

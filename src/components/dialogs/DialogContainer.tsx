@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Layer } from '../layers/Layer';
 import { useInsets } from '@/platform/useInsets';
+
+import { Layer } from '../layers/Layer';
 
 interface DialogContainerProps {
   visible?: boolean;

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
 import { Card } from '../Card';
 import { MyIcon } from '../icons/MyIcon';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { DialogCard } from './DialogCard';
 
 interface ResultNoticeDialogProps {

@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { idOf, type RowKey } from '../lists/ListSource';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+
+import { idOf, type RowKey } from '../lists/ListSource';
+import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
 interface One<Option> {

@@ -2,6 +2,9 @@ import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
 import { useRoute } from '@/navigation/useRoute';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { TextButton } from '../buttons/TextButton';
 import { BackButton } from '../frame/BackButton';
@@ -10,9 +13,6 @@ import { HeaderBar } from '../frame/HeaderBar';
 import { Page } from '../frame/Page';
 import { ScrollBody } from '../frame/ScrollBody';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '../Touchable';
 
 interface Props {

@@ -3,10 +3,10 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { Colors } from '@/config/theme/Colors';
 
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
 
 interface Props {
   title: string;

@@ -1,8 +1,8 @@
 import { useRoute } from '@/navigation/useRoute';
+import { Colors } from '@/config/theme/Colors';
 
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '@/config/theme/Colors';
 
 /** The way back from the current screen. */
 export function BackButton(props: Omit<IconButtonProps, 'onPress'>) {

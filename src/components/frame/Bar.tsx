@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
+
 import { ElevatedView } from './ElevatedView';
 
 export interface BarProps {

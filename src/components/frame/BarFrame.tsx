@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { IconButton } from '../buttons/IconButton';
+
 import { Colors } from '@/config/theme/Colors';
+
+import { IconButton } from '../buttons/IconButton';
 import { BackButton } from './BackButton';
 import { BarTitle } from './BarTitle';
 import type { FrameProps } from './FrameProps';

@@ -1,6 +1,7 @@
-import { Text, type TextProps } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text, type TextProps } from '../Text';
 
 export const BarTitle = (props: TextProps) => (
   <Text

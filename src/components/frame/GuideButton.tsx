@@ -1,8 +1,8 @@
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { Colors } from '@/config/theme/Colors';
 
 import { IconButton } from '../buttons/IconButton';
-import { Colors } from '@/config/theme/Colors';
 import type { GuideData, GuideParams } from './GuideData';
 
 interface GuideButtonProps {

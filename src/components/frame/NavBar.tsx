@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { useInsets } from '@/platform/useInsets';
+
 import type { BarProps } from './Bar';
 import { Bar } from './Bar';
 

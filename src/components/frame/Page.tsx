@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
-
 import { useInsets } from '@/platform/useInsets';
 
 interface PageProps {

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { IconButton } from '../buttons/IconButton';
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
+
+import { IconButton } from '../buttons/IconButton';
 import { BackButton } from './BackButton';
 import { BarTitle } from './BarTitle';
 import type { FrameProps } from './FrameProps';

@@ -2,7 +2,6 @@ import type { ScrollViewProps } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useFieldsInSight } from '@/platform/useFieldsInSight';
-
 import { pageInset } from '@/config/theme/Shapes';
 
 /** A page longer than its screen. Buttons in it can be pressed while the keyboard is up. */

@@ -1,7 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
 import { os } from '@/platform/os';
-
 import { Colors } from '@/config/theme/Colors';
 
 /** The shadow under something raised by `elevation`. What is raised is white unless its own style says otherwise. */

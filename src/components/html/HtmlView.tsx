@@ -1,8 +1,9 @@
 import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text } from '../Text';
 import { HtmlImage } from './HtmlImage';
 import type { TextBlock, TextRun } from './htmlBlocks';
 import { htmlBlocks } from './htmlBlocks';

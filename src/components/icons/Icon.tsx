@@ -2,6 +2,7 @@ import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIco
 import type { ComponentProps } from 'react';
 
 import { Colors } from '@/config/theme/Colors';
+
 import type { MyIconName } from './glyphs';
 import { MaterialIcon } from './MaterialIcon';
 import { MyIcon } from './MyIcon';

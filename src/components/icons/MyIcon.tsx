@@ -2,6 +2,7 @@ import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+
 import { Touchable } from '../Touchable';
 import type { MyIconName } from './glyphs';
 import { Glyph } from './Glyph';

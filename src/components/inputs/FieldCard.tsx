@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
-import { shadow } from '../frame/shadow';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
+
+import { shadow } from '../frame/shadow';
+import { Text } from '../Text';
 
 export interface FieldCardProps {
   /** What is wrong with the value. */

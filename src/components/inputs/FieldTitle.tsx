@@ -1,8 +1,9 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text } from '../Text';
 
 export interface FieldTitleProps {
   title?: string;

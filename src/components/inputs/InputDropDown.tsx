@@ -1,12 +1,13 @@
 import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
 import { IconButton } from '../buttons/IconButton';
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '../Touchable';
 import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';

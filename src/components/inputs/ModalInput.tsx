@@ -2,12 +2,13 @@ import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, TextInput } from 'react-native';
 
-import { Button } from '../buttons/Button';
-import { DialogCard } from '../dialogs/DialogCard';
-import { DialogContainer } from '../dialogs/DialogContainer';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+
+import { Button } from '../buttons/Button';
+import { DialogCard } from '../dialogs/DialogCard';
+import { DialogContainer } from '../dialogs/DialogContainer';
 
 interface ModalInputProps {
   visible: boolean;

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { MyIcon } from '../icons/MyIcon';
 import { Colors } from '@/config/theme/Colors';
+
+import { MyIcon } from '../icons/MyIcon';
 import { Touchable } from '../Touchable';
 
 interface RadioRowProps {

@@ -2,12 +2,13 @@ import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { TextInput } from 'react-native';
 
-import { Button } from '../buttons/Button';
-import { IconButton } from '../buttons/IconButton';
-import { ElevatedView } from '../frame/ElevatedView';
 import { textStyle } from '@/config/theme/CommonStyles';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
+
+import { Button } from '../buttons/Button';
+import { IconButton } from '../buttons/IconButton';
+import { ElevatedView } from '../frame/ElevatedView';
 
 interface SearchBarProps extends Pick<
   TextInputProps,

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
-import { Icon } from '../icons/Icon';
 import { Colors } from '@/config/theme/Colors';
+
+import { Icon } from '../icons/Icon';
 import { Touchable } from '../Touchable';
 
 interface StarRatingProps {

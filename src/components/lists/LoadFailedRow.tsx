@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+
 import { Icon } from '../icons/Icon';
 import { RetryButton } from '../states/RetryButton';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { pageInset } from '@/config/theme/Shapes';
 
 /** Says beside what is there that more of it could not be loaded. */
 export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (

@@ -3,13 +3,13 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';

@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { Icon } from '../icons/Icon';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+
+import { Text } from '../Text';
+import { Icon } from '../icons/Icon';
 import { Touchable } from '../Touchable';
 
 interface Props {

@@ -2,11 +2,11 @@ import { useState, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRoute } from '@/navigation/useRoute';
+import { Colors } from '@/config/theme/Colors';
 
 import { IconButton } from '../buttons/IconButton';
 import { BarFrame } from '../frame/BarFrame';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '../Touchable';
 import { foldText } from './foldText';
 import type { ListSource } from './ListSource';

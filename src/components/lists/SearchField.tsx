@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { pageInset } from '@/config/theme/Shapes';
+
 import { FilterButton } from '../buttons/FilterButton';
 import { SearchBar } from '../inputs/SearchBar';
-import { pageInset } from '@/config/theme/Shapes';
 
 interface Props extends Omit<
   ComponentProps<typeof SearchBar>,

@@ -1,10 +1,11 @@
 import { Fragment } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+
+import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';

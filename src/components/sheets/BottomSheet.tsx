@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { Line } from '../details/Line';
 import { Colors } from '@/config/theme/Colors';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+
+import { Line } from '../details/Line';
 import { ClosableTitle } from './ClosableTitle';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';

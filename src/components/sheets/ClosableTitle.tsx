@@ -1,10 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { IconButton } from '../buttons/IconButton';
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { IconButton } from '../buttons/IconButton';
+import { Text } from '../Text';
 
 export interface ClosableTitleProps {
   title?: string;

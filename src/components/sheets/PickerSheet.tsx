@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '../buttons/Button';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+
+import { Button } from '../buttons/Button';
 import { BottomSheet } from './BottomSheet';
 
 interface PickerSheetProps {

@@ -1,8 +1,9 @@
 import type { ReactElement, Ref } from 'react';
 import { FlatList, View } from 'react-native';
 
-import { SearchBar } from '../inputs/SearchBar';
 import { pageInset } from '@/config/theme/Shapes';
+
+import { SearchBar } from '../inputs/SearchBar';
 import type { ListSource } from '../lists/ListSource';
 import { PagedList } from '../lists/PagedList';
 import { BottomSheet } from './BottomSheet';

@@ -2,9 +2,10 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Layer } from '../layers/Layer';
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
+
+import { Layer } from '../layers/Layer';
 
 export interface SheetLayerProps {
   visible: boolean;

@@ -2,8 +2,9 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
-import { Text } from '../Text';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text } from '../Text';
 
 interface CenteredTextProps {
   text?: string;

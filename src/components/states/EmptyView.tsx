@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+
 import type { MaterialIconName } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
 
 export interface EmptyViewProps {
   icon?: MaterialIconName;

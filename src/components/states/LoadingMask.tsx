@@ -1,4 +1,5 @@
 import { Colors } from '@/config/theme/Colors';
+
 import { SpinnerLayer } from './SpinnerLayer';
 
 /** Veils its parent in white while something runs. */

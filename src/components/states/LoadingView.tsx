@@ -1,4 +1,5 @@
 import { Colors } from '@/config/theme/Colors';
+
 import type { SpinnerProps } from './SpinnerLayer';
 import { SpinnerLayer } from './SpinnerLayer';
 

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+
 import { SpinnerLayer } from './SpinnerLayer';
 
 export const OverlaySpinner = ({ style }: { style?: StyleProp<ViewStyle> }) => (

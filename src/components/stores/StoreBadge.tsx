@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+
 import { Icon } from '../icons/Icon';
 import { ColorCircleView } from '../media/ColorCircleView';
-import { Colors } from '@/config/theme/Colors';
 
 /** The round picture that stands for a store. */
 export const StoreBadge = ({ size = 50, style }: { size?: number; style?: StyleProp<ViewStyle> }) => (

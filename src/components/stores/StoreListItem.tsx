@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
 import { Card } from '../Card';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { StoreBadge } from './StoreBadge';
 
 export interface ListedStore {

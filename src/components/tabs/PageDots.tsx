@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+
 import { Touchable } from '../Touchable';
 import type { TabBarProps } from './TabBar';
 

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
 export interface TabBarProps {

@@ -1,8 +1,9 @@
+import type { UploadFile } from '@/platform/UploadFile';
+
 import { appendFiles } from '../multipart';
 import { uploadClient } from '../rest/clients';
 import { restResult, saysCode200 } from '../rest/restResult';
 import { ServiceError } from '../ServiceError';
-import type { UploadFile } from '@/platform/UploadFile';
 
 type ServiceName =
   | 'prescriptions'

@@ -1,5 +1,8 @@
 import { graphql } from 'relay-runtime';
 
+import { API_POG_URL } from '@/config/settings';
+import { storage } from '@/platform/storage';
+
 import { isAlreadyShown } from '../AlreadyShownError';
 import { onAuthFailure } from '../authFailure';
 import { forgetUser } from '../forgetUser';
@@ -9,8 +12,6 @@ import { atService } from './askGraphql';
 import { environmentOf } from './graphEnvironment';
 import { postOperation } from './postOperation';
 import { runOperation } from './runOperation';
-import { API_POG_URL } from '@/config/settings';
-import { storage } from '@/platform/storage';
 
 jest.mock('@/platform/storage');
 

@@ -1,6 +1,7 @@
 import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 
 import type { UploadFile } from '@/platform/UploadFile';
+
 import { runOperation } from './runOperation';
 
 /** An operation as a function of its variables, and of photos where it takes them. */

@@ -1,8 +1,9 @@
+import type { RestAnswer } from '@/store/RestAnswer';
+
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
 import { isSilence, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
-import type { RestAnswer } from '@/store/RestAnswer';
 
 /** The form in which most services answer. */
 export interface RestEnvelope<RecordType = unknown> {

@@ -1,4 +1,5 @@
 import { actions } from '@/store/actions';
+
 import { createAppStore } from '../createAppStore';
 
 jest.mock('@/platform/storage');

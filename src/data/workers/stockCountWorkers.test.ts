@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
-import { createAppStore } from '../createAppStore';
 
+import { createAppStore } from '../createAppStore';
 import { withBackend } from '../../../jest/withBackend';
 
 withBackend();

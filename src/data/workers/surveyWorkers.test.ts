@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
-import { createAppStore } from '../createAppStore';
 import { readSavedState } from '@/store/persistence';
 import { answersToSend } from '@/store/surveys/AnsweredQuestion';
 
+import { createAppStore } from '../createAppStore';
 import { withBackend } from '../../../jest/withBackend';
 
 const context = withBackend();

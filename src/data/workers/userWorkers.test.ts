@@ -1,7 +1,8 @@
 import { storage } from '@/platform/storage';
 import { actions } from '@/store/actions';
-import { createAppStore } from '../createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
+
+import { createAppStore } from '../createAppStore';
 
 jest.mock('@/platform/storage');
 

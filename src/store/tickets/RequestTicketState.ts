@@ -1,6 +1,5 @@
 import type { RequestTicketDetail$data } from '@/__generated__/RequestTicketDetail.graphql';
 import type { RequestTicketRow$data } from '@/__generated__/RequestTicketRow.graphql';
-
 import type { RequestStatus } from '@/config/requestStatus';
 
 import type { ListSliceState } from '../lists/createListSlice';

@@ -2,8 +2,8 @@ import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 import type { NewCashCollection } from '@/store/cash/CashCollection';
-import { createAppStore } from '../../createAppStore';
 
+import { createAppStore } from '../../createAppStore';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend('storeManager');
