@@ -2,7 +2,6 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
-
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
 import { keepSaved, readSavedState } from '@/store/persistence';
