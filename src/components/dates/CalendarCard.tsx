@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { useToday } from '@/platform/useToday';
 
 import { Card } from '../Card';
 import { Line } from '../details/Line';
@@ -14,7 +15,7 @@ type Props = Omit<ComponentProps<typeof MonthCalendar>, 'minDate' | 'maxDate'>;
 
 /** A calendar of what has been: it ends today, and leads back there. */
 export function CalendarCard({ onMonthChange, ...calendar }: Props) {
-  const today = dayjs();
+  const today = dayjs(useToday());
   return (
     <Card style={styles.card}>
       <MonthCalendar {...calendar} onMonthChange={onMonthChange} maxDate={today} />

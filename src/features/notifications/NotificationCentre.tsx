@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { useOverlay } from '@/navigation/useOverlay';
@@ -6,7 +5,9 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import type { ListSource } from '@/components/lists/ListSource';
 import { PagedList } from '@/components/lists/PagedList';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -23,8 +24,6 @@ interface Props {
   closeButton: 'Đã đọc' | 'Đóng';
 }
 
-const isFromToday = ({ sentAt }: AppNotification) => dayjs(sentAt ?? null).isSame(dayjs(), 'day');
-
 /** The employee's notifications: what each is about, one tap away. */
 export function NotificationCentre({ list, markRead, markAllRead, closeButton }: Props) {
   const [shown, setShown] = useState<AppNotification | null>(null);
@@ -32,8 +31,10 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
   const dispatch = useAppDispatch();
   const { ask, busy, tellFailure } = useOverlay();
 
-  const today = list.rows.filter(isFromToday);
-  const rows = [...today, ...list.rows.filter((row) => !isFromToday(row))];
+  const today = useToday();
+  const isFromToday = ({ sentAt }: AppNotification) => dateText(sentAt, 'YYYY-MM-DD') === today;
+  const todays = list.rows.filter(isFromToday);
+  const rows = [...todays, ...list.rows.filter((row) => !isFromToday(row))];
 
   const askToMarkAll = () =>
     ask({
@@ -60,7 +61,7 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
         source={{ ...list, rows }}
         emptyText="Bạn chưa có thông báo"
         emptyIcon="bell-outline"
-        headingOf={(row) => (today.length === 0 ? null : isFromToday(row) ? 'Tin trong ngày' : 'Gần đây')}
+        headingOf={(row) => (todays.length === 0 ? null : isFromToday(row) ? 'Tin trong ngày' : 'Gần đây')}
         renderItem={(row) => (
           <NotificationItem
             item={row}

@@ -7,6 +7,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { formatMoney } from '@/components/utils/numbers';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -23,7 +24,7 @@ const money = (amount?: number | null) => `${formatMoney(Math.round(amount ?? 0)
 export function EarningsHeader({ figures, failures }: Props) {
   const dispatch = useAppDispatch();
   const { commission, storeKpiRevenueBi: kpi } = figures;
-  const thisMonth = dayjs();
+  const thisMonth = dayjs(useToday());
   const lastMonth = thisMonth.subtract(1, 'month');
 
   function show<Key extends keyof Earnings>(key: Key, text: (figure: NonNullable<Earnings[Key]>) => string) {

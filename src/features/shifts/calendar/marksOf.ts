@@ -1,7 +1,6 @@
 import type { DayMark } from '@/components/dates/DayCell';
 import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
-import { today } from '@/platform/useToday';
 
 interface DayShift {
   readonly working_date?: string | null;
@@ -13,7 +12,7 @@ interface DayShift {
 const SPECIAL = 1;
 
 /** Each day in the colour of its last shift, with a dot for a special one. Today's dot says that it is today. */
-export function marksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
+export function marksOf(shifts: readonly DayShift[], today: string): Record<string, DayMark> {
   const marks: Record<string, DayMark> = {};
   for (const { working_date, status, db_status, storeWorkingShift } of shifts) {
     if (!working_date) continue;
@@ -25,6 +24,6 @@ export function marksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
       dots: storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots,
     };
   }
-  marks[today()] = { ...marks[today()], dots: [Colors.grayText] };
+  marks[today] = { ...marks[today], dots: [Colors.grayText] };
   return marks;
 }

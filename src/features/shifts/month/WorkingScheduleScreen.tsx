@@ -15,6 +15,7 @@ import { dateText } from '@/components/utils/dateText';
 import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useToday } from '@/platform/useToday';
 
 import { dayText } from '../daysOfMonth';
 import { ShiftCells } from './ShiftCells';
@@ -32,17 +33,17 @@ const query = graphql`
 
 /** The employee's shifts from today to the end of next month, from the chosen day on. */
 export function WorkingScheduleScreen() {
-  const [today] = useState(() => dayjs());
+  const today = dayjs(useToday());
   const lastDay = today.add(1, 'month').endOf('month');
   const plan = useGraphQuery<WorkingShiftQuery>(query, {
     working_date_greater_than: dayText(today.subtract(1, 'day')),
     working_date_less_than: dayText(lastDay.add(1, 'day')),
   });
   const [month, setMonth] = useState(today);
-  const [day, setDay] = useState(today);
+  const [picked, setDay] = useState(today);
 
   const shifts = plan.data?.storeUserWorkingShift ?? [];
-  const chosen = dayText(day);
+  const chosen = dayText(picked.isBefore(today) ? today : picked);
   const marks: Record<string, DayMark> = {};
   for (const { working_date, db_status, storeWorkingShift } of shifts)
     marks[working_date ?? ''] = { dots: [convertStatusToColor(db_status)], label: storeWorkingShift?.name };

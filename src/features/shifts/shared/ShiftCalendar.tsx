@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { today } from '@/platform/useToday';
+import { today, useToday } from '@/platform/useToday';
 
 import { dayText, daysOfMonth } from '../daysOfMonth';
 import { marksOf } from '../calendar/marksOf';
@@ -69,6 +69,7 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
   const [[first, last], setDays] = useState(latestDays);
   const [filterData, setFilterData] = useState<ShiftFilter | null>(null);
   const status = filterData?.statusSelected;
+  const day = useToday();
   const { data, isLoading, error, reload } = useGraphQuery<WorkingShiftCalendarQuery>(
     query,
     {
@@ -109,7 +110,7 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
         <CalendarCard
           month={month}
           onMonthChange={turnTo}
-          marks={marksOf(data?.storeUserWorkingShift ?? [])}
+          marks={marksOf(data?.storeUserWorkingShift ?? [], day)}
           isLoading={isLoading}
           onDayPress={onDayPress && ((day) => onDayPress(dayText(day), filterData))}
         />

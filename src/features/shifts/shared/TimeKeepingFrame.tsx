@@ -6,7 +6,6 @@ import { TabView } from '@/components/tabs/TabView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { GUIDE_TIMEKEEPING_APP } from '@/features/help/shared/guides/GUIDE_TIMEKEEPING_APP';
-import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
 import { CurrentShift } from '../timeKeeping/CurrentShift';
@@ -22,7 +21,7 @@ export function TimeKeepingFrame({ title, tabs }: Props) {
   return (
     <ScreenFrame title={title} guide={GUIDE_TIMEKEEPING_APP}>
       <View style={styles.card}>
-        <CurrentShift key={useToday()} />
+        <CurrentShift />
         <Text face="medium" color={Colors.white} maxFontSizeMultiplier={1.3} style={styles.badge}>
           ID : {employeeId}
         </Text>

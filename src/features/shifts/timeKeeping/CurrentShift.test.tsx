@@ -135,20 +135,26 @@ test('what another phone records while the position is being found is told, not 
   expect(recorded()).toEqual([1, 2]);
 });
 
-test('a night shift is ended on the morning after, also when the answer gets lost', async () => {
-  const { world } = current.backend;
-  const lastNights = shiftsOf(world)(world.people.pharmacist).findLast(
-    ({ working_date }) => working_date < todaysShift().working_date,
-  )!;
-  Object.assign(lastNights, { storeUserWorkingShiftTrackings: [] });
-  checkIn(lastNights, now().subtract(8, 'hour'));
-  const app = await open();
-  current.backend.fail('CheckInMutation', 'lost', 1);
-  await app.end();
-  await app.see('BẮT ĐẦU');
-  expect(app.sees('Thông báo')).toBe(false);
-  expect([recorded(lastNights), recorded()]).toEqual([[1, 2], []]);
-});
+test.each([false, true])(
+  'a night shift is ended on the morning after, and gives way to the next',
+  async (isAnswerLost) => {
+    const { world } = current.backend;
+    const lastNights = shiftsOf(world)(world.people.pharmacist).findLast(
+      ({ working_date }) => working_date < todaysShift().working_date,
+    )!;
+    const storeWorkingShift = { name: 'Ca đêm', start_time: '22:00:00', end_time: '06:00:00' };
+    Object.assign(lastNights, { storeWorkingShift, storeUserWorkingShiftTrackings: [] });
+    checkIn(lastNights, now().subtract(8, 'hour'));
+    const app = await open();
+    await app.see('22:00 - 06:00');
+    if (isAnswerLost) current.backend.fail('CheckInMutation', 'lost', 1);
+    await app.end();
+    await app.see('BẮT ĐẦU');
+    await app.gone('22:00 - 06:00');
+    expect(app.sees('Thông báo')).toBe(false);
+    expect([recorded(lastNights), recorded()]).toEqual([[1, 2], []]);
+  },
+);
 
 test('the end of a shift that is no longer the current one does not start the next', async () => {
   checkIn(todaysShift(), now());

@@ -5,10 +5,12 @@ import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
 import { dateText } from '@/components/utils/dateText';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { LocationFailure } from '@/platform/LocationFailure';
+import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
 import { CurrentShiftCard } from './CurrentShiftCard';
@@ -27,10 +29,18 @@ export function CurrentShift() {
   const store = useAppSelector((state) => state.user.store);
   const [place] = useState(() => (store ? { latitude: store.latitude, longitude: store.longitude } : {}));
   const query = useGraphQuery<CheckInQuery>(currentShiftQuery, place, { force: true });
+  /** What was recorded since the service was last asked. */
   const [latest, setLatest] = useState<ShiftTimes | null>(null);
+  useOnChange(query.data, () => setLatest(null));
   const [hasNoPosition, setHasNoPosition] = useState(false);
   const { reasons, loadReasons } = useCheckoutReasons();
   const [isChoosing, setIsChoosing] = useState(false);
+
+  function reload() {
+    setLatest(null);
+    query.reload();
+  }
+  useOnChange(useToday(), reload);
 
   async function record(isStart: boolean, reasonId?: number | null) {
     try {
@@ -39,13 +49,14 @@ export function CurrentShift() {
       );
       setLatest(shift);
       setIsChoosing(false);
+      // After last night's shift, today's is the current one.
+      if (!isStart) query.reload();
       if (wasRecorded) overlay.tell({ message: alreadyRecorded(isStart, shift) });
     } catch (error) {
       if (isAlreadyShown(error)) return;
       overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
       if (error instanceof LocationFailure) return setHasNoPosition(true);
-      setLatest(null);
-      query.reload();
+      reload();
     }
   }
 
@@ -67,8 +78,8 @@ export function CurrentShift() {
       return (
         <EmptyRetryView description="Lỗi định vị cửa hàng" onRetryPress={() => setHasNoPosition(false)} />
       );
-    if (query.isLoading) return <LoadingMask />;
-    if (query.error || !query.data)
+    if (query.isLoading && !latest) return <LoadingMask />;
+    if ((query.error && !latest) || !query.data)
       return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
     const [shift] = query.data.storeUserWorkingShift ?? [];
     if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
@@ -8,7 +7,9 @@ import { PulseRipple } from '@/components/media/PulseRipple';
 import { StoreBadge } from '@/components/stores/StoreBadge';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
+import { useToday } from '@/platform/useToday';
 import type { RowOf } from '@/store/kit/RowOf';
 
 import { ShiftTime } from '../shared/ShiftTime';
@@ -22,12 +23,13 @@ interface Props {
 
 export function CurrentShiftCard({ shift, onPressButton }: Props) {
   const isIn = isInShift(shift);
+  const today = useToday();
   return (
     <View style={styles.card}>
       <View style={styles.state}>
         <PulseRipple size={8} color={Colors.red} />
         <Text color={isIn ? Colors.red : Colors.dark} maxFontSizeMultiplier={1.3}>
-          {isIn ? 'Đang trong ca' : dayjs().format('DD-MM-YYYY')}
+          {isIn ? 'Đang trong ca' : dateText(today, 'DD-MM-YYYY')}
         </Text>
       </View>
       <View style={styles.row}>

@@ -9,13 +9,7 @@ beforeEach(() => setToday('2025-01-31T21:00:00'));
 afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
-test('left open overnight, it shows the shifts of the new day', async () => {
-  const listeners = jest.spyOn(AppState, 'addEventListener');
-  await openScreen('WorkingShiftTab');
-  await screen.findByText('31-01-2025');
-
-  setToday('2025-02-01T06:30:00');
-  act(() => listeners.mock.calls.forEach(([, listener]) => listener('active')));
+async function seesNewDay() {
   await screen.findByText('01-02-2025');
   expect(current.backend.calls('CheckInQuery')).toHaveLength(2);
   await waitFor(() =>
@@ -23,4 +17,22 @@ test('left open overnight, it shows the shifts of the new day', async () => {
       working_date_greater_than_equal: '2025-02-01',
     }),
   );
+}
+
+test('left open overnight, it shows the shifts of the new day', async () => {
+  const listeners = jest.spyOn(AppState, 'addEventListener');
+  await openScreen('WorkingShiftTab');
+  await screen.findByText('31-01-2025');
+
+  setToday('2025-02-01T06:30:00');
+  act(() => listeners.mock.calls.forEach(([, listener]) => listener('active')));
+  await seesNewDay();
+});
+
+test('it shows them from midnight on, also to somebody who looks at it then', async () => {
+  setToday('2025-01-31T23:59:58');
+  await openScreen('WorkingShiftTab');
+  await screen.findByText('31-01-2025');
+  setToday('2025-02-01T00:00:01');
+  await seesNewDay();
 });
