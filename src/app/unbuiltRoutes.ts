@@ -50,8 +50,6 @@ export const unbuiltRoutes = [
   'MAINTAIN_CONTRACTORS_LIST_SCREEN',
   'MAINTAIN_INFORMED_CONTRACTOR_SCREEN',
   'MAINTAIN_REQUEST_TYPE_LIST_SCREEN',
-  'RequestComplete',
-  'RequestInform',
   'STORE_LIST_MAINTAIN_SCREEN',
   'STORE_MAINTAIN_DETAIL_NEW_SCREEN',
   'STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN',
@@ -59,15 +57,6 @@ export const unbuiltRoutes = [
   // Warehouse-issue and hotline requests
   'HOTLINE_REQUEST_DETAIL_NEW_SCREEN',
   'HOTLINE_REQUEST_LIST_NEW_SCREEN',
-  'HotlineRequestComplete',
-  'HotlineRequestInform',
-  'WHRequestComplete',
-  'WHRequestInform',
-  // Out-of-stock and customer-service requests
-  'CSRequestComplete',
-  'CSRequestInform',
-  'ReportOOSRequestComplete',
-  'ReportOOSRequestInform',
   // Store audits and inspections
   'AUDIT_NSO_HISTORY_DETAILT_SCREEN',
   'AUDIT_NSO_HISTORY_SCREEN',

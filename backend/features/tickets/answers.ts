@@ -5,7 +5,7 @@ import { changesOf } from './changeTickets';
 import { ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
 import { materials } from './materials';
 import { ticketKinds, type TicketKind } from './ticketKinds';
-import { permissionsOn } from './ticketRights';
+import { mayRead, permissionsOn } from './ticketRights';
 
 interface Search {
   id?: number;
@@ -24,8 +24,6 @@ interface Search {
 
 const COMPLETED = 2;
 const inStore: Role[] = ['pharmacist', 'storeManager', 'areaManager'];
-
-const mayRead = ({ store }: Ticket, { stores }: Employee) => stores.length === 0 || stores.includes(store);
 
 export default defineFeature((world) => {
   const { tickets, categories, contractors } = ticketsOf(world);

@@ -4,7 +4,8 @@ import { productsOf } from '../../world/products';
 import type { World } from '../../world/createWorld';
 import { TIME, ticketPriorities, ticketsOf, ticketStatuses, type Ticket } from './createTickets';
 import { ticketKinds, transferTopic, type TicketKind } from './ticketKinds';
-import { verbsOf, type TicketVerb } from './ticketRights';
+import { tellOtherSide } from './tellOtherSide';
+import { reasonAgainst, type TicketVerb } from './ticketRights';
 
 interface Step {
   request: number;
@@ -28,10 +29,17 @@ interface Edit extends Step {
 }
 
 interface Receipt extends Step {
+  type?: string | null;
   contractor?: number | null;
   promise_time: string;
   inventory?: readonly { name: string; quantity: number; code: string }[] | null;
 }
+
+const refuseIf = (isWrong: boolean, reason: string) => {
+  if (isWrong) throw new Refusal(reason);
+};
+
+const isTime = (text: string) => /^\d{4}(-\d\d){2} \d\d(:\d\d){2}$/.test(text);
 
 /** What employees do with the tickets of one kind. */
 export function changesOf(world: World, kind: TicketKind) {
@@ -46,10 +54,11 @@ export function changesOf(world: World, kind: TicketKind) {
     ) =>
     (variables: Variables, call: Call) => {
       const ticket = tickets.find(({ kind: own, db_id }) => own === kind && db_id === variables.request);
-      if (!ticket || !verbsOf(ticket, call.employee).includes(verb)) {
-        throw new Refusal('Yêu cầu này đã được xử lý, bạn không còn thực hiện được thao tác này');
-      }
+      if (!ticket) throw new Refusal('Không tìm thấy yêu cầu này');
+      const reason = reasonAgainst(verb, ticket, call.employee);
+      if (reason) throw new Refusal(reason);
       apply(ticket, variables, call);
+      tellOtherSide(world, ticket, call.employee, verb);
       return ticket;
     };
 
@@ -118,13 +127,15 @@ export function changesOf(world: World, kind: TicketKind) {
       storeMaintenanceTrackings: [],
     };
     tickets.unshift(ticket);
+    tellOtherSide(world, ticket, call.employee, 'create');
     return ticket;
   }
 
   return {
     create,
 
-    edit: change('edit', (ticket, { category, promise_time, note, priority }: Edit) =>
+    edit: change('edit', (ticket, { category, promise_time, note, priority }: Edit) => {
+      refuseIf(!isTime(promise_time), 'Thời gian dự kiến không hợp lệ');
       Object.assign(ticket, {
         storeMaintenanceCategory:
           categories[kind].find(({ db_id }) => db_id === category) ?? ticket.storeMaintenanceCategory,
@@ -132,25 +143,34 @@ export function changesOf(world: World, kind: TicketKind) {
         note: note ?? ticket.note,
         priority: priority ?? ticket.priority,
         priority_label: ticketPriorities[(priority ?? ticket.priority) - 1],
-      }),
-    ),
+      });
+    }),
 
     informContractor: change('informContractor', (ticket, receipt: Receipt, call) => {
+      const contractor = contractors.find(({ db_id }) => db_id === receipt.contractor);
+      refuseIf(!isTime(receipt.promise_time), 'Thời gian dự kiến không hợp lệ');
+      refuseIf(receipt.type !== 'Maintenance' && !contractor, 'Vui lòng chọn nhà thầu');
       moveTo(1)(ticket, receipt, call);
       ticket.promise_time = receipt.promise_time;
-      ticket.storeMaintenanceContractor = contractors.find(({ db_id }) => db_id === receipt.contractor);
+      ticket.storeMaintenanceContractor = contractor;
       ticket.storeMaintenanceInventories = receipt.inventory ?? [];
     }),
 
     complete: change('complete', (ticket, completion: Step & { total_price: number }, call) => {
+      const { total_price } = completion;
+      refuseIf(!Number.isInteger(total_price) || total_price < 0, 'Chi phí không hợp lệ');
       moveTo(2)(ticket, completion, call);
-      ticket.total_price = completion.total_price;
+      ticket.total_price = total_price;
     }),
 
-    cancel: change('cancel', moveTo(3)),
+    cancel: change('cancel', (ticket, cancellation: Step, call) => {
+      refuseIf(!cancellation.description?.trim(), 'Vui lòng nhập lý do huỷ yêu cầu');
+      moveTo(3)(ticket, cancellation, call);
+    }),
     confirm: change('confirm', moveTo(4)),
 
     feedback: change('feedback', (ticket, { rate, description }: Step & { rate: number }, { employee }) => {
+      refuseIf(!Number.isInteger(rate) || rate < 1 || rate > 5, 'Vui lòng chọn từ 1 đến 5 sao');
       const { db_status, status } = ticket;
       ticket.feedbacked = true;
       ticket.storeMaintenanceFeedback = {

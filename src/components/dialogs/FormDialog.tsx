@@ -12,6 +12,8 @@ interface Props<Answer> extends Submission<Answer> {
   /** Called when it is closed, and after a success before `onSent`. */
   onClose: () => void;
   sendText?: string;
+  /** Nothing has been changed yet that could be sent. */
+  disabled?: boolean;
   /** The fields. */
   children: ReactNode;
 }
@@ -24,6 +26,7 @@ export function FormDialog<Answer>({
   title,
   onClose,
   sendText = 'Xác nhận',
+  disabled,
   children,
   onSent,
   ...submission
@@ -43,7 +46,9 @@ export function FormDialog<Answer>({
         isBranded
         title={title}
         onClose={onClose}
-        footer={<Button text={sendText} style={styles.button} onPress={() => void press()} />}
+        footer={
+          <Button text={sendText} disabled={disabled} style={styles.button} onPress={() => void press()} />
+        }
       >
         {children}
       </DialogCard>

@@ -101,7 +101,18 @@ export interface TicketKind {
     /** A request that was rated before begins with that text as its note. */
     startsWithRating: boolean;
   };
-  complete: { title: string };
+  complete: {
+    title: string;
+    /** New photos are scaled down to fit into a square of this side. */
+    photosWithin: number;
+    /** Sent while no note was typed. */
+    emptyNote?: string;
+  };
+  edit: {
+    /** The dialog's title while the request waits, and once it was received. */
+    title: string;
+    plannedTitle: string;
+  };
   rating: { question: string; button: string };
 }
 

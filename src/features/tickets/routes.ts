@@ -5,29 +5,37 @@ import type { TicketFilterParams } from './list/TicketFilterScreen';
 import type { ContractorPickerParams } from './pickers/ContractorPicker';
 import type { SuppliesPickerParams } from './pickers/SuppliesPicker';
 import type { MissingProductParams } from './products/MissingProductScreen';
-import type { CategoryPickerParams, TicketDetailParams } from './TicketKind';
+import type { CategoryPickerParams, TicketDetailParams, TicketStepParams } from './TicketKind';
 
 export interface TicketRoutes {
   ListRequest: undefined;
   RequestDetail: TicketDetailParams;
+  RequestInform: TicketStepParams;
+  RequestComplete: TicketStepParams;
   RequestFilterScreen: TicketFilterParams;
   RequestCreate: undefined;
   RequestCategoryScreen: CategoryPickerParams;
 
   WHRequestList: undefined;
   WHRequestDetail: TicketDetailParams;
+  WHRequestInform: TicketStepParams;
+  WHRequestComplete: TicketStepParams;
   WHFilterScreen: TicketFilterParams;
   WHRequestCreate: undefined;
   CategoryWHScreen: CategoryPickerParams;
 
   HotlineRequestList: undefined;
   HotlineRequestDetail: TicketDetailParams;
+  HotlineRequestInform: TicketStepParams;
+  HotlineRequestComplete: TicketStepParams;
   HotlineFilterScreen: TicketFilterParams;
   HotlineRequestCreate: undefined;
   CategoryHotlineScreen: CategoryPickerParams;
 
   ReportOOSRequestList: undefined;
   ReportOOSRequestDetail: TicketDetailParams;
+  ReportOOSRequestInform: TicketStepParams;
+  ReportOOSRequestComplete: TicketStepParams;
   ReportOOSFilterScreen: TicketFilterParams;
   ReportOOSRequestCreate: undefined;
   ReportOOSProductScreen: MissingProductParams;
@@ -35,6 +43,8 @@ export interface TicketRoutes {
 
   CSRequestList: undefined;
   CSRequestDetail: TicketDetailParams;
+  CSRequestInform: TicketStepParams;
+  CSRequestComplete: TicketStepParams;
   CSFilterScreen: TicketFilterParams;
   CSRequest: undefined;
   CategoryCSScreen: CategoryPickerParams;
@@ -58,6 +68,8 @@ const customerService = async () => (await import('./kinds/customerService')).cu
 
 const list = screenOf(async () => (await import('./list/TicketList')).TicketList);
 const detail = screenOf(async () => (await import('./detail/TicketDetail')).TicketDetail);
+const receive = screenOf(async () => (await import('./steps/ReceiveScreen')).ReceiveScreen);
+const complete = screenOf(async () => (await import('./steps/CompleteScreen')).CompleteScreen);
 const filter = screenOf(async () => (await import('./list/TicketFilterScreen')).TicketFilterScreen);
 const form = screenOf(async () => (await import('./form/TicketForm')).TicketForm);
 const categories = screenOf(async () => (await import('./pickers/CategoryPicker')).CategoryPicker);
@@ -65,24 +77,32 @@ const categories = screenOf(async () => (await import('./pickers/CategoryPicker'
 export const ticketRoutes: RouteTable<TicketRoutes> = {
   ListRequest: list(maintenance),
   RequestDetail: detail(maintenance),
+  RequestInform: receive(maintenance),
+  RequestComplete: complete(maintenance),
   RequestFilterScreen: filter(maintenance),
   RequestCreate: form(maintenance),
   RequestCategoryScreen: categories(maintenance),
 
   WHRequestList: list(warehouse),
   WHRequestDetail: detail(warehouse),
+  WHRequestInform: receive(warehouse),
+  WHRequestComplete: complete(warehouse),
   WHFilterScreen: filter(warehouse),
   WHRequestCreate: form(warehouse),
   CategoryWHScreen: categories(warehouse),
 
   HotlineRequestList: list(hotline),
   HotlineRequestDetail: detail(hotline),
+  HotlineRequestInform: receive(hotline),
+  HotlineRequestComplete: complete(hotline),
   HotlineFilterScreen: filter(hotline),
   HotlineRequestCreate: form(hotline),
   CategoryHotlineScreen: categories(hotline),
 
   ReportOOSRequestList: list(outOfStock),
   ReportOOSRequestDetail: detail(outOfStock),
+  ReportOOSRequestInform: receive(outOfStock),
+  ReportOOSRequestComplete: complete(outOfStock),
   ReportOOSFilterScreen: filter(outOfStock),
   ReportOOSRequestCreate: form(outOfStock),
   ReportOOSProductScreen: async () => (await import('./products/MissingProductScreen')).MissingProductScreen,
@@ -90,6 +110,8 @@ export const ticketRoutes: RouteTable<TicketRoutes> = {
 
   CSRequestList: list(customerService),
   CSRequestDetail: detail(customerService),
+  CSRequestInform: receive(customerService),
+  CSRequestComplete: complete(customerService),
   CSFilterScreen: filter(customerService),
   CSRequest: form(customerService),
   CategoryCSScreen: categories(customerService),

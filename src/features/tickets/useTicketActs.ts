@@ -41,7 +41,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
       const [now] = (await getDetail({ id: request })) ?? [];
       if (!now) return null;
       if (isDone(now)) return 'done';
-      if (!hasMovedOn(told.current ?? seen, now)) return null;
+      if (!hasMovedOn(seen, now) || (told.current && !hasMovedOn(told.current, now))) return null;
       told.current = now;
       return 'movedOn';
     }
@@ -73,6 +73,8 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         (step) => step.db_status === status && step.user?.db_id === employeeId,
       );
 
+  const hasRated: IsDone = ({ storeMaintenanceFeedback: rating }) => rating?.user?.db_id === employeeId;
+
   return {
     edit: (edit: Omit<TicketEdit, 'request'>) =>
       act(
@@ -87,11 +89,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
     cancel: () =>
       act('cancel', tookTo(CANCELLED), () => calls.cancel({ request, description: 'Đóng yêu cầu' })),
     rate: (rating: { rate: number; description: string }) =>
-      act(
-        'rate',
-        ({ feedbacked }) => feedbacked === true,
-        () => calls.rate({ request, ...rating }),
-      ),
+      act('rate', hasRated, () => calls.rate({ request, ...rating })),
     confirm: () =>
       act('confirm', tookTo(CONFIRMED), async () =>
         calls.confirm?.({ request, description: 'Xác nhận hoàn thành yêu cầu' }),

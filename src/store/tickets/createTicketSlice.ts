@@ -24,7 +24,8 @@ export interface TicketEdit {
   request: number;
   category: number | null;
   promise_time: string;
-  note: string;
+  /** Null leaves it as it is. */
+  note: string | null;
   priority: number;
 }
 

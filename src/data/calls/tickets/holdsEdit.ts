@@ -10,5 +10,5 @@ export const holdsEdit = (
 ) =>
   (category === null || ticket.storeMaintenanceCategory?.db_id === category) &&
   dayjs(ticket.promise_time).isSame(promise_time, 'minute') &&
-  (ticket.note ?? '') === note &&
+  (ticket.note ?? '') === (note ?? '') &&
   ticket.priority === priority;

@@ -12,6 +12,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 
+import { EditDialog } from '../steps/EditDialog';
+import { RatingDialog } from '../steps/RatingDialog';
 import type { TicketKind } from '../TicketKind';
 import { useTicketActs } from '../useTicketActs';
 
@@ -25,17 +27,31 @@ interface Props {
 /** What the service lets the employee do with this very ticket: a button in the bar, or a sheet for several. */
 export function TicketActions({ kind, ticket, onReload }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
+  const [dialog, setDialog] = useState<'edit' | 'rating' | null>(null);
   const { routeKey, goBack } = useRoute();
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const submit = useSubmit();
   const acts = useTicketActs(kind, ticket);
+  // A rating is about the work, whatever else has changed since.
+  const { db_id, feedbacked, storeMaintenanceFeedback } = ticket;
+  const { rate } = useTicketActs(kind, { db_id, feedbacked });
 
   const cancel = () => submit({ send: acts.cancel, notice: 'Đóng yêu cầu thành công', onSent: goBack });
-  const confirm = () => submit({ send: acts.confirm, onSent: onReload });
+  const confirm = () =>
+    submit({
+      send: acts.confirm,
+      onSent: () => {
+        onReload();
+        setDialog('rating');
+      },
+    });
+
+  const closeDialog = () => setDialog(null);
 
   const step = { request: ticket, key: routeKey };
   const actions = [
+    { verb: 'edit', text: 'Chỉnh sửa', onPress: () => setDialog('edit') },
     {
       verb: 'cancel',
       text: 'Huỷ Yêu cầu',
@@ -44,6 +60,7 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
     },
     { verb: 'informContractor', text: 'Tiếp nhận', onPress: () => dispatch(kind.opens.receive(step)) },
     { verb: 'complete', text: 'Hoàn Thành', onPress: () => dispatch(kind.opens.complete(step)) },
+    { verb: 'feedback', text: 'Đánh giá', onPress: () => setDialog('rating') },
     {
       verb: 'confirm',
       text: 'Xác nhận',
@@ -74,6 +91,19 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
         </Touchable>
       ) : null}
       <ActionSheet visible={isChoosing} actions={allowed} onClose={() => setIsChoosing(false)} />
+      {dialog === 'edit' ? (
+        <EditDialog kind={kind} ticket={ticket} onClose={closeDialog} onSent={goBack} />
+      ) : null}
+      {dialog === 'rating' ? (
+        <RatingDialog
+          {...kind.rating}
+          given={feedbacked ? storeMaintenanceFeedback : null}
+          send={rate}
+          notice="Gửi đánh giá thành công"
+          onClose={closeDialog}
+          onSent={goBack}
+        />
+      ) : null}
     </>
   );
 }

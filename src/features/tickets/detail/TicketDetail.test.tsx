@@ -36,6 +36,7 @@ test.each([
 });
 
 const cancel = async (app: Awaited<ReturnType<typeof openScreen>>) => {
+  await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');
   await app.tap('Đồng ý');
 };
@@ -56,11 +57,11 @@ test('a cancelled request closes, though the answer got lost, and its list shows
 test('a request that a colleague has received meanwhile is shown as it is now, and nothing is sent', async () => {
   const ticket = ticketOf('warehouse');
   const app = await openScreen('WHRequestDetail', { db_id: ticket.db_id });
-  await app.see('Huỷ Yêu cầu');
+  await app.see('Thêm lựa chọn');
   Object.assign(ticket, { db_status: 1 });
   await cancel(app);
   await app.see(/vừa được người khác cập nhật/);
   expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
   await app.tap('Đóng');
-  await app.gone('Huỷ Yêu cầu');
+  await app.gone('Thêm lựa chọn');
 });

@@ -21,6 +21,6 @@ export const customerService: TicketKind = {
   form: { ...hotline.form, title: 'Soạn yêu cầu CS' },
   detail: { ...hotline.detail, title: 'Chi tiết yêu cầu CS' },
   receive: { title: 'Tiếp nhận yêu cầu CS', startsWithRating: true },
-  complete: { title: 'Hoàn thành yêu cầu CS' },
+  complete: { title: 'Hoàn thành yêu cầu CS', photosWithin: 500, emptyNote: '' },
   rating: { ...hotline.rating, button: 'Gửi đánh giá CS' },
 };

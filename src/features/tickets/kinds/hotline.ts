@@ -4,7 +4,7 @@ import { actions } from '@/store/actions';
 import type { TicketKind } from '../TicketKind';
 import { hotlineCalls, hotlineCategories } from './hotlineCalls';
 import { ifMayRate } from './mayAct';
-import { categoryOfRequest, supportForm } from './supportTexts';
+import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
 
 export const hotline: TicketKind = {
   name: 'hotline',
@@ -37,6 +37,7 @@ export const hotline: TicketKind = {
     mayAct: ifMayRate,
   },
   receive: { title: 'Tiếp nhận yêu cầu Hotline', startsWithRating: false },
-  complete: { title: 'Hoàn thành yêu cầu Hotline' },
+  complete: { title: 'Hoàn thành yêu cầu Hotline', photosWithin: 500 },
+  edit: supportEdit,
   rating: { question: 'Bạn có hài lòng với Hotline Support ?', button: 'Gửi đánh giá Hotline' },
 };

@@ -55,6 +55,7 @@ export const maintenance: TicketKind = {
     suppliesFor: MAINTENANCE_DEPARTMENT,
     startsWithRating: false,
   },
-  complete: { title: 'Hoàn thành yêu cầu' },
+  complete: { title: 'Hoàn thành yêu cầu', photosWithin: Infinity },
+  edit: { title: 'Cập nhật Bộ phận', plannedTitle: 'Cập nhật Ngày xử lý' },
   rating: { question: 'Bạn có hài lòng với dịch vụ bảo trì ?', button: 'Gửi đánh giá' },
 };

@@ -3,7 +3,7 @@ import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
 import { outOfStockCalls, outOfStockCategories } from './outOfStockCalls';
-import { categoryOfRequest, supportForm } from './supportTexts';
+import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
 
 export const outOfStock: TicketKind = {
   name: 'outOfStock',
@@ -35,6 +35,7 @@ export const outOfStock: TicketKind = {
     mayAct: () => true,
   },
   receive: { title: 'Tiếp nhận yêu cầu ReportOOS', startsWithRating: true },
-  complete: { title: 'Hoàn thành yêu cầu ReportOOS' },
+  complete: { title: 'Hoàn thành yêu cầu ReportOOS', photosWithin: 500, emptyNote: '' },
+  edit: supportEdit,
   rating: { question: 'Bạn có hài lòng với ReportOOS Support ?', button: 'Gửi đánh giá ReportOOS' },
 };

@@ -9,3 +9,5 @@ export const supportForm = {
   hasTransferCode: true,
   hasProducts: false,
 };
+
+export const supportEdit = { title: 'Cập nhật bộ phận', plannedTitle: 'Cập nhật ngày xử lý' };

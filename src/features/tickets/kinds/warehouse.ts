@@ -3,7 +3,7 @@ import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
 import { unlessClosed } from './mayAct';
-import { categoryOfRequest, supportForm } from './supportTexts';
+import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
 import { warehouseCalls, warehouseCategories } from './warehouseCalls';
 
 export const warehouse: TicketKind = {
@@ -35,6 +35,7 @@ export const warehouse: TicketKind = {
     mayAct: unlessClosed,
   },
   receive: { title: 'Tiếp nhận yêu cầu WH', startsWithRating: false },
-  complete: { title: 'Hoàn thành yêu cầu WH' },
+  complete: { title: 'Hoàn thành yêu cầu WH', photosWithin: 500 },
+  edit: supportEdit,
   rating: { question: 'Bạn có hài lòng với dịch vụ bảo trì ?', button: 'Gửi đánh giá WH' },
 };

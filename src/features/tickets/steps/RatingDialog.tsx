@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { FormDialog } from '@/components/dialogs/FormDialog';
+import { NoteField } from '@/components/inputs/NoteField';
+import { StarRating } from '@/components/inputs/StarRating';
+import { Text } from '@/components/Text';
+import { FontSizes } from '@/config/theme/Fonts';
+import type { Submission } from '@/navigation/useSubmit';
+
+export interface Rating {
+  rate: number;
+  description: string;
+}
+
+interface Props extends Omit<Submission<unknown>, 'send'> {
+  question: string;
+  button: string;
+  /** What was said before; it can't be changed any more. */
+  given?: { readonly rate?: number | null; readonly description?: string | null } | null;
+  send: (rating: Rating) => Promise<unknown>;
+  onClose: () => void;
+}
+
+const verdicts = ['Chưa Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành Tốt'];
+
+/** Asks how content the store is with the work. */
+export function RatingDialog({ question, button, given, send, ...dialog }: Props) {
+  const [rate, setRate] = useState(given?.rate ?? verdicts.length);
+  const [description, setDescription] = useState(given?.description ?? '');
+  return (
+    <FormDialog {...dialog} title="Đánh giá" sendText={button} send={() => send({ rate, description })}>
+      <View style={{ alignItems: 'center', gap: 4 }}>
+        <StarRating rating={rate} starSize={32} selectedStar={given ? undefined : setRate} />
+        <Text face="demiBold" size={FontSizes.medium}>
+          {verdicts[rate - 1]}
+        </Text>
+        <Text>{question}</Text>
+      </View>
+      <NoteField
+        placeholder="Nhập nội dung đánh giá"
+        value={description}
+        onChangeText={setDescription}
+        inputProps={{ editable: !given }}
+      />
+    </FormDialog>
+  );
+}

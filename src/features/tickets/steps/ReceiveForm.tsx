@@ -1,0 +1,123 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { NoteField } from '@/components/inputs/NoteField';
+import { RadioRow } from '@/components/inputs/RadioRow';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useSubmit, type Submission } from '@/navigation/useSubmit';
+
+import { SuppliesFields, type Supply } from './SuppliesFields';
+
+/** All but the first are somebody else's work. */
+const handlingTypes = [
+  { type: 'Maintenance', name: 'Bảo trì' },
+  { type: 'Outsource', name: 'Bảo hành' },
+  { type: 'Additional', name: 'Phát sinh' },
+] as const;
+
+export interface Receipt<Contractor> {
+  plannedAt: Dayjs;
+  type: (typeof handlingTypes)[number]['type'];
+  contractor: Contractor | null;
+  supplies: readonly Supply[];
+  note: string;
+}
+
+interface Props<Contractor> extends Omit<Submission<unknown>, 'send'> {
+  title: string;
+  /** What the note begins with. */
+  note?: string;
+  /** Whether the work may take material from the store. */
+  hasSupplies?: boolean;
+  chooseContractor: (onSelected: (contractor: Contractor) => void) => void;
+  send: (receipt: Receipt<Contractor>) => Promise<unknown>;
+}
+
+const chosen = (supplies: readonly (Supply | null)[]) =>
+  supplies
+    .filter((supply) => supply !== null)
+    .map((supply) => ({ ...supply, quantity: supply.quantity || 1 }));
+
+/** Takes on what a store asked for: when it will be done, and by whom. */
+export function ReceiveForm<Contractor extends { name?: string | null }>({
+  title,
+  note: startNote = '',
+  hasSupplies = false,
+  chooseContractor,
+  send,
+  ...submission
+}: Props<Contractor>) {
+  const [plannedAt, setPlannedAt] = useState(() => dayjs());
+  const [type, setType] = useState<Receipt<Contractor>['type']>('Maintenance');
+  const [contractor, setContractor] = useState<Contractor | null>(null);
+  const [isMissing, setIsMissing] = useState(false);
+  const [supplies, setSupplies] = useState<readonly (Supply | null)[]>([null]);
+  const [note, setNote] = useState(startNote);
+  const submit = useSubmit();
+
+  const isOwnWork = type === 'Maintenance';
+  const takesSupplies = isOwnWork && hasSupplies;
+
+  function sendReceipt() {
+    Keyboard.dismiss();
+    const needsContractor = !isOwnWork && !contractor;
+    setIsMissing(needsContractor);
+    if (needsContractor) return;
+    return send({
+      plannedAt,
+      type,
+      contractor,
+      supplies: takesSupplies ? chosen(supplies) : [],
+      note,
+    });
+  }
+
+  return (
+    <BarFrame title={title}>
+      <ScrollBody>
+        <DateTimeField title="Thời gian dự kiến thực hiện" value={plannedAt} onChange={setPlannedAt} />
+        <FieldCard>
+          <FieldTitle title="Loại yêu cầu" />
+          <View accessibilityRole="radiogroup" style={styles.choices}>
+            {handlingTypes.map(({ type: other, name }) => (
+              <RadioRow key={other} value={other === type} onPress={() => setType(other)}>
+                <Text
+                  face="demiBold"
+                  size={FontSizes.medium}
+                  color={other === type ? Colors.primaryKeyColor : Colors.warm_grey}
+                >
+                  {name}
+                </Text>
+              </RadioRow>
+            ))}
+          </View>
+        </FieldCard>
+        {isOwnWork ? null : (
+          <InputDropDown
+            title="Nhà thầu"
+            isForce
+            placeholder="Chọn nhà thầu"
+            value={contractor?.name}
+            error={isMissing && !contractor ? 'Vui lòng chọn nhà thầu' : undefined}
+            onPress={() => chooseContractor(setContractor)}
+          />
+        )}
+        {takesSupplies ? <SuppliesFields supplies={supplies} onChange={setSupplies} /> : null}
+        <NoteField title="Ghi chú" value={note} onChangeText={setNote} />
+        <Button text="Tiếp nhận" onPress={() => void submit({ ...submission, send: sendReceipt })} />
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({ choices: { paddingLeft: 5 } });

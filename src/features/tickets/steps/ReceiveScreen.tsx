@@ -1,0 +1,36 @@
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { Contractor } from '../pickers/ContractorPicker';
+import type { TicketKind } from '../TicketKind';
+import { promiseTime } from './promiseTime';
+import { ReceiveForm } from './ReceiveForm';
+import { useStep } from './useStep';
+
+/** Takes on a request. */
+export function ReceiveScreen({ kind }: { kind: TicketKind }) {
+  const { title, suppliesFor, startsWithRating } = kind.receive;
+  const { request, acts, close } = useStep(kind);
+  const dispatch = useAppDispatch();
+  const rating = request.feedbacked ? request.storeMaintenanceFeedback?.description : null;
+
+  return (
+    <ReceiveForm<Contractor>
+      title={title}
+      note={(startsWithRating && rating) || ''}
+      hasSupplies={suppliesFor !== undefined && request.storeMaintenanceCategory?.db_id === suppliesFor}
+      chooseContractor={(onSelected) => dispatch(actions.navContractorList({ onSelected }))}
+      send={({ type, contractor, plannedAt, note, supplies }) =>
+        acts.receive({
+          type,
+          contractor: contractor?.db_id ?? null,
+          promise_time: promiseTime(plannedAt),
+          description: note,
+          ...(suppliesFor !== undefined && { inventory: supplies }),
+        })
+      }
+      notice="Tiếp nhận yêu cầu thành công."
+      onSent={close}
+    />
+  );
+}

@@ -1,0 +1,171 @@
+import dayjs from 'dayjs';
+
+import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+import { promiseTime } from './promiseTime';
+
+/** A ticket in the given state, with the history that belongs to it. */
+function ticketOf(
+  { backend }: ReturnType<typeof withBackend>,
+  kind: Ticket['kind'],
+  db_status: number,
+  change: Partial<Ticket> = {},
+) {
+  const { tickets } = ticketsOf(backend.world);
+  const found = tickets.find((ticket) => ticket.kind === kind && ticket.db_status === 0)!;
+  return Object.assign(found, { db_status, ...change });
+}
+
+async function choose(app: Awaited<ReturnType<typeof openScreen>>, action: string) {
+  await app.see(/ gửi /);
+  if (app.sees('Thêm lựa chọn')) await app.tap('Thêm lựa chọn');
+  await app.tap(action);
+}
+
+test('the added minute leads into the next day', () => {
+  expect(promiseTime(dayjs('2026-12-31 23:59:30'))).toBe('2027-01-01 00:00:30');
+});
+
+describe('who answers for a request', () => {
+  const current = withBackend('warehouse');
+
+  test('takes it on with a contractor, and is back where the request was opened', async () => {
+    const ticket = ticketOf(current, 'warehouse', 0);
+    const app = await openScreen('WHRequestList');
+    await app.tap(ticket.code);
+    await choose(app, 'Tiếp nhận');
+    await app.tap('Phát sinh');
+    await app.tap('Tiếp nhận');
+    await app.see('Vui lòng chọn nhà thầu');
+    await app.tap(/^Nhà thầu/);
+    await app.tap('Cơ khí Tân Tiến');
+    await app.type('Ghi chú', 'Mai sẽ giao bù');
+    current.backend.fail('InformContractorWHMutation', 'lost', 1);
+    await app.tap('Tiếp nhận');
+    await app.see('Tiếp nhận yêu cầu thành công.');
+    expect(app.topRoute().routeName).toBe('WHRequestList');
+    expect(ticket).toMatchObject({
+      db_status: 1,
+      storeMaintenanceContractor: { name: 'Cơ khí Tân Tiến' },
+      storeMaintenanceTrackings: [{ description: 'Mai sẽ giao bù' }],
+    });
+  });
+
+  test('sets material of the store aside for a repair', async () => {
+    const ticket = ticketOf(current, 'maintenance', 0);
+    ticket.storeMaintenanceCategory = ticketsOf(current.backend.world).categories.maintenance[1]!;
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Tiếp nhận');
+    await app.tap('Thêm vật tư');
+    await app.tap(/^Vật tư/);
+    await app.tap('Bóng đèn LED 18W');
+    await app.type('Số lượng', '4');
+    await app.tap('Tiếp nhận');
+    await app.see('Tiếp nhận yêu cầu thành công.');
+    expect(ticket.storeMaintenanceInventories).toMatchObject([{ name: 'Bóng đèn LED 18W', quantity: 4 }]);
+  });
+
+  test('completes it with photos and a price, once', async () => {
+    const ticket = ticketOf(current, 'maintenance', 1);
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Hoàn Thành');
+    givePhotos('one.jpg', 'two.jpg');
+    await app.tap('Tải hình ảnh kết quả xử lý');
+    await app.tap('Thư viện');
+    await app.see('Xem ảnh 2');
+    await app.type('Chi phí', '1.500.000');
+    current.backend.fail('CompleteContractorMutation', 'errors', 1);
+    await app.tap('Xác nhận');
+    await app.tap('Đóng');
+    current.backend.fail('CompleteContractorMutation', 'lost', 1);
+    await app.tap('Xác nhận');
+    await app.see('Đã xác nhận hoàn thành yêu cầu.');
+    expect(app.topRoute().routeName).toBe('Home');
+    expect(ticket).toMatchObject({
+      db_status: 2,
+      total_price: 1_500_000,
+      storeMaintenanceTrackings: [{ images: [expect.any(String), expect.any(String)] }],
+    });
+  });
+
+  test('learns that the store has changed it, and sends what was typed only if asked to', async () => {
+    const ticket = ticketOf(current, 'hotline', 0);
+    const app = await openScreen('HotlineRequestInform', { request: { db_id: ticket.db_id, note: null } });
+    await app.type('Ghi chú', 'Để tôi xem');
+    ticket.note = 'Khách đã về';
+    await app.tap('Tiếp nhận');
+    await app.see(/vừa được người khác cập nhật/);
+    await app.tap('Đóng');
+    expect(ticket.storeMaintenanceTrackings).toEqual([]);
+    await app.tap('Tiếp nhận');
+    await app.see('Tiếp nhận yêu cầu thành công.');
+    expect(ticket.storeMaintenanceTrackings).toMatchObject([{ description: 'Để tôi xem' }]);
+  });
+
+  test('changes the note of a planned work, and not its time', async () => {
+    const promise_time = '2026-05-05 14:30:00';
+    const ticket = ticketOf(current, 'maintenance', 1, { promise_time });
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Chỉnh sửa');
+    await app.see('Cập nhật Ngày xử lý');
+    await app.type('Nhập ghi chú...', 'Mang theo thang');
+    await app.tap('Xác nhận');
+    await app.see('Cập nhật yêu cầu thành công');
+    expect(ticket).toMatchObject({ promise_time, note: 'Mang theo thang' });
+  });
+});
+
+describe('the store that asked', () => {
+  const current = withBackend();
+
+  test('sends its request to somebody else, more urgently', async () => {
+    const ticket = ticketOf(current, 'maintenance', 0, { note: '', priority: 1 });
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Chỉnh sửa');
+    await app.tap('Rất gấp');
+    await app.tap('Xác nhận');
+    expect(current.backend.calls('editStoreMaintenanceRequest')).toEqual([]);
+    await app.tap(/Chọn phòng ban/);
+    await app.tap('Công Nghệ Thông Tin');
+    await app.tap('Xác nhận');
+    await app.see('Cập nhật yêu cầu thành công');
+    expect(ticket).toMatchObject({
+      priority: 3,
+      storeMaintenanceCategory: { name: 'Công Nghệ Thông Tin' },
+    });
+  });
+
+  test('confirms the work, and rates it at once', async () => {
+    const ticket = ticketOf(current, 'maintenance', 2);
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see('Hoàn Thành Tốt');
+    await app.tap('1 sao');
+    await app.see('Chưa Hoàn Thành');
+    await app.type('Nhập nội dung đánh giá', 'Vẫn chảy nước');
+    current.backend.fail('FeedbackContractorMutation', 'lost', 1);
+    await app.tap('Gửi đánh giá');
+    await app.see('Gửi đánh giá thành công');
+    expect(ticket).toMatchObject({
+      db_status: 4,
+      storeMaintenanceFeedback: { rate: 1, description: 'Vẫn chảy nước' },
+    });
+  });
+
+  test("does not take a colleague's rating for its own", async () => {
+    const ticket = ticketOf(current, 'maintenance', 2);
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Đánh giá');
+    const user = current.backend.world.people.storeManager;
+    Object.assign(ticket, {
+      feedbacked: true,
+      storeMaintenanceFeedback: { user, rate: 5, images: [], status: '', db_status: 2 },
+    });
+    await app.tap('Gửi đánh giá');
+    await app.see(/vừa được người khác cập nhật/);
+    expect(ticket.storeMaintenanceFeedback).toMatchObject({ user });
+  });
+});
