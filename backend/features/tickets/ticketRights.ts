@@ -20,8 +20,9 @@ const statusesFor = {
 
 export type TicketVerb = keyof typeof statusesFor;
 
-export const mayRead = ({ store }: Ticket, { stores }: Employee) =>
-  stores.length === 0 || stores.includes(store);
+/** Whoever helps out in another store still sees what they asked for there. */
+export const mayRead = ({ store, user }: Ticket, { db_id, stores }: Employee) =>
+  stores.length === 0 || stores.includes(store) || user.db_id === db_id;
 
 /** Why the employee can't do this with the ticket; nothing if they can. */
 export function reasonAgainst(verb: TicketVerb, ticket: Ticket, employee: Employee) {

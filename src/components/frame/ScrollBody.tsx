@@ -1,13 +1,18 @@
+import type { Ref } from 'react';
 import type { ScrollViewProps } from 'react-native';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useFieldsInSight } from '@/platform/useFieldsInSight';
 import { pageInset } from '@/config/theme/Shapes';
 
+interface Props extends ScrollViewProps {
+  ref?: Ref<ScrollView | null>;
+}
+
 /** A page longer than its screen. Buttons in it can be pressed while the keyboard is up. */
-export const ScrollBody = ({ contentContainerStyle, ...props }: ScrollViewProps) => (
+export const ScrollBody = ({ ref, contentContainerStyle, ...props }: Props) => (
   <ScrollView
-    {...useFieldsInSight()}
+    {...useFieldsInSight(ref)}
     style={styles.page}
     contentContainerStyle={[styles.content, contentContainerStyle]}
     keyboardShouldPersistTaps="handled"

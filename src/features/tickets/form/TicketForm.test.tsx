@@ -5,24 +5,27 @@ import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
 
+const tickets = () => ticketsOf(current.backend.world).tickets;
+
+let lastId: number;
+beforeEach(() => {
+  lastId = Math.max(...tickets().map(({ db_id }) => db_id));
+});
+
 /** What was written since the test began, the newest first. */
 const written = (kind: Ticket['kind']) =>
-  ticketsOf(current.backend.world).tickets.filter(
-    ({ kind: own, db_id }) => own === kind && db_id > lastId.current,
-  );
-const lastId = { current: 0 };
-beforeEach(() => {
-  lastId.current = Math.max(...ticketsOf(current.backend.world).tickets.map(({ db_id }) => db_id));
-});
+  tickets().filter((ticket) => ticket.kind === kind && ticket.db_id > lastId);
 
 type FormRoute = 'RequestCreate' | 'WHRequestCreate' | 'HotlineRequestCreate' | 'CSRequest';
 
+/** A form that only has to be sent, for a store where the employee helps out. */
 async function openForm(route: FormRoute, category: string) {
+  standAt(current.backend.world.stores[4]!);
   const app = await openScreen(route);
   await app.type('Nhập nội dung yêu cầu', 'Tủ mát báo 12 độ');
   await app.tap(/^Chọn (bộ phận|yêu cầu)$/);
   await app.tap(category);
-  await app.see(/Nguyễn Trãi/);
+  await app.see(/Lê Văn Sỹ/);
   await app.see('Bình thường');
   return app;
 }
@@ -40,20 +43,15 @@ test.each([
   ['HotlineRequestCreate', 'hotline', 'Kế toán'],
   ['CSRequest', 'hotline', 'Ngành hàng'],
 ] as const)('%s sends its request to the store where the phone is', async (route, kind, category) => {
-  standAt(current.backend.world.stores[4]!);
-  const app = await openScreen(route);
-  await app.type('Nhập nội dung yêu cầu', ' Cần hỗ trợ ');
-  await app.tap(/^Chọn (bộ phận|yêu cầu)$/);
-  await app.tap(category);
+  const app = await openForm(route, category);
   await app.tap('Gấp');
   await addPhotos(app, 'one.jpg', 'two.jpg');
-  await app.see(/Lê Văn Sỹ/);
   await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
   expect(app.openRoutes()).toEqual(['Home']);
   expect(written(kind)).toMatchObject([
     {
-      description: ' Cần hỗ trợ ',
+      description: 'Tủ mát báo 12 độ',
       priority: 2,
       store: { code: 'HCM005' },
       storeMaintenanceCategory: { name: category },

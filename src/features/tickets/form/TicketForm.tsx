@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -14,6 +14,7 @@ import { useFormStore } from '@/components/stores/useFormStore';
 import { Colors } from '@/config/theme/Colors';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppDispatch } from '@/store/hooks';
@@ -50,6 +51,8 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
   const dispatch = useAppDispatch();
   const create = useTicketCreation(kind);
   const submit = useSubmit();
+  const page = useRef<ScrollView>(null);
+  const whenOnTop = useWhenOnTop();
 
   const priority = chosenPriority ?? urgency.priorities[0]?.value ?? NO_PRIORITY;
   const hasTransfer = form.hasTransferCode && namesTransfer(category);
@@ -86,7 +89,7 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
       title={form.title}
       rightView={<IconButton materialIcon="send" size={24} color={Colors.white} {...sending} />}
     >
-      <ScrollBody>
+      <ScrollBody ref={page}>
         <View style={styles.photos}>
           <PhotoStrip photos={photos} onChange={setPhotos} within={500} />
         </View>
@@ -106,7 +109,13 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
           value={category?.name}
           onPress={() => dispatch(opens.categories({ onSelected: setCategory }))}
         />
-        {hasTransfer ? <TransferCodeField value={transferCode} onChange={setTransferCode} /> : null}
+        {hasTransfer ? (
+          <TransferCodeField
+            value={transferCode}
+            onChange={setTransferCode}
+            onScanned={() => whenOnTop(() => page.current?.scrollToEnd())}
+          />
+        ) : null}
         <FieldCard>
           <FieldTitle title="Vị trí" />
           {storeLine}

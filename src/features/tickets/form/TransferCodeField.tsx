@@ -10,12 +10,17 @@ import { CODE_LENGTH } from '../shared/transferCode';
 interface Props {
   value: string;
   onChange: (code: string) => void;
+  /** Called once a code was read. */
+  onScanned: () => void;
 }
 
 /** The code of the transfer that a request is about: typed, or read off its slip. */
-export function TransferCodeField({ value, onChange }: Props) {
+export function TransferCodeField({ value, onChange, onScanned }: Props) {
   const dispatch = useAppDispatch();
-  const scan = () => dispatch(actions.navReceiptScan({ onScanReceipt: ({ sku }) => onChange(sku) }));
+  function takeCode({ sku }: { sku: string }) {
+    onChange(sku);
+    onScanned();
+  }
   return (
     <InputTitle
       title="Mã ITRF"
@@ -29,7 +34,13 @@ export function TransferCodeField({ value, onChange }: Props) {
           ITRF -
         </Text>
       }
-      after={<Button text="Quét mã" look="compact" onPress={scan} />}
+      after={
+        <Button
+          text="Quét mã"
+          look="compact"
+          onPress={() => dispatch(actions.navReceiptScan({ onScanReceipt: takeCode }))}
+        />
+      }
     />
   );
 }
