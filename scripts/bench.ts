@@ -7,8 +7,10 @@ import { openBrowser } from '../e2e/harness/openBrowser';
 import { measureBytecode } from './bench/measureBytecode';
 import { measureDispatch } from './bench/measureDispatch';
 import { measureList } from './bench/measureList';
+import { measureModules } from './bench/measureModules';
 import { measureStart } from './bench/measureStart';
 import { webRoot } from './buildWeb';
+import { compileGraphql } from './compileGraphql';
 
 type Figures = Record<string, number>;
 
@@ -25,12 +27,14 @@ async function onHome(
 
 const benches: Record<string, (browser: Browser) => Figures | Promise<Figures>> = {
   start: measureStart,
+  modules: measureModules,
   dispatch: (browser) => onHome(browser, measureDispatch),
   list: (browser) => onHome(browser, measureList),
   bytecode: measureBytecode,
 };
 
 async function bench(names: readonly string[]) {
+  compileGraphql();
   const browser = await openBrowser();
   try {
     for (const [name, measure] of Object.entries(benches)) {
