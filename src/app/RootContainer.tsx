@@ -14,10 +14,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 import { AppNavigator } from './AppNavigator';
+import { useIsPainted } from './useIsPainted';
 
 dayjs.locale('vi');
 
-/** Needed once a screen stands: sign-in doesn't wait for them. */
 const Overlays = loadable(async () => (await import('./overlays/Overlays')).Overlays);
 const SignedInOverlays = loadable(async () => (await import('./overlays/SignedInOverlays')).SignedInOverlays);
 
@@ -28,6 +28,7 @@ export function RootContainer() {
   const modeDev = useAppSelector((state) => state.user.modeDev);
   const dispatch = useAppDispatch();
   const { top } = useInsets();
+  const isPainted = useIsPainted();
 
   const onBackPress = useEffectEvent((): boolean => {
     const current = getCurrentRouteName(nav);
@@ -55,7 +56,7 @@ export function RootContainer() {
           <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>
         </View>
       ) : null}
-      <Overlays />
+      {isPainted ? <Overlays /> : null}
     </View>
   );
 }
