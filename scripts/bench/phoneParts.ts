@@ -1,5 +1,4 @@
 import { performance } from 'node:perf_hooks';
-
 import { version } from 'react-native-nitro-modules/package.json';
 
 /** Answers whatever is read of it, and whatever it is called for, with more of its kind. */

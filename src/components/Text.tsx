@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { TextProps as NativeTextProps } from 'react-native';
 import { Text as NativeText } from 'react-native';
 
-import { textStyle } from '@/config/theme/CommonStyles';
+import { textStyle } from '@/config/theme/textLook';
 import { Fonts } from '@/config/theme/Fonts';
 
 export interface TextProps extends NativeTextProps {

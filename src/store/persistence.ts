@@ -14,23 +14,23 @@ const asSaved = <Slice>(saved: Slice) => saved;
  */
 const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
   user: (user) => ({ ...user, isLoading: false, canChooseStoreInHome: false }),
-  qaqc: restoreRun,
+  qaqc: (run) => restoreRun(run),
   survey: (survey) => ({ ...survey, isLoading: false, isRefreshing: false }),
   surveyDetail: (detail) => ({ ...detail, isLoading: false, isSubmiting: false }),
   dayOff: asSaved,
   training: asSaved,
-  auditQaqc: restoreRun,
-  asmQaqc: restoreRun,
-  aspQaqc: restoreRun,
+  auditQaqc: (run) => restoreRun(run),
+  asmQaqc: (run) => restoreRun(run),
+  aspQaqc: (run) => restoreRun(run),
   barcodeWH: asSaved,
-  auditNSO: restoreRun,
+  auditNSO: (run) => restoreRun(run),
   permissionOverlay: asSaved,
   checksumNew: asSaved,
   transposter: asSaved,
-  nsoQaqc: restoreRun,
+  nsoQaqc: (run) => restoreRun(run),
   productSurvey: asSaved,
   menuHome: asSaved,
-  cashReducer: restoreCash,
+  cashReducer: (cash) => restoreCash(cash),
   cluster: (cluster) => ({ ...cluster, isLoading: false }),
   pog: (pog) => ({ ...pog, isLoading: false, isRefreshing: false, page: 1 }),
   lastHome: asSaved,
@@ -40,7 +40,8 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
 
 const keys = Object.keys(persisted) as (keyof RootState)[];
 
-const fresh = rootReducer(undefined, { type: '', payload: {} });
+let firstState: RootState | undefined;
+const freshSlices = () => (firstState ??= rootReducer(undefined, { type: '', payload: {} }));
 
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value;
@@ -61,7 +62,7 @@ function restoreSlices(saved: Partial<Record<keyof RootState, unknown>>): Partia
   const restore = <Key extends keyof RootState>(key: Key) => {
     const slice = saved[key];
     if (typeof slice !== 'object' || slice === null) return [];
-    return [[key, (persisted[key] ?? asSaved)(mendFields(slice, fresh[key]))]];
+    return [[key, (persisted[key] ?? asSaved)(mendFields(slice, freshSlices()[key]))]];
   };
   return Object.fromEntries(keys.flatMap((key) => restore(key)));
 }

@@ -33,10 +33,12 @@ import { transposterReducer } from './totes/transposterSlice';
 import { trainingReducer } from './training/trainingSlice';
 import { userGroup, userReducer, type SignedInUser } from './user/userSlice';
 
-const reducers = {
-  nav: navReducer,
-  user: userReducer,
-  app: appReducer,
+/** What sign-in needs. */
+const firstReducers = { nav: navReducer, user: userReducer, app: appReducer };
+
+/** The code of these is only started when they are first asked for. */
+const allReducers = () => ({
+  ...firstReducers,
   request: maintenanceTickets.reducer,
   checksum: checksumReducer,
   checksumUpdate: checksumUpdateReducer,
@@ -70,18 +72,19 @@ const reducers = {
   cluster: clusterReducer,
   pog: pogReducer,
   lastHome: lastHomeReducer,
-};
+});
 
-type Slices = { [Key in keyof typeof reducers]: ReturnType<(typeof reducers)[Key]> };
+type Reducers = ReturnType<typeof allReducers>;
+type Slices = { [Key in keyof Reducers]: ReturnType<Reducers[Key]> };
 
 export interface RootState extends Slices {
   parked: ParkedWork;
 }
 
-const slices = Object.entries(reducers) as [
-  keyof Slices,
-  (slice: unknown, action: ActionRecord) => unknown,
-][];
+type SliceEntries = readonly [keyof Slices, (slice: unknown, action: ActionRecord) => unknown][];
+
+const firstSlices = Object.entries(firstReducers) as unknown as SliceEntries;
+let allSlices: SliceEntries | undefined;
 
 /** What belongs to the phone. All else is the employee's: nobody goes on with another one's drafts and lists. */
 const ofThePhone = ['nav', 'user', 'app', 'permissionOverlay', 'productSurvey'] as const;
@@ -95,9 +98,19 @@ function changeEmployee(state: Partial<RootState>, { type, payload }: ActionReco
   return { ...Object.fromEntries(ofThePhone.map((key) => [key, state[key]])), ...own, parked };
 }
 
-/** Gives each slice the action; a tree in which nothing changed stays the very same record. */
+/** The library's own first action, which opens the store. */
+const isOpening = ({ type }: ActionRecord) => type.startsWith('@@redux/INIT');
+
+/**
+ * Gives each slice the action; a tree in which nothing changed stays the very same record. On a phone where nobody
+ * has signed in yet, the slices that sign-in has no use for join with the first action that follows.
+ */
 export function rootReducer(state: Partial<RootState> = {}, action: ActionRecord): RootState {
   const { parked = {}, ...last } = changeEmployee(state, action);
+  const isFirstStart = isOpening(action) && !state.user;
+  const slices = isFirstStart
+    ? firstSlices
+    : (allSlices ??= Object.entries(allReducers()) as unknown as SliceEntries);
   const next = Object.fromEntries(
     slices.map(([key, reduce]) => [key, reduce(last[key], action)]),
   ) as unknown as Slices;

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { TextInput } from 'react-native';
 
-import { textStyle } from '@/config/theme/CommonStyles';
+import { textStyle } from '@/config/theme/textLook';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 

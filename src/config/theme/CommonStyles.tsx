@@ -7,6 +7,7 @@ import { os } from '@/platform/os';
 
 import { Colors } from './Colors';
 import { Fonts, FontSizes } from './Fonts';
+import { textLook } from './textLook';
 
 interface Size {
   width: number;
@@ -31,12 +32,6 @@ export function isIphoneX() {
   return os === 'ios' && (isIPhoneXSize(size) || isIPhoneXrSize(size));
 }
 
-export const textStyle: TextStyle = {
-  color: Colors.charcoal_grey,
-  fontSize: FontSizes.small,
-  fontFamily: Fonts.regular,
-};
-
 export const cashTitleStyle: TextStyle = {
   color: Colors.whiteColor,
   fontSize: FontSizes.h18,
@@ -54,12 +49,6 @@ function toolbarTop() {
   const known = os === 'android' ? 0 : isIphoneX() ? 40 : 30;
   return Math.max(known, initialWindowMetrics?.insets.top ?? 0);
 }
-
-export const textLook = (fontSize: number, fontFamily: string, color: string): TextStyle => ({
-  fontSize,
-  fontFamily,
-  color,
-});
 
 /** The styles that screens merge into their own. */
 export const ApplicationStyles = StyleSheet.create({

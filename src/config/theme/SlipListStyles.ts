@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Colors } from './Colors';
-import { textLook } from './CommonStyles';
+import { textLook } from './textLook';
 import { Fonts, FontSizes } from './Fonts';
 
 export const searchScreenStyles = {

@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import { textStyle } from '@/config/theme/CommonStyles';
+import { textStyle } from '@/config/theme/textLook';
 import { Corners } from '@/config/theme/Shapes';
 
 /** What the inspector notes of one criterion. */

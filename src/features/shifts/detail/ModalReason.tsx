@@ -4,7 +4,7 @@ import { StyleSheet, TextInput } from 'react-native';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { textStyle } from '@/config/theme/CommonStyles';
+import { textStyle } from '@/config/theme/textLook';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 import type { Submission } from '@/navigation/useSubmit';
