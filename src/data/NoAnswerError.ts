@@ -2,7 +2,11 @@ import { ServiceError } from './ServiceError';
 
 /** No answer came, so nobody knows whether the service did what was asked. */
 export class NoAnswerError extends ServiceError {
-  constructor(message = 'Lỗi kết nối') {
+  constructor(
+    message = 'Lỗi kết nối',
+    /** The phone has no network, so nothing left it. */
+    readonly isUnsent = false,
+  ) {
     super(message);
     this.name = 'NoAnswerError';
   }
@@ -13,5 +17,5 @@ export const isSilence = (status?: number) => status === undefined || status ===
 
 /** For `catch`: says in the feature's own words that an answer got lost, and leaves other failures as they are. */
 export const ifLost = (message: string) => (error: unknown) => {
-  throw error instanceof NoAnswerError ? new NoAnswerError(message) : error;
+  throw error instanceof NoAnswerError && !error.isUnsent ? new NoAnswerError(message) : error;
 };

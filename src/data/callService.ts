@@ -1,3 +1,5 @@
+import { hasNoNetwork } from '@/platform/hasNoNetwork';
+
 import { NoAnswerError } from './NoAnswerError';
 
 /** How long the app waits for an answer, in milliseconds. Tests shorten it. */
@@ -40,8 +42,8 @@ export async function callService(
   const abort = new AbortController();
   try {
     return await withinLimit(send(address, { ...request, signal: abort.signal }), limit);
-  } catch {
+  } catch (failure) {
     abort.abort();
-    throw new NoAnswerError();
+    throw new NoAnswerError(undefined, hasNoNetwork(failure));
   }
 }

@@ -1,8 +1,10 @@
+import { storage } from '@/platform/storage';
 import type { NewCashCollection } from '@/store/cash/CashCollection';
 
 import { cashCollectionsOf } from '../../backend/features/cash/cashCollectionsOf';
 import { withBackend } from '../../jest/withBackend';
 import { cashCollectionApi } from './calls/cashCollectionApi';
+import type * as LostWork from './lostWork';
 import { hasData, restResult } from './rest/restResult';
 import { sendOnce } from './sendOnce';
 
@@ -65,6 +67,29 @@ test('while nobody can tell, it says so, and the next try asks before it sends',
   context.backend.mend();
   await create();
   expect(orders()).toHaveLength(1);
+});
+
+test('without a network it says no more than that, however often it is tried', async () => {
+  const offline = new Error('fetch failed: java.net.UnknownHostException: Unable to resolve host');
+  const online = global.fetch;
+  global.fetch = () => Promise.reject(offline);
+  await expect(create()).rejects.toThrow('Lỗi kết nối');
+  await expect(create()).rejects.toThrow('Lỗi kết nối');
+  global.fetch = online;
+  await create();
+  expect(orders()).toHaveLength(1);
+});
+
+test('what was under way when the app ended is known to its next run', async () => {
+  const online = global.fetch;
+  global.fetch = () => new Promise(() => {});
+  void create();
+  global.fetch = online;
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/storage', () => ({ storage }));
+    const { lostWork } = jest.requireActual<typeof LostWork>('./lostWork');
+    expect(lostWork.mayBeDone(`order ${order.note}`)).toBe(true);
+  });
 });
 
 test('a page of somebody else on the way is no refusal', async () => {

@@ -1,6 +1,7 @@
 import { isAlreadyShown } from './AlreadyShownError';
 import { currentSession } from './authFailure';
 import { callLimits, withinLimit } from './callService';
+import { lostWork } from './lostWork';
 import { NoAnswerError } from './NoAnswerError';
 import { messageOf } from './ServiceError';
 
@@ -22,7 +23,6 @@ const UNCLEAR =
   'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
 
 const underWay = new Map<string, Promise<unknown>>();
-const lost = new Set<string>();
 
 /** Only a service that gives its reason has surely done nothing. */
 const isRefusal = (error: unknown) =>
@@ -30,22 +30,32 @@ const isRefusal = (error: unknown) =>
 
 async function lookUp<Result>({ name, findDone, unclear = UNCLEAR }: Work<Result>) {
   const done = await withinLimit(findDone(), callLimits.lookUp).catch((error: unknown) => {
-    throw isAlreadyShown(error) ? error : new NoAnswerError(unclear);
+    throw isAlreadyShown(error) ? error : new NoAnswerError(lostWork.mayBeDone(name) ? unclear : undefined);
   });
-  if (done != null) lost.delete(name);
+  if (done != null) lostWork.forget(name);
   return done;
 }
 
 async function run<Result>(work: Work<Result>): Promise<Result> {
-  const done = lost.has(work.name) ? await lookUp(work) : null;
+  const { name } = work;
+  const wasLost = lostWork.has(name);
+  const done = wasLost ? await lookUp(work) : null;
   if (done != null) return done;
+  const mightBeDone = lostWork.mayBeDone(name);
+  lostWork.add(name, true);
   try {
     const result = await work.send();
-    lost.delete(work.name);
+    lostWork.forget(name);
     return result;
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    lost.add(work.name);
+    if (isRefusal(error)) {
+      if (!wasLost) lostWork.forget(name);
+      throw error;
+    }
+    if (error instanceof NoAnswerError && error.isUnsent) {
+      lostWork.add(name, mightBeDone);
+      throw error;
+    }
     const doneAllTheSame = await lookUp(work);
     if (doneAllTheSame == null) throw error;
     return doneAllTheSame;

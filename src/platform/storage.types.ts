@@ -6,6 +6,8 @@ export interface StoredValues {
   ecomerce_access_token: string;
   ecomerce_refresh_token: string;
   ecomerce_token_id: string;
+  /** What was sent and never answered, as a JSON list of names. */
+  lostWork: string;
   /** How the list of maintenance tickets was last narrowed, as JSON. It is the phone's, whoever signs in. */
   MAINTAIN_FILTER: string;
   /** What was last searched for among the referred premises, as a JSON list with the newest first. */

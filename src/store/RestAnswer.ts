@@ -8,5 +8,7 @@ export interface RestRequest {
 export interface RestAnswer {
   status?: number;
   data?: unknown;
+  /** The phone had no network, so nothing left it. */
+  isUnsent?: boolean;
   request: RestRequest;
 }

@@ -4,6 +4,7 @@ import type { RestAnswer, RestRequest } from '@/store/RestAnswer';
 
 import { callService, type ServiceAnswer } from '../callService';
 import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
+import type { NoAnswerError } from '../NoAnswerError';
 
 export interface RestCall {
   query: string;
@@ -68,14 +69,14 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
       },
       body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
     };
-    const answer = await callService(
+    const result: RestAnswer = await callService(
       inAddress ? withParameters(address, variables) : address,
       sent,
       settings.timeout,
-    ).catch(() => undefined);
-    const result: RestAnswer = answer
-      ? { status: answer.status, data: readBody(answer), request }
-      : { request };
+    ).then(
+      (answer) => ({ status: answer.status, data: readBody(answer), request }),
+      ({ isUnsent }: NoAnswerError) => ({ isUnsent, request }),
+    );
     settings.monitor?.(result);
     return result;
   }

@@ -29,9 +29,11 @@ export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200
 export const hasData: SuccessTest = ({ data }) => Boolean(data);
 
 /** The answer of a service, whatever it says; a failure where none came. */
-export async function answered<Answer extends Pick<RestAnswer, 'status'>>(call: Promise<Answer>) {
+export async function answered<Answer extends Pick<RestAnswer, 'status' | 'isUnsent'>>(
+  call: Promise<Answer>,
+) {
   const answer = await call;
-  if (isSilence(answer.status)) throw new NoAnswerError();
+  if (isSilence(answer.status)) throw new NoAnswerError(undefined, answer.isUnsent);
   return answer;
 }
 

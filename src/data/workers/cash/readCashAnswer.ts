@@ -6,7 +6,7 @@ import { authFailure, currentSession } from '../../authFailure';
 import { answered } from '../../rest/restResult';
 import { ServiceError } from '../../ServiceError';
 
-export type CashAnswer = Pick<RestAnswer, 'status' | 'data'>;
+export type CashAnswer = Pick<RestAnswer, 'status' | 'data' | 'isUnsent'>;
 
 type CashOrder = Pick<CashCollection, 'id' | 'status'>;
 

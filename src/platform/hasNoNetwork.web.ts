@@ -1,0 +1,1 @@
+export const hasNoNetwork = () => !navigator.onLine;
