@@ -81,7 +81,11 @@ function byHand(store: AppStore) {
     /** Whether a text is on the screen now. */
     sees: (words: Words) => findAll(words).length > 0,
     /** Waits until a text has left the screen. */
-    gone: (words: Words) => waitFor(() => expect(findAll(words)).toEqual([])),
+    gone: (words: Words) =>
+      waitFor(() => {
+        // A matcher would put the whole app into words at each look.
+        if (findAll(words).length > 0) throw new Error(`The screen still says ${words}`);
+      }),
     /** Touches a button, row or field by its text, label or placeholder, once it is there. */
     tap: async (words: Words) => {
       const found = await wait(words);

@@ -51,7 +51,7 @@ test('a cancelled request closes, though the answer got lost, and its list shows
   await app.tap('OK');
   expect(ticket.db_status).toBe(3);
   expect(app.topRoute().routeName).toBe('WHRequestList');
-  await waitFor(() => expect(screen.getAllByText('Huỷ Bỏ')).toHaveLength(2));
+  await waitFor(() => expect(screen.getAllByText('Huỷ Bỏ').length).toBe(2));
 });
 
 test('a request that a colleague has received meanwhile is shown as it is now, and nothing is sent', async () => {
