@@ -33,5 +33,11 @@ const browser = {
   globalSetup: '<rootDir>/e2e/harness/buildOnce.ts',
 };
 
-// A first run compiles everything on the way.
-module.exports = { watchPlugins, testTimeout: 30_000, projects: [app, browser] };
+module.exports = {
+  watchPlugins,
+  projects: [app, browser],
+  // A first run compiles everything on the way.
+  testTimeout: 30_000,
+  // A worker keeps something of each file that it has tested: a new one goes on from here.
+  workerIdleMemoryLimit: '1500MB',
+};
