@@ -11,7 +11,7 @@ const current = withBackend();
 
 async function seesNewDay() {
   await screen.findByText('01-02-2025');
-  expect(current.backend.calls('CheckInQuery')).toHaveLength(2);
+  await waitFor(() => expect(current.backend.calls('CheckInQuery')).toHaveLength(2));
   await waitFor(() =>
     expect(current.backend.calls('WorkingShiftNewQuery').at(-1)!.variables).toMatchObject({
       working_date_greater_than_equal: '2025-02-01',
