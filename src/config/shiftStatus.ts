@@ -19,20 +19,23 @@ const missed: StatusLook = { color: Colors.red, tint: 'rgba(255, 0, 0, 0.1)', ic
 export const NEW = 0;
 export const CHECKED_IN = 1;
 
-/** What becomes of a shift: its value and name at the services, and how the screens draw it. */
+/** What becomes of a shift: its value and name at the services, and how the screens say and draw it. */
 const statuses = [
-  { value: NEW, name: 'New', look: open },
-  { value: CHECKED_IN, name: 'Checked_In', look: open },
-  { value: 2, name: 'Checked_Out', look: open },
-  { value: 3, name: 'Completed', look: done },
-  { value: 4, name: 'Absent', look: missed },
-  { value: 5, name: 'Partially_Completed', look: open },
+  { value: NEW, name: 'New', label: 'Chưa vào ca', look: open },
+  { value: CHECKED_IN, name: 'Checked_In', label: 'Đang trong ca', look: open },
+  { value: 2, name: 'Checked_Out', label: 'Đã kết thúc ca', look: open },
+  { value: 3, name: 'Completed', label: 'Hoàn thành', look: done },
+  { value: 4, name: 'Absent', label: 'Vắng mặt', look: missed },
+  { value: 5, name: 'Partially_Completed', label: 'Chưa hoàn thành', look: open },
 ];
 
 type StatusValue = number | null | undefined;
 
 export const lookOfStatus = (status: StatusValue): StatusLook =>
   statuses.find(({ value }) => value === status)?.look ?? { tint: done.tint };
+
+/** For records that come without the service's own words. */
+export const labelOfStatus = (status: StatusValue) => statuses.find(({ value }) => value === status)?.label;
 
 export const convertStatusToColor = (status: StatusValue) => lookOfStatus(status).color;
 

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
+import { AlreadyShownError } from '@/data/AlreadyShownError';
 import { createActionGroup, payload } from '@/store/kit/createActionGroup';
 import { createListSlice, emptyList, type ListSliceState } from '@/store/lists/createListSlice';
 
@@ -70,7 +71,7 @@ function open() {
     choose: (status: string) => act(() => setStatus(status)),
     answer: (...ids: number[]) =>
       act(() => store.dispatch(actions.success({ data: ids.map((db_id) => ({ db_id })) }))),
-    fail: () => act(() => store.dispatch(actions.failure({ data: 'Mất kết nối' }))),
+    fail: (data = 'Mất kết nối') => act(() => store.dispatch(actions.failure({ data }))),
     reachEnd: () => act(() => screen.getByTestId('paged-list').props.onEndReached()),
     pullDown: () => act(() => screen.getByTestId('paged-list').props.refreshControl.props.onRefresh()),
     shown: () => screen.queryAllByText(/^Đơn/).map((row) => row.props.children[1]),
@@ -102,6 +103,12 @@ test('a pull-down during a page starts again, and a failed page can be asked for
   expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2]);
   fireEvent.press(screen.getByText('Thử lại'));
   expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2, 2]);
+});
+
+test('a failure whose dialog is up is not told again', () => {
+  const { fail } = open();
+  fail(new AlreadyShownError(403).message);
+  expect(screen.queryByText(/Lỗi kết nối/)).toBeNull();
 });
 
 test('another status empties the list at once and starts it again, also when its load fails', () => {

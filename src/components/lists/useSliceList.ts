@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { ServiceError } from '@/data/ServiceError';
+import { storedFailure } from '@/data/storedFailure';
 import type { ListSliceState } from '@/store/lists/createListSlice';
 
 import { useOnChange } from '../utils/useOnChange';
@@ -54,7 +54,7 @@ export function useSliceList<
     rows,
     keyOf: idOf,
     loading: isLoading ? kind : null,
-    failure: error?.hasError ? { of: kind, error: new ServiceError(error.message) } : null,
+    failure: error?.hasError ? { of: kind, error: storedFailure(error.message) } : null,
     isLoaded: error?.hasError === false,
     isWhole: slice.outOfStock,
     loadNext: () => {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { ServiceError } from '@/data/ServiceError';
 import { systemAlert, useHasSystemAlert } from '@/platform/systemAlert';
 import { useIsForeground } from '@/platform/useIsForeground';
@@ -34,6 +33,8 @@ interface Props extends CodeReaderProps {
   alwaysCamera?: boolean;
 }
 
+const WRONG_CODE = 'QRCode không đúng';
+
 /** The part of a scanner screen that reads codes: by the camera, or on a scanner handset by a focused field. */
 export function ScannerFrame({
   onCode,
@@ -57,13 +58,12 @@ export function ScannerFrame({
     try {
       await onCode(code, read);
     } catch (error) {
-      if (error instanceof ServiceError || isAlreadyShown(error)) tellFailure(error);
-      else await systemAlert('Thông báo', 'QRCode không đúng');
+      tellFailure(error, error instanceof ServiceError ? {} : { fallback: WRONG_CODE });
     }
   }
 
   async function take(read: BarcodeRead) {
-    if (read.data == null) await systemAlert('Thông báo', 'QRCode không đúng');
+    if (read.data == null) await systemAlert('Thông báo', WRONG_CODE);
     else await handle(isVerbatim ? read.data : normalizeScannedCode(read.data), read);
   }
 

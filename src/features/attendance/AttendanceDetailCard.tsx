@@ -1,4 +1,5 @@
 import { IconText } from '@/components/details/IconText';
+import { labelOfStatus } from '@/config/shiftStatus';
 import { ShiftCard } from '@/features/shifts/shared/ShiftCard';
 import { ShiftTime } from '@/features/shifts/shared/ShiftTime';
 
@@ -8,7 +9,7 @@ import { plannedShiftOf } from './plannedShiftOf';
 export const AttendanceDetailCard = ({ item }: { item: AttendanceDetail }) => (
   <ShiftCard
     status={item.status}
-    statusText={item.status?.toString()}
+    statusText={labelOfStatus(item.status)}
     events={(item.attendances ?? []).map(({ type, created_at }) => ({
       isStart: type === 1,
       time: created_at,

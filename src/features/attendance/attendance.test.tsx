@@ -40,7 +40,8 @@ test('a record shows its start and its end, and offers no request that nobody wo
   current.backend.fail(DETAIL, 'html', 1);
   const app = await openScreen('HISTORY_DETAIL_DATA_SCREEN', { uid });
   await app.tap('Thử lại');
-  for (const text of [date, 'Vào ca', 'Kết thúc ca', shift.storeWorkingShift.name]) await app.see(text);
+  for (const text of [date, 'Hoàn thành', 'Vào ca', 'Kết thúc ca', shift.storeWorkingShift.name])
+    await app.see(text);
   expect(app.sees('Gửi yêu cầu xác nhận')).toBe(false);
 });
 

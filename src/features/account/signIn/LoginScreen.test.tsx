@@ -95,3 +95,12 @@ test.each([
   await waitFor(isHome);
   expect(context.backend.calls('POST /gateway/users/login')).toHaveLength(1);
 });
+
+test('who gives up on a record that does not come leaves no token behind', async () => {
+  context.backend.fail('GetMeQuery', 'offline');
+  signIn('10001', '123456');
+  fireEvent.press(await screen.findByText('Đóng'));
+  await waitFor(() => expect(storage.get('token')).toBeNull());
+  expect(storage.get('ecomerce_access_token')).toBeNull();
+  screen.getByDisplayValue('123456');
+});

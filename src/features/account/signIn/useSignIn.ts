@@ -30,6 +30,7 @@ function keepTokens(answer: SignInAnswer) {
 
 /** What signing in needs is loaded when somebody signs in, so that the form is there at once. */
 const getMe = async () => (await import('@/data/calls/GetMeApi')).GetMeApi(refused);
+const forgetTokens = async () => (await import('@/data/forgetUser')).forgetUser();
 
 /** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
 export function useSignIn() {
@@ -57,6 +58,7 @@ export function useSignIn() {
         message: messageOf(error, fallback),
         no: 'Đóng',
         yes: 'Thử lại',
+        onNo: () => void forgetTokens(),
         onYes: () => void enter(answer, way),
       });
     }
