@@ -5,6 +5,7 @@ export * from '@/features/attendance/routes';
 export * from '@/features/checklists/routes';
 export * from '@/features/help/routes';
 export * from '@/features/home/routes';
+export * from '@/features/maintenance/routes';
 export * from '@/features/notifications/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/tickets/routes';

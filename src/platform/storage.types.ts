@@ -8,7 +8,7 @@ export interface StoredValues {
   ecomerce_token_id: string;
   /** What was sent and never answered, as a JSON list of names. */
   lostWork: string;
-  /** How the list of maintenance tickets was last narrowed, as JSON. It is the phone's, whoever signs in. */
+  /** How the list of maintenance tickets was last narrowed, as JSON. It names the employee whose it is. */
   MAINTAIN_FILTER: string;
   /** What was last searched for among the referred premises, as a JSON list with the newest first. */
   oldKeySearch: string;

@@ -16,12 +16,14 @@ interface Props extends Omit<
   onSearch: (text: string) => void;
   /** How long a pause is, in milliseconds. With null, no pause starts a search: only the search key does. */
   delay?: number | null;
+  /** Only digits stay in the field. */
+  isNumeric?: boolean;
   /** Opens the list's filter, by a button beside the field. */
   onFilter?: () => void;
 }
 
 /** The search text above a list, handed on when its typist pauses. */
-export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: Props) {
+export function SearchField({ value, onSearch, delay = 500, isNumeric, onFilter, ...bar }: Props) {
   const [held, setHeld] = useState<{ over: string; text: string } | null>(null);
   // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
   const typed = held?.over === value ? held.text : null;
@@ -30,6 +32,11 @@ export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: 
   function search(wanted: string) {
     setHeld(null);
     if (wanted !== value) onSearch(wanted);
+  }
+  function type(typed: string) {
+    const next = isNumeric ? typed.replace(/\D/g, '') : typed;
+    if (next) setHeld({ over: value, text: next });
+    else search('');
   }
   const searchAfterPause = useEffectEvent(search);
 
@@ -43,9 +50,10 @@ export function SearchField({ value, onSearch, delay = 500, onFilter, ...bar }: 
     <View style={styles.row}>
       <SearchBar
         returnKeyType="search"
+        keyboardType={isNumeric ? 'number-pad' : undefined}
         {...bar}
         value={text}
-        onChangeText={(next) => (next ? setHeld({ over: value, text: next }) : search(''))}
+        onChangeText={type}
         onClearText={() => search('')}
         onSubmitEditing={() => search(text)}
       />

@@ -11,7 +11,7 @@ export interface RestEnvelope<RecordType = unknown> {
   data?: {
     record?: RecordType;
     records?: RecordType[];
-    pagination?: { next?: string | null };
+    pagination?: { next?: string | null; total_records?: number };
   };
   message?: string;
 }

@@ -11,11 +11,16 @@ interface State<Data> {
   error?: unknown;
 }
 
+interface RestQuery<Data> extends GraphQuery<Data> {
+  /** Shows what an action has answered, and asks once more for the rest of it. */
+  takeOver: (data: Data) => void;
+}
+
 /** What a REST service says of one thing: the same source as `useGraphQuery` gives. */
 export function useRestQuery<Data, Variables extends object>(
   ask: (variables: Variables) => Promise<Data>,
   variables: Variables,
-): GraphQuery<Data> {
+): RestQuery<Data> {
   const question = JSON.stringify(variables);
   const [state, setState] = useState<State<Data>>({ question, load: 0, isDone: false });
   if (state.question !== question) setState({ question, load: state.load + 1, isDone: false });
@@ -35,10 +40,14 @@ export function useRestQuery<Data, Variables extends object>(
     };
   }, [state.load]);
 
+  const reload = (known?: Pick<State<Data>, 'data'>) =>
+    setState((last) => ({ ...last, ...known, load: last.load + 1, isDone: false, error: undefined }));
+
   return {
     data: state.data,
     error: state.error,
     isLoading: !state.isDone,
-    reload: () => setState((last) => ({ ...last, load: last.load + 1, isDone: false, error: undefined })),
+    reload: () => reload(),
+    takeOver: (data) => reload({ data }),
   };
 }

@@ -11,9 +11,9 @@ import { useAppDispatch } from '@/store/hooks';
 import { NO_FILTER } from '@/store/user/ticketFilter';
 
 import { TicketCard } from '../shared/TicketCard';
+import { TicketFilterDialog } from '../shared/TicketFilterDialog';
 import type { TicketKind } from '../TicketKind';
 import { isOverdue, statusColorOf } from './ticketRow';
-import { TicketFilterDialog } from './TicketFilterDialog';
 import { TicketSearch } from './TicketSearch';
 import { useMaintainer } from './useMaintainer';
 import { useTicketList } from './useTicketList';
@@ -67,7 +67,10 @@ export function TicketList({ kind }: { kind: TicketKind }) {
       {asksToCreate ? <PermittedCreateButton kind={kind} /> : <CreateButton kind={kind} />}
       {isFiltering ? (
         <TicketFilterDialog
-          kind={kind}
+          title={kind.list.filterTitle}
+          categoryHint={kind.category.hint}
+          chooseCategory={(onSelected) => dispatch(kind.opens.categories({ onSelected }))}
+          asksForDays={kind.list.filtersByDay}
           asksForOverdue={isMaintainer}
           filter={filterStartsEmpty ? NO_FILTER : list.filter}
           onClose={() => setIsFiltering(false)}

@@ -1,0 +1,89 @@
+import {
+  maintenancesOf,
+  NEW,
+  RECEIVED,
+  RESOLVED,
+  type Maintenance,
+} from '../../../../backend/features/maintenance/createMaintenances';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend('storeManager');
+
+/** A ticket of the employee's own store that has come so far. */
+const ticketAt = (status: number, change: Partial<Maintenance> = {}) =>
+  Object.assign(
+    maintenancesOf(current.backend.world).find(
+      (ticket) => ticket.status === status && ticket.store === current.backend.world.stores[0],
+    )!,
+    change,
+  );
+
+const open = ({ id }: Maintenance) => openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id } });
+
+test('a cancelled ticket offers nothing more, whatever became of the answer', async () => {
+  const ticket = ticketAt(NEW);
+  const app = await open(ticket);
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.type('Nhập nội dung', 'Đã tự sửa');
+  current.backend.fail('PUT /maintenances/maintenances/:id/cancel', 'lost', 1);
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã hủy ticket thành công');
+  expect(ticket.trackings.at(-1)).toMatchObject({ description: 'Đã tự sửa' });
+  await app.tap('OK');
+  await app.see('Đã hủy');
+  expect(app.sees('Nhận xét…')).toBe(false);
+  await app.tap('Thêm lựa chọn');
+  await app.see('Hiện bạn không có thao tác nào với yêu cầu này');
+});
+
+test('what a colleague has done meanwhile is shown before anything is sent', async () => {
+  const ticket = ticketAt(NEW);
+  const app = await open(ticket);
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.type('Nhập nội dung', 'Đã tự sửa');
+  ticket.status = RECEIVED;
+  await app.tap('Xác nhận');
+  await app.see(/vừa được người khác cập nhật/);
+  expect(ticket.status).toBe(RECEIVED);
+  await app.tap('Đóng');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã hủy ticket thành công');
+});
+
+describe('a comment', () => {
+  const COMMENT = 'POST /maintenances/maintenances/:id/comments';
+
+  test('is kept when it is refused, and shown with what others have written meanwhile', async () => {
+    const ticket = ticketAt(RESOLVED, { comments: [] });
+    const app = await open(ticket);
+    await app.see('Chưa có bình luận');
+    await app.type('Nhận xét…', 'Máy lạnh vẫn chảy nước');
+    current.backend.fail(COMMENT, 'errors', 1);
+    await app.tap('Gửi');
+    await app.tap('Đóng');
+    expect(ticket.comments).toEqual([]);
+
+    const author = current.backend.world.people.warehouse;
+    ticket.comments.push({ author, content: 'Tôi đang đến', created_at: '2026-12-23T09:00:00+07:00' });
+    await app.tap('Gửi');
+    await app.see('Bình luận (2)');
+    await app.see('Tôi đang đến');
+    expect(ticket.comments.map(({ content }) => content)).toEqual(['Tôi đang đến', 'Máy lạnh vẫn chảy nước']);
+  });
+
+  test('is written once when its answer got lost, and twice when it is meant twice', async () => {
+    const ticket = ticketAt(RESOLVED, { comments: [] });
+    const app = await open(ticket);
+    await app.type('Nhận xét…', 'Cảm ơn');
+    current.backend.fail(COMMENT, 'lost', 1);
+    await app.tap('Gửi');
+    await app.see('Bình luận (1)');
+    await app.type('Nhận xét…', 'Cảm ơn');
+    await app.tap('Gửi');
+    await app.see('Bình luận (2)');
+    expect(ticket.comments).toHaveLength(2);
+  });
+});

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+
+import { Fab } from '@/components/buttons/Fab';
+import { maintainStatuses, maintainStatusOf, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINTENANCE_APP';
+import { TicketCard } from '@/features/tickets/shared/TicketCard';
+import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { ListTicketApi, ListUserStoreApi } from '../maintenanceApi';
+import type { MaintenanceTicket } from '../MaintenanceTicket';
+import { NO_FILTER, readFilter, saveFilter, type MaintainFilter } from './savedTicketFilter';
+import { TicketListPage } from './TicketListPage';
+
+/** The tickets that stores have sent to the maintenance service. */
+export function StoreMaintainListNewScreen() {
+  const employeeId = useAppSelector(({ user }) => user.employee_id ?? '');
+  const [filter, setFilter] = useState(() => readFilter(employeeId));
+  const ownStores = useOwnStores(employeeId);
+  const dispatch = useAppDispatch();
+
+  return (
+    <TicketListPage<MaintenanceTicket, MaintainFilter | null>
+      title="Store Maintenaince"
+      guide={GUIDE_MAINTENANCE_APP}
+      hasNumericCodes
+      statuses={maintainStatuses}
+      filter={filter}
+      loadPage={async ({ filter: chosen, ...question }) => {
+        const { category, stores, from, to } = chosen ?? { ...NO_FILTER, stores: await ownStores.load() };
+        return ListTicketApi({
+          ...question,
+          store_codes: stores.map(({ code }) => code).join() || undefined,
+          category_id: category?.id,
+          created_at_gte: from,
+          created_at_lte: to,
+        });
+      }}
+      renderItem={(ticket, refresh) => (
+        <TicketCard
+          code={ticket.code}
+          photo={ticket.images?.[0]}
+          storeCode={ticket.store?.code}
+          status={ticket.status_label}
+          statusColor={maintainStatusOf(ticket.status).color}
+          author={ticket.created_by?.name}
+          category={ticket.store?.name}
+          createdAt={ticket.created_at}
+          description={ticket.description}
+          isOverdue={ticket.is_overdue === 1}
+          onPress={() =>
+            dispatch(
+              actions.navChangeScreen({
+                screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN',
+                item: ticket,
+                getRefresh: refresh,
+              }),
+            )
+          }
+        />
+      )}
+      renderFilter={({ onApplied, onClose }) => (
+        <TicketFilterDialog
+          categoryHint="Chọn bộ phận"
+          chooseCategory={(onSelected) =>
+            dispatch(
+              actions.navChangeScreen({ screenName: 'STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN', onSelected }),
+            )
+          }
+          chooseStores={(storeUserSelect, onSelected) =>
+            dispatch(
+              actions.navChangeScreen({
+                screenName: 'STORE_LIST_MAINTAIN_SCREEN',
+                storeUserSelect,
+                onSelected,
+              }),
+            )
+          }
+          asksForDays
+          filter={filter ?? { ...NO_FILTER, stores: ownStores.known }}
+          onApply={(chosen) => {
+            saveFilter(employeeId, chosen);
+            setFilter(chosen);
+            onApplied();
+          }}
+          onClear={() => {
+            setFilter(NO_FILTER);
+            onApplied();
+          }}
+          onClose={onClose}
+        />
+      )}
+    >
+      {(refresh) => <CreateButton onRefresh={refresh} />}
+    </TicketListPage>
+  );
+}
+
+/** The stores that the employee looks after: the list begins with them, as long as nothing else was chosen. */
+function useOwnStores(employeeId: string) {
+  const [known, setKnown] = useState<readonly StoreRecord[]>([]);
+  const loaded = useRef<readonly StoreRecord[]>(null);
+  return {
+    known,
+    async load() {
+      loaded.current ??= (await ListUserStoreApi(employeeId)).flatMap(({ store }) => store ?? []);
+      setKnown(loaded.current);
+      return loaded.current;
+    },
+  };
+}
+
+function CreateButton({ onRefresh }: { onRefresh: () => void }) {
+  const { data: user } = useRestQuery(GetMeRestApi, {});
+  const dispatch = useAppDispatch();
+  return user?.permissions.includes(STATUS_MAINTAIN_PERMISSION.CREATE) ? (
+    <Fab
+      icon="pencil"
+      label="Tạo yêu cầu"
+      onPress={() =>
+        dispatch(actions.navChangeScreen({ screenName: 'CREATE_MAINTAIN_NEW_SCREEN', onRefresh }))
+      }
+    />
+  ) : null;
+}

@@ -1,0 +1,70 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { TabBar } from '@/components/tabs/TabBar';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+
+import { CommentForm } from './CommentForm';
+import { CommentRow } from './CommentRow';
+import type { TicketComments } from './useTicketComments';
+
+interface Props {
+  comments: TicketComments;
+  /** Nothing is added to the comments of a request that has come to its end. */
+  isClosed?: boolean;
+  history: ReactNode;
+  /** Shows the history first, at the left and when the page opens. */
+  beginsWithHistory?: boolean;
+}
+
+/** What people say about a request, and what has happened to it: a tab each. */
+export function TicketTalk({ comments, isClosed = false, history, beginsWithHistory = false }: Props) {
+  const [isHistoryOpen, setIsHistoryOpen] = useState(beginsWithHistory);
+  const total = comments.data?.total;
+  const tabs = [
+    { title: total ? `Bình luận (${total})` : 'Bình luận', isHistory: false },
+    { title: 'Lịch sử', isHistory: true },
+  ];
+  if (beginsWithHistory) tabs.reverse();
+
+  return (
+    <View>
+      <TabBar
+        titles={tabs.map(({ title }) => title)}
+        value={tabs.findIndex(({ isHistory }) => isHistory === isHistoryOpen)}
+        onChange={(position) => setIsHistoryOpen(tabs[position]!.isHistory)}
+      />
+      {isHistoryOpen ? history : <CommentList {...comments} />}
+      {/* What is being written waits while the history is read. */}
+      {isClosed ? null : (
+        <View style={[styles.form, isHistoryOpen && styles.hidden]}>
+          <CommentForm send={comments.send} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function CommentList({ data, isLoading, error, reload }: TicketComments) {
+  if (!data && isLoading) return <PageSpinner />;
+  return (
+    <Card style={styles.comments}>
+      {data?.comments.map((comment, index) => (
+        <CommentRow key={index} comment={comment} />
+      ))}
+      {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+      {data?.total === 0 ? <Text color={Colors.warm_grey}>Chưa có bình luận</Text> : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  comments: { gap: 16 },
+  form: { paddingHorizontal: 12, paddingTop: 5 },
+  hidden: { display: 'none' },
+});
