@@ -71,17 +71,25 @@ test('hands over what was ticked, also when the search hides it', async () => {
   expect(events).toEqual(['Home', [employees[2], employees[0]]]);
 });
 
+const failed = {
+  rows: [],
+  isLoaded: false,
+  isWhole: false,
+  failure: { of: 'first', error: new Error() },
+} as const;
+
 test('says that the list could not be loaded, also below what was chosen before', async () => {
-  const failed = {
-    rows: [],
-    isLoaded: false,
-    isWhole: false,
-    failure: { of: 'first', error: new Error() },
-  } as const;
   const events = await open(true, [employees[2]!], failed);
   expect(screen.getByText('Lê Nguyên')).toBeTruthy();
   expect(screen.getByText('Thử lại')).toBeTruthy();
   fireEvent.press(screen.getByLabelText('Xong'));
   expect(events).toEqual([]);
   expect(screen.queryByText('Lê Nguyên')).toBeNull();
+});
+
+test('takes back what was chosen before, also without the list', async () => {
+  const events = await open(true, [employees[2]!, employees[0]!], failed);
+  fireEvent.press(screen.getByText('Lê Nguyên'));
+  fireEvent.press(screen.getByLabelText('Xong'));
+  expect(events).toEqual(['Home', [employees[0]]]);
 });

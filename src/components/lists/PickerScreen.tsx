@@ -9,7 +9,7 @@ import { BarFrame } from '../frame/BarFrame';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { foldText } from './foldText';
-import type { ListSource } from './ListSource';
+import type { ListSource, RowKey } from './ListSource';
 import { PagedList } from './PagedList';
 import { PickerRow } from './PickerRow';
 import { SearchField } from './SearchField';
@@ -53,9 +53,11 @@ export function PickerScreen<Row>({
 }: Props<Row>) {
   const { goBack } = useRoute();
   const [search, setSearch] = useState('');
-  const [pickedKeys, setPickedKeys] = useState(() => new Set(pickedBefore.map(source.keyOf)));
+  /** Null until a tick was set or taken away. */
+  const [ticked, setTicked] = useState<ReadonlySet<RowKey> | null>(null);
 
   const { keyOf } = source;
+  const pickedKeys = ticked ?? new Set(pickedBefore.map(keyOf));
   const isSeveral = 'onPickSeveral' in choice;
   const serviceSearch = isSeveral ? undefined : choice.serviceSearch;
   const isPicked = (row: Row) => pickedKeys.has(keyOf(row));
@@ -75,7 +77,7 @@ export function PickerScreen<Row>({
     if (isSeveral) {
       const keys = new Set(pickedKeys);
       if (!keys.delete(keyOf(row))) keys.add(keyOf(row));
-      setPickedKeys(keys);
+      setTicked(keys);
     } else {
       goBack();
       choice.onPick(row);
@@ -84,8 +86,8 @@ export function PickerScreen<Row>({
 
   function finish() {
     goBack();
-    // Before anything has arrived there was nothing to choose from.
-    if (isSeveral && source.isLoaded) choice.onPickSeveral(chosen);
+    // Before anything has arrived, there was only what had been chosen before to take back.
+    if (isSeveral && (source.isLoaded || ticked)) choice.onPickSeveral(chosen);
   }
 
   return (
@@ -109,7 +111,7 @@ export function PickerScreen<Row>({
         {isSeveral ? (
           <Touchable
             disabled={pickedKeys.size === 0}
-            onPress={() => setPickedKeys(new Set())}
+            onPress={() => setTicked(new Set())}
             style={styles.clear}
           >
             <Text face="medium" color={pickedKeys.size > 0 ? Colors.blue : Colors.warm_grey}>

@@ -23,7 +23,7 @@ export function useTicketComments(service: CommentService, ticket_id: number) {
     }
     const { before } = attempt.current;
     await sendOnce({
-      name: `comment on ${ticket_id}: ${content}`,
+      name: `comment on ${ticket_id} after ${before} of ${content}`,
       send: () => service.send(ticket_id, content),
       findDone: async () => {
         const own = ownAmong((await service.load({ ticket_id })).comments, content);
