@@ -1,0 +1,38 @@
+import { checksOf } from '../backend/features/checklists/createChecks';
+import { appTest } from './harness/appTest';
+
+const FLOOR = 'Sàn nhà, quầy và kệ sạch, không bụi';
+
+appTest('a check that the app was closed over goes on, and is filed once', async ({ backend, openApp }) => {
+  const app = await openApp({ signedInAs: 'storeManager' });
+  const openHistory = async () => {
+    await app.tap('Xem thêm');
+    await app.tap('QAQC');
+    await app.tap('Kiểm tra cửa hàng');
+  };
+  await openHistory();
+  await app.tap('Bắt đầu');
+  await app.tap(FLOOR);
+  await app.type(`Ghi chú: ${FLOOR}`, 'Mới lau');
+
+  await app.page.reload();
+  await openHistory();
+  await app.tap('Tiếp tục');
+  await app.page.getByRole('checkbox', { name: FLOOR, checked: true }).waitFor();
+  expect(await app.page.getByLabel(`Ghi chú: ${FLOOR}`).inputValue()).toBe('Mới lau');
+
+  backend.fail('EndQAQCMutation', 'lost', 1);
+  await app.tap('Lưu');
+  await app.tap('Gửi kết quả');
+  await app.see('QAQC Thành công');
+  await app.tap('OK');
+
+  const ended = checksOf(backend.world).checks.filter(({ user }) => user.role === 'storeManager');
+  expect(ended).toMatchObject([{ end_time: expect.any(String) as string }]);
+  const card = app.page.getByText(`HCM001 - ${ended[0]!.code}`);
+  await card.waitFor();
+  expect(await card.count()).toBe(1);
+  await card.tap();
+  await app.tap('Vệ sinh');
+  await app.see('Ghi chú: "Mới lau"');
+});
