@@ -9,13 +9,22 @@ import { Text } from '../Text';
 
 interface IconTextProps extends IconChoice, Pick<TextProps, 'face' | 'size' | 'color' | 'numberOfLines'> {
   text?: string | number | null;
+  /** The glyph's own colour, where it isn't the text's. */
+  iconColor?: string;
 }
 
 /** A line of a card that its glyph explains, with nothing where there is no text. */
-export const IconText = ({ icon, materialIcon, text, color = Colors.warm_grey, ...look }: IconTextProps) =>
+export const IconText = ({
+  icon,
+  materialIcon,
+  text,
+  color = Colors.warm_grey,
+  iconColor = color,
+  ...look
+}: IconTextProps) =>
   text == null || text === '' ? null : (
     <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
-      <Icon icon={icon} materialIcon={materialIcon} size={16} color={color} />
+      <Icon icon={icon} materialIcon={materialIcon} size={16} color={iconColor} />
       <Text color={color} style={{ flexShrink: 1 }} {...look}>
         {text}
       </Text>

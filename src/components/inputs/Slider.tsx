@@ -1,6 +1,6 @@
 import type { LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
@@ -29,6 +29,8 @@ interface SliderProps {
 }
 
 const thumbSize = 28;
+/** How far a finger moves before it drags. */
+const slop = 6;
 
 /** A value that is chosen by dragging a thumb along a track. */
 export function Slider({
@@ -55,9 +57,26 @@ export function Slider({
     const next = inRange(stepped);
     if (next !== value) onValueChange(next);
   };
-  const follow = ({ nativeEvent }: GestureResponderEvent) => {
+  const placeAt = ({ nativeEvent }: GestureResponderEvent) => {
     if (width > thumbSize)
       set(minimumValue + (range * (nativeEvent.locationX - thumbSize / 2)) / (width - thumbSize));
+  };
+
+  // A touch that goes up or down scrolls the page, and sets nothing on its way.
+  const touch = useRef({ x: 0, y: 0, does: 'tap' as 'tap' | 'drag' | 'scroll' });
+  const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
+    touch.current = { x, y, does: 'tap' };
+  };
+  const follow = (event: GestureResponderEvent) => {
+    const { x, y, does } = touch.current;
+    const across = Math.abs(event.nativeEvent.pageX - x);
+    const along = Math.abs(event.nativeEvent.pageY - y);
+    if (does === 'tap' && Math.max(across, along) > slop)
+      touch.current.does = across > along ? 'drag' : 'scroll';
+    if (touch.current.does === 'drag') placeAt(event);
+  };
+  const end = (event: GestureResponderEvent) => {
+    if (touch.current.does === 'tap') placeAt(event);
   };
 
   return (
@@ -76,9 +95,10 @@ export function Slider({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => !disabled}
       onMoveShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => false}
-      onResponderGrant={follow}
+      onResponderTerminationRequest={() => touch.current.does !== 'drag'}
+      onResponderGrant={begin}
       onResponderMove={follow}
+      onResponderRelease={end}
       style={[styles.slider, disabled && styles.disabled, style]}
     >
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
