@@ -37,15 +37,28 @@ const recorded = {
   Disabled: { status: 'Không áp dụng', db_status: 2 },
 } satisfies Record<Verdict['status'], object>;
 
+/** What the service calls the checks of a kind. Who may start them holds the permission "start…". */
+const subjects: Record<CheckKind, string> = {
+  store: 'StoreQualityControl',
+  finance: 'FinanceQualityControl',
+  asm: 'StoreASMQualityControl',
+  asp: 'StoreASPQualityControl',
+  nso: 'StoreNSOQualityControl',
+  nsoTask: 'StoreNSOTaskQualityControl',
+};
+
 export default defineFeature((world) => {
   const { checks, questions, begin } = checksOf(world);
 
   /** A check that was left open at the store goes on; else a new one begins. */
   const start =
     (kind: CheckKind) =>
-    ({ store: storeId }: { store: number }, { employee }: Call) => {
+    ({ store: storeId }: { store: number }, { employee, permissions }: Call) => {
       const store = world.stores.find(({ db_id }) => db_id === storeId);
       if (!store) throw new Refusal('Không tìm thấy cửa hàng');
+      if (!permissions.includes(`start${subjects[kind]}`) || !employee.stores.includes(store)) {
+        throw new Refusal('Bạn không có quyền kiểm tra cửa hàng này');
+      }
       const open = checks.find(
         (check) => check.kind === kind && check.store === store && check.user === employee && !check.end_time,
       );
@@ -57,14 +70,22 @@ export default defineFeature((world) => {
 
   const end =
     (kind: CheckKind) =>
-    ({ check_id, questions: items = [], description = '', custom_questions = [] }: Ending, call: Call) => {
-      const check = checks.find(({ db_id, user }) => db_id === check_id && user === call.employee);
+    (ending: Ending, { employee }: Call) => {
+      const { store, check_id, questions: items = [], description = '', custom_questions = [] } = ending;
+      const check = checks.find(({ db_id, user }) => db_id === check_id && user === employee);
       if (!check || check.end_time) throw new Refusal('Lượt kiểm tra này đã kết thúc');
+      if (check.store.db_id !== store) throw new Refusal('Lượt kiểm tra này thuộc về cửa hàng khác');
+      const judged = items.map(({ item_id, ...verdict }) => {
+        const question = questions[kind].find(({ db_id }) => db_id === item_id);
+        if (!question) throw new Refusal('Tiêu chí không còn được sử dụng');
+        const { status, point = 0 } = verdict;
+        if (kind === 'nso' && status !== 'Disabled' && (point < 1 || point > question.point)) {
+          throw new Refusal(`Số điểm của "${question.name}" không hợp lệ`);
+        }
+        return { ...verdict, question };
+      });
       check.verdicts = [
-        ...items.flatMap(({ item_id, ...verdict }) => {
-          const question = questions[kind].find(({ db_id }) => db_id === item_id);
-          return question ? [{ ...verdict, question }] : [];
-        }),
+        ...judged,
         ...custom_questions.map(({ question: name, ...verdict }) => ({
           ...verdict,
           question: {
@@ -90,8 +111,9 @@ export default defineFeature((world) => {
       file: world.picture(name),
     }));
 
-  const countOf = (status: Verdict['status']) => (check: Check) =>
-    check.verdicts.filter((verdict) => verdict.status === status).length;
+  /** Where criteria are scored, one is met from half of its points on. */
+  const isMet = ({ status, point, question }: Verdict) =>
+    status === 'Yes' && (point === undefined || 2 * point >= question.point);
 
   const list =
     (kind: CheckKind) =>
@@ -142,8 +164,9 @@ export default defineFeature((world) => {
     types: {
       StoreQualityControl: {
         item_quantity: ({ verdicts }: Check) => verdicts.length,
-        disabled_item_quantity: countOf('Disabled'),
-        correct_item_quantity: countOf('Yes'),
+        disabled_item_quantity: ({ verdicts }: Check) =>
+          verdicts.filter(({ status }) => status === 'Disabled').length,
+        correct_item_quantity: ({ verdicts }: Check) => verdicts.filter(isMet).length,
         storeQualityControlQuestions: ({ kind }: Check) => questions[kind],
         storeQualityControlRacks: racksOf,
         storeQualityControlCheckRacks: racksOf,

@@ -35,6 +35,7 @@ export interface Check {
 }
 
 const FINISHED_CHECKS = 30;
+const highestScores = [5, 3, 8, 5];
 export const TIME = 'YYYY-MM-DD HH:mm:ss';
 
 function createQuestions(world: World, kind: CheckKind): Question[] {
@@ -47,7 +48,7 @@ function createQuestions(world: World, kind: CheckKind): Question[] {
         name,
         category_id: index + 1,
         storeQualityControlCategory: { name: category },
-        point: 5,
+        point: highestScores[identity.db_id % highestScores.length]!,
       };
     }),
   );
@@ -89,12 +90,20 @@ export const checksOf = perWorld((world: World) => {
           'Cần dán lại bảng giá ở kệ số 3.',
           '',
         ]),
-        verdicts: questions[kind].map((question) => {
+        verdicts: questions[kind].map((question): Verdict => {
           const status = random.oneOf(['Yes', 'Yes', 'Yes', 'Yes', 'No', 'Disabled'] as const);
+          if (kind === 'nso') {
+            if (status === 'Disabled') return { question, status, point: 0 };
+            const point = status === 'No' ? 1 : random.whole(2, question.point);
+            return { question, status: 'Yes', point, description: point === 1 ? 'Nhà thầu hẹn làm lại' : '' };
+          }
           return { question, status, description: status === 'No' ? 'Đã nhắc cửa hàng làm lại' : '' };
         }),
       };
     }),
   );
+  const running = checks.find(({ kind }) => kind === 'nso')!;
+  const colleague = world.employees.findLast(({ role }) => role === 'areaManager')!;
+  Object.assign(running, { user: colleague, end_time: null, description: '', verdicts: [] });
   return { questions, checks, begin };
 });

@@ -43,6 +43,8 @@ export interface CheckKind {
 
   searchHint: string;
   rowsAPage: number;
+  /** A card of the history says when the check began, and not only when it ended. */
+  showsStart?: true;
   /** The history is filtered by the stores of the maintenance list, and the other way round. */
   sharesFilter?: true;
   /** The finished checks, as `checks` with the fields of `StoreCheckRow`; beside them, `apiPermission`. */
@@ -77,9 +79,13 @@ export interface Marks {
   Verdict: ComponentType<{ verdict: Verdict }>;
   /** The section that a verdict stands in. */
   sectionOf: (verdict: Verdict) => string;
+  /** Whether a verdict says more than its section's title. Without it, all do. */
+  isShown?: (verdict: Verdict) => boolean;
 
   save: {
     title: string;
+    /** The keyboard's return key ends the check, as the tick does, instead of starting a new line of the note. */
+    isSentByReturn?: true;
     /** What the inspector should know before the check ends: "Không đạt: " and "2 / 8". */
     countsOf: (criteria: readonly RunQuestion[]) => readonly { label: string; count: string | number }[];
     /** Why the check can't end yet. */

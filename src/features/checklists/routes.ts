@@ -25,6 +25,14 @@ export interface ChecklistRoutes {
   ASP_QAQC_SURVERY_LIST_SCREEN: undefined;
   ASP_QAQC_HISTORY_DETAILT_SCREEN: CheckDetailParams;
 
+  AUDIT_NSO_HISTORY_SCREEN: undefined;
+  AUDIT_NSO_HISTORY_SURVERY_SCREEN: undefined;
+  AUDIT_NSO_HISTORY_DETAILT_SCREEN: CheckDetailParams;
+
+  NSO_QAQC_HISTORY_SCREEN: HistoryParams | undefined;
+  NSO_QAQC_SURVEY_LIST_SCREEN: undefined;
+  NSO_QAQC_HISTORY_DETAILT_SCREEN: CheckDetailParams;
+
   // Nothing in the app leads to it.
   QaqcTabScreen: undefined;
 }
@@ -37,6 +45,8 @@ const storeCheck = async () => (await import('./kinds/storeCheck')).storeCheck;
 const financeAudit = async () => (await import('./kinds/financeAudit')).financeAudit;
 const areaManagerCheck = async () => (await import('./kinds/areaManagerCheck')).areaManagerCheck;
 const pharmacistCheck = async () => (await import('./kinds/pharmacistCheck')).pharmacistCheck;
+const newStoreAudit = async () => (await import('./kinds/newStoreAudit')).newStoreAudit;
+const newStoreTasks = async () => (await import('./kinds/newStoreTasks')).newStoreTasks;
 
 const history = screenOf(async () => (await import('./history/CheckHistory')).CheckHistory);
 const run = screenOf(async () => (await import('./run/CheckRun')).CheckRun);
@@ -58,6 +68,14 @@ export const checklistRoutes: RouteTable<ChecklistRoutes> = {
   ASP_QAQC_HISTORY_SCREEN: history(pharmacistCheck),
   ASP_QAQC_SURVERY_LIST_SCREEN: run(pharmacistCheck),
   ASP_QAQC_HISTORY_DETAILT_SCREEN: detail(pharmacistCheck),
+
+  AUDIT_NSO_HISTORY_SCREEN: history(newStoreAudit),
+  AUDIT_NSO_HISTORY_SURVERY_SCREEN: run(newStoreAudit),
+  AUDIT_NSO_HISTORY_DETAILT_SCREEN: detail(newStoreAudit),
+
+  NSO_QAQC_HISTORY_SCREEN: history(newStoreTasks),
+  NSO_QAQC_SURVEY_LIST_SCREEN: run(newStoreTasks),
+  NSO_QAQC_HISTORY_DETAILT_SCREEN: detail(newStoreTasks),
 
   QaqcTabScreen: history(storeCheck),
 };

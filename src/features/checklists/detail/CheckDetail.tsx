@@ -4,6 +4,7 @@ import type { QaqcHistoryDetailQuery } from '@/__generated__/QaqcHistoryDetailQu
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
 import { DetailText } from '@/components/details/DetailText';
 import { RecordView } from '@/components/details/RecordView';
+import { SectionHeader } from '@/components/details/SectionHeader';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { EmptyView } from '@/components/states/EmptyView';
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
@@ -17,7 +18,7 @@ import { Planogram } from '../racks/Planogram';
 export function CheckDetail({ kind }: { kind: CheckKind }) {
   const { id } = useRoute<'QaqcHistoryDetailScreen'>().params;
   const answer = useGraphQuery<QaqcHistoryDetailQuery>(kind.detailQuery, { id }, { force: true });
-  const { Verdict, sectionOf } = kind.marks;
+  const { Verdict, sectionOf, isShown = () => true } = kind.marks;
 
   return (
     <BarFrame title={`Chi tiết ${kind.title}`}>
@@ -30,13 +31,17 @@ export function CheckDetail({ kind }: { kind: CheckKind }) {
           <>
             <DetailText label="Ghi chú:" value={description} />
             {verdicts?.length ? (
-              groupByForSectionList(verdicts, sectionOf).map(({ title, data }) => (
-                <CollapsibleSection key={title} title={title} startsOpen={false}>
-                  {data.map((verdict) => (
-                    <Verdict key={verdict.db_id} verdict={verdict} />
-                  ))}
-                </CollapsibleSection>
-              ))
+              groupByForSectionList(verdicts, sectionOf).map(({ title, data }) =>
+                data.some(isShown) ? (
+                  <CollapsibleSection key={title} title={title} startsOpen={false}>
+                    {data.filter(isShown).map((verdict) => (
+                      <Verdict key={verdict.db_id} verdict={verdict} />
+                    ))}
+                  </CollapsibleSection>
+                ) : (
+                  <SectionHeader key={title} title={title} isOpen={false} />
+                ),
+              )
             ) : (
               <EmptyView />
             )}

@@ -12,15 +12,20 @@ import type { StoreCheckRow } from '@/store/checklists/checkHistorySlices';
 
 interface Props {
   check: StoreCheckRow;
+  /** Says when the check began and when it ended, instead of the end alone. */
+  showsStart?: boolean;
   onPress?: () => void;
 }
 
 /** A finished check in a list, with how many criteria the store has failed. */
-export function CheckCard({ check, onPress }: Props) {
-  const { code, store, user, end_time } = check;
+export function CheckCard({ check, showsStart = false, onPress }: Props) {
+  const { code, store, user, start_time, end_time } = check;
   const disabled = check.disabled_item_quantity ?? 0;
   const applicable = (check.item_quantity ?? 0) - disabled;
   const failed = applicable - (check.correct_item_quantity ?? 0);
+  const [above, below] = showsStart
+    ? [dateText(start_time, 'DD-MM-YYYY HH:mm'), dateText(end_time, 'DD-MM-YYYY HH:mm')]
+    : [dateText(end_time, 'DD-MM-YYYY'), dateText(end_time, 'HH:mm')];
   return (
     <Card onPress={onPress}>
       <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
@@ -28,12 +33,14 @@ export function CheckCard({ check, onPress }: Props) {
       </Text>
       <IconText
         materialIcon="star-half"
-        color={Colors.red2}
+        iconColor={Colors.red2}
+        color={Colors.dark}
         text={`Tiêu chí chưa đạt: ${failed}/${applicable}`}
       />
       <IconText
         materialIcon="star-outline"
-        color={Colors.red2}
+        iconColor={Colors.red2}
+        color={Colors.dark}
         text={`Tiêu chí không áp dụng: ${disabled}`}
       />
       <Line />
@@ -53,8 +60,8 @@ export function CheckCard({ check, onPress }: Props) {
           </Text>
         </View>
         <View style={styles.end}>
-          <Text>{dateText(end_time, 'DD-MM-YYYY')}</Text>
-          <Text color={Colors.warm_grey}>{dateText(end_time, 'HH:mm')}</Text>
+          <Text>{above}</Text>
+          <Text color={Colors.warm_grey}>{below}</Text>
         </View>
       </View>
     </Card>

@@ -52,7 +52,11 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
       <PagedList
         source={checks}
         renderItem={(check) => (
-          <CheckCard check={check} onPress={() => dispatch(kind.opens.detail({ id: check.db_id }))} />
+          <CheckCard
+            check={check}
+            showsStart={kind.showsStart}
+            onPress={() => dispatch(kind.opens.detail({ id: check.db_id }))}
+          />
         )}
       />
       {mayStart ? <Fab icon="pencil" label="Kiểm tra cửa hàng" onPress={() => setDialog('start')} /> : null}

@@ -41,3 +41,62 @@ test('a check that can’t be sent keeps all that was said, and is in the histor
     ],
   });
 });
+
+test('a new store is not audited until all that applies has a score', async () => {
+  const app = await openScreen('AUDIT_NSO_HISTORY_SCREEN');
+  const goOn = async (words: string) => {
+    await app.tap('Kiểm tra cửa hàng');
+    await app.tap(words);
+  };
+  await goOn('Bắt đầu');
+  await app.tap('3 điểm: Bảng hiệu sáng đủ, đúng mẫu');
+  await app.tap('Áp dụng: Lối vào thông thoáng, có chỗ để xe');
+  await app.tap('Quay lại');
+
+  await goOn('Tiếp tục');
+  await app.tap('Bên trong');
+  await app.type('Ghi chú: Quầy kệ lắp đủ theo bản vẽ', 'Thiếu một kệ');
+  await app.tap('2 điểm: Quầy kệ lắp đủ theo bản vẽ');
+  await app.tap('Lưu');
+  await app.tap('Gửi kết quả');
+  await app.see(/^Bạn còn 1 chưa đánh giá/);
+  await app.tap('OK');
+  await app.tap('Đóng');
+  await app.tap('1 điểm: Đèn và máy lạnh chạy ổn định');
+  await app.tap('Lưu');
+  await app.tap('Gửi kết quả');
+  await app.see('QAQC Thành công');
+
+  expect(checksOf(context.backend.world).checks[0]).toMatchObject({
+    kind: 'nso',
+    verdicts: [
+      { status: 'Yes', point: 3 },
+      { status: 'Disabled', point: 0 },
+      { status: 'Yes', point: 2, description: 'Thiếu một kệ' },
+      { status: 'Yes', point: 1 },
+    ],
+  });
+});
+
+test('criteria that an inspector adds are recorded with the others, and blank ones never', async () => {
+  const app = await openScreen('NSO_QAQC_HISTORY_SCREEN');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Bắt đầu');
+  await app.tap('Bổ sung');
+  await app.type('Nội dung đánh giá 2', 'Bình chữa cháy còn hạn');
+  await app.tap('Bình chữa cháy còn hạn');
+  await app.tap('Áp dụng: Tiêu chí bổ sung 3');
+  await app.tap('Lưu');
+  await app.see('12 / 13');
+  await app.tap('Gửi kết quả');
+  await app.see('QAQC Thành công');
+  await app.tap('OK');
+
+  const [check] = checksOf(context.backend.world).checks;
+  await app.tap(`HCM001 - ${check!.code}`);
+  await app.tap('Tuỳ Chọn');
+  await app.see('Bình chữa cháy còn hạn');
+  expect(check!.verdicts.slice(4)).toMatchObject([
+    { status: 'Yes', question: { name: 'Bình chữa cháy còn hạn' } },
+  ]);
+});

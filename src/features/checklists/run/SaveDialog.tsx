@@ -16,7 +16,7 @@ interface Props extends Pick<ReturnType<typeof useCheckRun>, 'run' | 'describe' 
 
 /** The last look at a check before it ends. It stays until the service has the result. */
 export function SaveDialog({ marks, run, describe, end, showSaving }: Props) {
-  const { title, countsOf, Summary } = marks.save;
+  const { title, countsOf, Summary, isSentByReturn } = marks.save;
   const close = () => showSaving(false);
   return (
     <DialogContainer onBack={close}>
@@ -40,7 +40,13 @@ export function SaveDialog({ marks, run, describe, end, showSaving }: Props) {
             </Text>
           ))}
         </View>
-        <NoteField value={run.description} onChangeText={describe} />
+        <NoteField
+          value={run.description}
+          onChangeText={describe}
+          inputProps={
+            isSentByReturn && { submitBehavior: 'submit', returnKeyType: 'send', onSubmitEditing: end }
+          }
+        />
         {Summary ? <Summary criteria={run.data} /> : null}
       </DialogCard>
     </DialogContainer>

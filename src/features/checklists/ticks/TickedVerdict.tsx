@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 
 import type { Verdict } from '../CheckKind';
+import { RecordedNote } from '../detail/RecordedNote';
 
 /** Failed, passed, and not applicable. */
 const edges = [Colors.red2, Colors.blue, Colors.white];
@@ -23,11 +24,7 @@ export function TickedVerdict({ verdict }: { verdict: Verdict }) {
           color={Colors.gray_187_187_187}
         />
       </View>
-      {description ? (
-        <Text>
-          Ghi chú: <Text style={styles.note}>&quot;{description}&quot;</Text>
-        </Text>
-      ) : null}
+      <RecordedNote note={description} />
     </Card>
   );
 }
@@ -36,5 +33,4 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 0, borderLeftWidth: 5 },
   head: { flexDirection: 'row', gap: 10 },
   name: { flex: 1 },
-  note: { fontStyle: 'italic' },
 });

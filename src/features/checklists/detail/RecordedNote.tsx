@@ -1,0 +1,9 @@
+import { Text } from '@/components/Text';
+
+/** What the inspector noted of a criterion. */
+export const RecordedNote = ({ note }: { note?: string | null }) =>
+  note ? (
+    <Text>
+      Ghi chú: <Text style={{ fontStyle: 'italic' }}>&quot;{note}&quot;</Text>
+    </Text>
+  ) : null;
