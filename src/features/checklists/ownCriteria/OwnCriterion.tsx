@@ -2,7 +2,7 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Colors } from '@/config/theme/Colors';
-import { textStyle } from '@/config/theme/CommonStyles';
+import { textStyle } from '@/config/theme/textLook';
 import { FontSizes } from '@/config/theme/Fonts';
 import { actions as ownCriteria } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
