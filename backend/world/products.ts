@@ -71,6 +71,15 @@ const range: readonly [string, Package, number][] = [
   ['Sữa bột cho người tiểu đường 400g', box, 310_000],
 ];
 
+/** Scanners take a code of 13 digits only if the last one fits the others. */
+function ean13(digits: string) {
+  const sum = [...digits].reduce(
+    (total, digit, index) => total + Number(digit) * (index % 2 === 0 ? 1 : 3),
+    0,
+  );
+  return `${digits}${(10 - (sum % 10)) % 10}`;
+}
+
 /** What the chain sells. */
 export const productsOf = perWorld((world: World): Product[] => {
   const random = createRandom(30);
@@ -80,7 +89,7 @@ export const productsOf = perWorld((world: World): Product[] => {
     return {
       ...identity,
       erp_sku: `P${number}`,
-      barcode: `89360001${number}`,
+      barcode: ean13(`8936000${number}`),
       name,
       images: [world.picture(name)],
       erp_star: random.whole(0, 3),

@@ -19,8 +19,6 @@ export const unbuiltRoutes = [
   'CheckSumUpdateStoreScreen',
   'ConfirmWrongCheckSumScreen',
   'DetailCheckSumLostScreen',
-  'ProductScanScreen',
-  'SearchProductInfoScreen',
   'SkuFilterScreen',
   'SkuListScreen',
   // Store stock audit
@@ -72,8 +70,6 @@ export const unbuiltRoutes = [
   'PRODUCT_REPLACEMENT_SCAN_SCREEN',
   'PRODUCT_REPLACEMENT_SCREEN',
   'ProductDetailByCodeScreen',
-  'ProductDetailNew',
-  'ProductDetailScanNew',
   'SCAN_PRODUCT_NEAR_STORE_SCREEN',
   'SCAN_VOUCHER_SCREEN',
   'SEARCH_PRODUCT_NEAR_STORE_SCREEN',

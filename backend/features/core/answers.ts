@@ -46,8 +46,9 @@ export default defineFeature((world) => ({
   },
   publicRest: {
     'POST /log/collectors': () => record(),
+    // Each picture has its sizes, named after it: "Ibuprofen_s.svg".
     'GET /pictures/:text.svg': ({ text }: { text: string }) =>
-      new Reply(drawPicture(text), { 'Content-Type': 'image/svg+xml' }),
+      new Reply(drawPicture(text.replace(/_[sml]$/, '')), { 'Content-Type': 'image/svg+xml' }),
     'GET /uploads/:id/:name': ({ id, name }: { id: string; name: string }) => {
       const file = keptFile(world, id, name);
       if (!file) throw new Refusal('Không tìm thấy tệp', 404);

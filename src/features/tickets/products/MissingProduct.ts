@@ -1,8 +1,8 @@
-import type { FoundProduct, ProductUnit } from './findProduct';
+import type { FoundProduct, FoundUnit } from '@/features/products/shared/findProduct';
 
 /** One line of an out-of-stock report. */
 export interface MissingProduct {
   product: FoundProduct;
-  unit: ProductUnit;
+  unit: FoundUnit;
   description: string;
 }

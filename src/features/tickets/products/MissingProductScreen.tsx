@@ -11,12 +11,13 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { RadioRow } from '@/components/inputs/RadioRow';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { findProduct, type FoundProduct } from '@/features/products/shared/findProduct';
+import { useProductLookup } from '@/features/products/shared/useProductLookup';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
-import { findProduct, WHOLE_CHAIN, type FoundProduct } from './findProduct';
 import type { MissingProduct } from './MissingProduct';
 import { ShelfPlaces } from './ShelfPlaces';
 
@@ -28,45 +29,24 @@ export interface MissingProductParams {
 /** Finds a product that the store lacks, by its code. */
 export function MissingProductScreen() {
   const { params, goBack } = useRoute<'ReportOOSProductScreen'>();
-  const store = useAppSelector((state) => state.user.store);
   const [sku, setSku] = useState('');
   const [product, setProduct] = useState<FoundProduct | null>(null);
   const [unitIndex, setUnitIndex] = useState(0);
   const [description, setDescription] = useState('');
   const dispatch = useAppDispatch();
-  const { ask, busy, tell, tellFailure } = useOverlay();
+  const { tell } = useOverlay();
 
   const units = product?.productVariants ?? [];
   const unit = units[unitIndex];
   const limit = (amount?: number | null) => (amount == null ? '_' : `${amount} ${unit?.unit ?? ''}`);
 
-  const offerChain = (message: string, code: string) =>
-    ask({ message, yes: 'Kiểm tra', no: 'Không', onYes: () => void find(code, WHOLE_CHAIN) });
-
-  async function find(code: string, store_id: number) {
-    try {
-      const found = await busy(findProduct({ store_id, sku_or_barcode: code }));
-      if (found) {
-        setProduct(found);
-        setUnitIndex(0);
-      } else if (store_id === WHOLE_CHAIN) {
-        tell({
-          message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
-          button: 'OK',
-        });
-      } else {
-        offerChain('Không có sản phẩm tại cửa hàng\n Bạn có muốn kiểm tra sản phẩm trong hệ thống?', code);
-      }
-    } catch (error) {
-      tellFailure(error);
-    }
-  }
-
-  function search(code: string) {
-    if (!code) return;
-    if (store) void find(code, store.db_id);
-    else offerChain('Bạn đang không có chọn cửa hàng vì vậy sẽ kiểm tra sản phẩm trong hệ thống', code);
-  }
+  const search = useProductLookup({
+    find: findProduct,
+    onFound(found) {
+      setProduct(found);
+      setUnitIndex(0);
+    },
+  });
 
   const scan = () =>
     dispatch(actions.navChangeScreen({ screenName: 'PRODUCT_SCAN_REPORT_OOS', onScanProduct: search }));

@@ -2,8 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TipLabel } from '@/components/details/TipLabel';
 import { Text } from '@/components/Text';
-
-import type { FoundProduct } from './findProduct';
+import type { FoundProduct } from '@/features/products/shared/findProduct';
 
 /** Where a product stands in the store. The service says nothing of it for the whole chain. */
 export const ShelfPlaces = ({ places }: { places: FoundProduct['productDisplays'] }) =>

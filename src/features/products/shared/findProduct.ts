@@ -3,12 +3,15 @@ import { graphql } from 'relay-runtime';
 import type { AppProductStockQuery } from '@/__generated__/AppProductStockQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 
-const productQuery = graphql`
+import type { FindProduct } from './useProductLookup';
+
+const query = graphql`
   query AppProductStockQuery($store_id: Int!, $sku_or_barcode: String!) {
     appProductStock(store_id: $store_id, sku_or_barcode: $sku_or_barcode) {
       db_id
       name
       erp_sku
+      images
       productVariants {
         db_id
         unit
@@ -24,10 +27,12 @@ const productQuery = graphql`
 `;
 
 export type FoundProduct = NonNullable<AppProductStockQuery['response']['appProductStock']>;
-export type ProductUnit = NonNullable<FoundProduct['productVariants']>[number];
+export type FoundUnit = NonNullable<FoundProduct['productVariants']>[number];
 
 /** In place of a store's id: wherever the chain has the product. */
-export const WHOLE_CHAIN = 0;
+const WHOLE_CHAIN = 0;
 
-export const findProduct = async (variables: AppProductStockQuery['variables']) =>
-  (await runOperation<AppProductStockQuery>(productQuery, variables)).appProductStock;
+/** A product with its units and its places, for what is written down about it. */
+export const findProduct: FindProduct<FoundProduct> = async (sku_or_barcode, store) =>
+  (await runOperation<AppProductStockQuery>(query, { store_id: store?.db_id ?? WHOLE_CHAIN, sku_or_barcode }))
+    .appProductStock;

@@ -1,0 +1,62 @@
+import { findProduct } from '../../../../backend/world/products';
+import { openScreen } from '../../../../jest/openScreen';
+import { showCode } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const LOOKUP = 'GET /product/store-svc/api/v1/stores/product';
+
+/** Two that the employee's store has, and one that it lacks. */
+const [HELD, ALSO_HELD, LACKED] = ['P00002', 'P00003', 'P00001'];
+
+const lookups = () => current.backend.calls(LOOKUP).map(({ variables }) => variables);
+
+const openScanner = () => openScreen('ProductScanScreen', { type: 'product' });
+
+test('one call leads from a barcode to the product, and the way back to the next one', async () => {
+  const app = await openScanner();
+  const { barcode } = findProduct(current.backend.world, HELD)!;
+  await showCode(barcode);
+  await app.see('Ibuprofen 400mg');
+  await app.see('120,000 đ');
+  await app.see(/POG-8/);
+  expect(lookups()).toEqual([{ store_code: 'HCM001', sku_or_barcode: barcode, lang: 'vi' }]);
+
+  await app.goBack();
+  await showCode(ALSO_HELD);
+  await app.see('Amoxicillin 500mg');
+});
+
+test('what the store lacks is looked for in the whole chain, if the employee wants that', async () => {
+  const app = await openScanner();
+  await showCode(LACKED);
+  await app.tap('Kiểm tra');
+  await app.see('Paracetamol 500mg');
+  await app.see('Không xác định');
+  expect(lookups().at(-1)).toEqual({ sku_or_barcode: LACKED, lang: 'vi' });
+});
+
+test('an unknown code is told', async () => {
+  const app = await openScanner();
+  await showCode('X');
+  await app.tap('Kiểm tra');
+  await app.see(/Không có sản phẩm trong hệ thống/);
+});
+
+test('a lost connection is told, not taken for a missing product', async () => {
+  current.backend.fail(LOOKUP, 'offline');
+  const app = await openScanner();
+  await showCode(HELD);
+  await app.see('Lỗi kết nối');
+});
+
+test('a name leads to the product too, and back to an empty search', async () => {
+  const app = await openScanner();
+  await app.tap('Nhập mã SKU hoặc tên sản phẩm');
+  await app.type('Nhập sku hoặc tên sản phẩm', 'omep');
+  await app.tap('P00006');
+  await app.see('Đơn giá');
+  await app.goBack();
+  expect(app.topRoute().routeName).toBe('SearchProductInfoScreen');
+  expect(app.sees('P00006')).toBe(false);
+});

@@ -1,0 +1,17 @@
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { findStoreProduct } from '../shared/findStoreProduct';
+import { useProductLookup } from '../shared/useProductLookup';
+
+/** Opens all that is known of a product, by its code or SKU. */
+export function useProductInfo(onOpened?: () => void) {
+  const dispatch = useAppDispatch();
+  return useProductLookup({
+    find: findStoreProduct,
+    onFound(appProductStock) {
+      dispatch(actions.navProductDetailScanNew({ appProductStock }));
+      onOpened?.();
+    },
+  });
+}

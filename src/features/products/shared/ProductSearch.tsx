@@ -1,0 +1,48 @@
+import { useState } from 'react';
+
+import { BarFrame } from '@/components/frame/BarFrame';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+
+import { ProductRow, type ListedProduct } from './ProductRow';
+
+interface Props<Product> {
+  /** Asks for the products that a text may mean: `searchCatalogue`, or a service of the feature's own. */
+  search: (text: string) => Promise<readonly Product[]>;
+  /** Gets the one that was pressed. The screen is still open. */
+  onPick: (product: Product) => void;
+  hint?: string;
+  /** How long a pause in typing starts the search, in milliseconds. */
+  delay?: number;
+  hasPictures?: boolean;
+  /** False leaves the keyboard down. */
+  autoFocus?: boolean;
+}
+
+/** A screen that finds a product by its name or SKU while that is being typed. */
+export function ProductSearch<Product extends ListedProduct>({
+  search,
+  onPick,
+  hint = 'Nhập sku hoặc tên sản phẩm',
+  delay = 300,
+  hasPictures = false,
+  autoFocus = true,
+}: Props<Product>) {
+  const [text, setText] = useState('');
+  const found = useRestQuery(async () => (text.trim() ? search(text) : null), { text });
+  return (
+    <BarFrame title="Tìm kiếm sản phẩm">
+      <SearchField value={text} onSearch={setText} placeholder={hint} delay={delay} autoFocus={autoFocus} />
+      <PagedList
+        source={{ ...listOfQuery(found, found.data), keyOf: ({ erp_sku }) => erp_sku }}
+        emptyText="Không tìm thấy sản phẩm"
+        emptyIcon="magnify"
+        renderItem={(product) => (
+          <ProductRow product={product} hasPicture={hasPictures} onPress={() => onPick(product)} />
+        )}
+      />
+    </BarFrame>
+  );
+}

@@ -1,0 +1,59 @@
+import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
+import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+/** Asks a service for the product with this code: in a store, or without one in the whole chain. */
+export type FindProduct<Product> = (
+  code: string,
+  store: StoreRecord | null,
+) => Promise<Product | null | undefined>;
+
+interface Lookup<Product> {
+  find: FindProduct<Product>;
+  /** Gets the product, while the screen that asked is on top. */
+  onFound: (product: Product) => void;
+}
+
+/**
+ * Finds a product by its code or SKU: in the employee's store, and if they want it in the whole chain. What it gives
+ * is what a scanner does with a code, or a search with a choice; its promise ends when all has been said.
+ */
+export function useProductLookup<Product>({ find, onFound }: Lookup<Product>) {
+  const store = useAppSelector((state) => state.user.store);
+  const { ask, busy, tell, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+
+  const mayAskChain = () =>
+    new Promise<boolean>((answer) =>
+      ask({
+        message: store
+          ? 'Không có sản phẩm tại cửa hàng\n Bạn có muốn kiểm tra sản phẩm trong hệ thống?'
+          : 'Bạn đang không có chọn cửa hàng vì vậy sẽ kiểm tra sản phẩm trong hệ thống',
+        yes: 'Kiểm tra',
+        no: 'Không',
+        onYes: () => answer(true),
+        onNo: () => answer(false),
+      }),
+    );
+
+  return async function lookUp(code: string) {
+    if (!code) return;
+    try {
+      const inStore = store && (await busy(find(code, store)));
+      if (!inStore && !(await mayAskChain())) return;
+      const product = inStore || (await busy(find(code, null)));
+      if (product) whenOnTop(() => onFound(product));
+      else
+        tell({
+          message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
+          button: 'OK',
+        });
+    } catch (error) {
+      tellFailure(error, {
+        fallback: 'Đã có lỗi xảy ra bạn vui lòng liên hệ với team IT để được hỗ trợ',
+        button: 'OK',
+      });
+    }
+  };
+}
