@@ -20,8 +20,8 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | `products/` | The products of an out-of-stock report: found by code or scanner, and listed in the form |
  * | `pickers/` | `CategoryPicker` takes a kind; `ContractorPicker` and `SuppliesPicker` serve all |
  * | `detail/` | `TicketDetail`: the request, its history, and what can be done with it |
- * | `steps/` | `EditDialog` and `RatingDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
- * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, photos |
+ * | `steps/` | `EditDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
+ * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps |
  *
  * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done and the lists know of it, so
  * it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a step, the detail closes with all that

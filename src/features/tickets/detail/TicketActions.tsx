@@ -12,8 +12,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 
+import { RatingDialog } from '../shared/RatingDialog';
 import { EditDialog } from '../steps/EditDialog';
-import { RatingDialog } from '../steps/RatingDialog';
 import type { TicketKind } from '../TicketKind';
 import { useTicketActs } from '../useTicketActs';
 

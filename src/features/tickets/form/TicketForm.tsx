@@ -22,10 +22,10 @@ import type { Category } from '@/store/user/ticketFilter';
 
 import type { MissingProduct } from '../products/MissingProduct';
 import { MissingProductList } from '../products/MissingProductList';
+import { PriorityChoice } from '../shared/PriorityChoice';
 import { CODE_LENGTH, withTransferCode } from '../shared/transferCode';
 import type { TicketKind } from '../TicketKind';
 import { namesTransfer } from './namesTransfer';
-import { PriorityChoice } from './PriorityChoice';
 import { TransferCodeField } from './TransferCodeField';
 import { usePriorities } from './usePriorities';
 import { useTicketCreation } from './useTicketCreation';

@@ -9,8 +9,8 @@ import { useAppDispatch } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 import type { Category } from '@/store/user/ticketFilter';
 
-import { PriorityChoice } from '../form/PriorityChoice';
 import { usePriorities } from '../form/usePriorities';
+import { PriorityChoice } from '../shared/PriorityChoice';
 import type { TicketKind } from '../TicketKind';
 import { useTicketActs } from '../useTicketActs';
 import { promiseTime } from './promiseTime';

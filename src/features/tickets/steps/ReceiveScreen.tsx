@@ -2,9 +2,9 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { Contractor } from '../pickers/ContractorPicker';
+import { ReceiveForm } from '../shared/ReceiveForm';
 import type { TicketKind } from '../TicketKind';
 import { promiseTime } from './promiseTime';
-import { ReceiveForm } from './ReceiveForm';
 import { useStep } from './useStep';
 
 /** Takes on a request. */
@@ -15,7 +15,7 @@ export function ReceiveScreen({ kind }: { kind: TicketKind }) {
   const rating = request.feedbacked ? request.storeMaintenanceFeedback?.description : null;
 
   return (
-    <ReceiveForm<Contractor>
+    <ReceiveForm<Contractor, unknown>
       title={title}
       note={(startsWithRating && rating) || ''}
       hasSupplies={suppliesFor !== undefined && request.storeMaintenanceCategory?.db_id === suppliesFor}

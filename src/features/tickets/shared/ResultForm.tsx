@@ -1,42 +1,49 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { MoneyField } from '@/components/inputs/MoneyField';
 import { NoteField } from '@/components/inputs/NoteField';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
+import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 
-export interface Completion {
-  /** Whole đồng. */
-  cost: number;
+export interface Result {
   /** Nothing until something was typed. */
   note?: string;
   photos: readonly UploadFile[];
 }
 
-interface Props extends Omit<Submission<unknown>, 'send'> {
+interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
   title: string;
   /** New photos are scaled down to fit into a square of this side. */
   photosWithin?: number;
-  send: (completion: Completion) => Promise<unknown>;
+  /** Said when there is no photo, where one is needed. */
+  photoMissing?: string;
+  send: (result: Result) => Promise<Answer>;
+  /** What else is asked for, above the note. */
+  children?: ReactNode;
 }
 
-/** Reports that the work is done: what it looks like now, and what it cost. */
-export function CompleteForm({ title, photosWithin, send, ...submission }: Props) {
+/** Shows what the work has led to. */
+export function ResultForm<Answer>({
+  title,
+  photosWithin,
+  photoMissing,
+  send,
+  children,
+  ...submission
+}: Props<Answer>) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
-  const [cost, setCost] = useState<number | null>(null);
   const [note, setNote] = useState<string>();
   const submit = useSubmit();
 
-  function sendCompletion() {
+  function sendResult() {
     Keyboard.dismiss();
-    return send({ cost: cost ?? 0, note, photos });
+    if (photoMissing && photos.length === 0) return void systemAlert('Thông báo', photoMissing);
+    return send({ note, photos });
   }
 
   return (
@@ -50,21 +57,12 @@ export function CompleteForm({ title, photosWithin, send, ...submission }: Props
             emptyText="Tải hình ảnh kết quả xử lý"
           />
         </View>
-        <MoneyField
-          title="Chi phí"
-          value={cost}
-          onChangeValue={setCost}
-          inputProps={{ autoFocus: true, placeholder: 'Chi phí' }}
-        >
-          <Text color={Colors.warm_grey} style={styles.unit}>
-            Đơn vị tính: VNĐ
-          </Text>
-        </MoneyField>
+        {children}
         <NoteField title="Ghi chú" value={note ?? ''} onChangeText={setNote} />
-        <Button text="Xác nhận" onPress={() => void submit({ ...submission, send: sendCompletion })} />
+        <Button text="Xác nhận" onPress={() => void submit({ ...submission, send: sendResult })} />
       </ScrollBody>
     </BarFrame>
   );
 }
 
-const styles = StyleSheet.create({ photos: { marginBottom: 10 }, unit: { textAlign: 'right' } });
+const styles = StyleSheet.create({ photos: { marginBottom: 10 } });

@@ -13,19 +13,19 @@ export interface Rating {
   description: string;
 }
 
-interface Props extends Omit<Submission<unknown>, 'send'> {
+interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
   question: string;
   button: string;
   /** What was said before; it can't be changed any more. */
   given?: { readonly rate?: number | null; readonly description?: string | null } | null;
-  send: (rating: Rating) => Promise<unknown>;
+  send: (rating: Rating) => Promise<Answer>;
   onClose: () => void;
 }
 
 const verdicts = ['Chưa Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành Tốt'];
 
 /** Asks how content the store is with the work. */
-export function RatingDialog({ question, button, given, send, ...dialog }: Props) {
+export function RatingDialog<Answer>({ question, button, given, send, ...dialog }: Props<Answer>) {
   const [rate, setRate] = useState(given?.rate ?? verdicts.length);
   const [description, setDescription] = useState(given?.description ?? '');
   return (

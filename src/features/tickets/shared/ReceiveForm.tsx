@@ -33,14 +33,14 @@ export interface Receipt<Contractor> {
   note: string;
 }
 
-interface Props<Contractor> extends Omit<Submission<unknown>, 'send'> {
+interface Props<Contractor, Answer> extends Omit<Submission<Answer>, 'send'> {
   title: string;
   /** What the note begins with. */
   note?: string;
   /** Whether the work may take material from the store. */
   hasSupplies?: boolean;
   chooseContractor: (onSelected: (contractor: Contractor) => void) => void;
-  send: (receipt: Receipt<Contractor>) => Promise<unknown>;
+  send: (receipt: Receipt<Contractor>) => Promise<Answer>;
 }
 
 const chosen = (supplies: readonly (Supply | null)[]) =>
@@ -49,14 +49,14 @@ const chosen = (supplies: readonly (Supply | null)[]) =>
     .map((supply) => ({ ...supply, quantity: supply.quantity || 1 }));
 
 /** Takes on what a store asked for: when it will be done, and by whom. */
-export function ReceiveForm<Contractor extends { name?: string | null }>({
+export function ReceiveForm<Contractor extends { name?: string | null }, Answer>({
   title,
   note: startNote = '',
   hasSupplies = false,
   chooseContractor,
   send,
   ...submission
-}: Props<Contractor>) {
+}: Props<Contractor, Answer>) {
   const [plannedAt, setPlannedAt] = useState(() => dayjs());
   const [type, setType] = useState<Receipt<Contractor>['type']>('Maintenance');
   const [contractor, setContractor] = useState<Contractor | null>(null);

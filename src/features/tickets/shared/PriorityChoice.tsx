@@ -7,11 +7,20 @@ import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
-import type { usePriorities } from './usePriorities';
+interface Priority {
+  value: number;
+  label?: string | null;
+  /** 1: shown as urgent. */
+  highlight?: number | null;
+}
 
 interface Props {
-  source: ReturnType<typeof usePriorities>;
+  /** The service's priorities, or those of the app. */
+  source: { priorities: readonly Priority[] } & Partial<
+    Pick<GraphQuery<unknown>, 'isLoading' | 'error' | 'reload'>
+  >;
   value: number;
   onChange: (value: number) => void;
 }
@@ -27,7 +36,7 @@ export const PriorityChoice = ({ source, value, onChange }: Props) => (
       {source.priorities.map((priority) => {
         const isChosen = priority.value === value;
         return (
-          <RadioRow key={priority.id} value={isChosen} onPress={() => onChange(priority.value)}>
+          <RadioRow key={priority.value} value={isChosen} onPress={() => onChange(priority.value)}>
             <Text face="demiBold" size={FontSizes.medium} color={colorOf(priority.highlight === 1, isChosen)}>
               {priority.label}
             </Text>
@@ -36,7 +45,7 @@ export const PriorityChoice = ({ source, value, onChange }: Props) => (
       })}
     </View>
     {source.isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
-    {source.error ? <LoadFailedRow onRetry={source.reload} /> : null}
+    {source.error && source.reload ? <LoadFailedRow onRetry={source.reload} /> : null}
   </FieldCard>
 );
 
