@@ -97,3 +97,8 @@ describe('two employees share a phone', () => {
     expect([actions.removeUser(), signIn(hung)].reduce(rootReducer, back)).toMatchObject(nothing);
   });
 });
+
+test('what the phone has saved is there from the start, also where nobody has signed in', () => {
+  const saved = { permissionOverlay: { isEnableOverlay: false }, nav: state.nav };
+  expect(rootReducer(saved, { type: '@@redux/INIT', payload: {} })).toMatchObject(saved);
+});

@@ -102,12 +102,12 @@ function changeEmployee(state: Partial<RootState>, { type, payload }: ActionReco
 const isOpening = ({ type }: ActionRecord) => type.startsWith('@@redux/INIT');
 
 /**
- * Gives each slice the action; a tree in which nothing changed stays the very same record. On a phone where nobody
- * has signed in yet, the slices that sign-in has no use for join with the first action that follows.
+ * Gives each slice the action; a tree in which nothing changed stays the very same record. On a phone that has
+ * nothing saved, the slices that sign-in has no use for join with the first action that follows.
  */
 export function rootReducer(state: Partial<RootState> = {}, action: ActionRecord): RootState {
   const { parked = {}, ...last } = changeEmployee(state, action);
-  const isFirstStart = isOpening(action) && !state.user;
+  const isFirstStart = isOpening(action) && Object.keys(state).every((key) => key === 'nav');
   const slices = isFirstStart
     ? firstSlices
     : (allSlices ??= Object.entries(allReducers()) as unknown as SliceEntries);
