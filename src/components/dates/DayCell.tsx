@@ -22,15 +22,16 @@ interface DayCellProps {
   mark?: DayMark;
 }
 
+const numberColor = ({ isDisabled, mark }: Omit<DayCellProps, 'date'>) => {
+  if (isDisabled && !mark?.color) return Colors.grayText;
+  return mark?.textColor ?? Colors.charcoal_grey;
+};
+
 /** A day's number in the circle and over the dots that its mark gives it. */
 export const DayCell = ({ date, isDisabled, mark }: DayCellProps) => (
   <>
     <View style={[styles.circle, { backgroundColor: mark?.color }]}>
-      <Text
-        size={16}
-        maxFontSizeMultiplier={1.3}
-        color={mark?.textColor ?? (isDisabled ? Colors.grayText : Colors.charcoal_grey)}
-      >
+      <Text size={16} maxFontSizeMultiplier={1.3} color={numberColor({ isDisabled, mark })}>
         {date.date()}
       </Text>
     </View>

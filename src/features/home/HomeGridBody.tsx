@@ -16,8 +16,10 @@ import { SectionHead } from './catalogue/SectionHead';
 import { TilePlaceholder } from './catalogue/TilePlaceholder';
 
 interface Props {
+  /** What the employee has chosen. */
   menuFavorites: readonly MenuHomeEntry[];
   /** Null keeps a place free. */
+  favourites: readonly (MenuHomeEntry | null)[];
   menus: readonly (MenuHomeEntry | null)[];
   onUpdateFavoriteMenus: () => void;
   /** Perhaps only a part of the features is there. */
@@ -32,6 +34,7 @@ interface Props {
 
 export function HomeGridBody({
   menuFavorites,
+  favourites,
   menus,
   onUpdateFavoriteMenus,
   hasFailed,
@@ -85,7 +88,7 @@ export function HomeGridBody({
           }
         />
       </SectionHead>
-      {tiles(menuFavorites)}
+      {tiles(favourites)}
       <SectionHead title="Danh mục Employee App">
         <PillButton
           isFilled

@@ -1,20 +1,17 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { Provider } from 'react-redux';
 
-import { Overlays } from '@/app/overlays/Overlays';
-import { RouteContext } from '@/navigation/useRoute';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
+import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { quizTakers } from '../../../backend/features/home/quizPrograms';
+import { openScreen } from '../../../jest/openScreen';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
-import { HomeScreen } from './HomeScreen';
-import { StoreChooser } from './store/StoreChooser';
 
 jest.mock('@/platform/locator');
 
@@ -25,26 +22,17 @@ interface Changes {
   store?: StoreRecord | null;
   /** What the employee was allowed last time. */
   granted?: string[];
+  favourites?: MenuHomeEntry[];
 }
 
 /** Home as it starts for the pharmacist, who works in the first store. */
-function openHome({ granted, ...changes }: Changes = {}) {
-  const { employee_id, stores } = current.backend.world.people.pharmacist;
+async function openHome({ granted, favourites, ...changes }: Changes = {}) {
   const store = createAppStore();
-  store.dispatch(actions.userresetStateByKey({ key: 'state' }));
-  store.dispatch(actions.userresetStateByKey({ employee_id, store: stores[0], ...changes }));
+  store.dispatch(actions.userresetStateByKey(changes));
   if (granted) store.dispatch(actions.saveLastHome({ granted }));
-  const home = (isOnTop: boolean) => (
-    <Provider store={store}>
-      <RouteContext value={{ route: { key: 'home', routeName: 'Home' }, isOnTop }}>
-        <HomeScreen />
-        <StoreChooser />
-        <Overlays />
-      </RouteContext>
-    </Provider>
-  );
-  const { rerender } = render(home(true));
-  return { store, show: (isOnTop: boolean) => rerender(home(isOnTop)) };
+  if (favourites) store.dispatch(actions.menuSaveRequest({ data: favourites }));
+  const app = await openScreen('Home', undefined, store);
+  return { ...app, cover: () => act(() => void store.dispatch(actions.navTabPlaceScreen())) };
 }
 
 const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -52,7 +40,7 @@ const tap = (name: string) => fireEvent.press(screen.getByRole('button', { name 
 const placeholders = () => screen.queryAllByTestId('tile-placeholder', { includeHiddenElements: true });
 
 test('draws at once, and keeps places free until it knows what the employee may use', async () => {
-  const { store } = openHome();
+  const { store } = await openHome();
   screen.getByText('HCM001 - 23 Nguyễn Trãi, Quận 1');
   expect(placeholders()).toHaveLength(8);
   await screen.findByText('POG');
@@ -61,7 +49,7 @@ test('draws at once, and keeps places free until it knows what the employee may 
 });
 
 test('no tile moves under a finger: new ones wait until home is seen again, lost ones leave a gap', async () => {
-  const { store, show } = openHome({ granted: ['storePosmNewPermission'] });
+  const { store, cover, goBack } = await openHome({ granted: ['storePosmNewPermission'] });
   const granted = () => store.getState().lastHome.granted;
   await waitFor(() => expect(granted()).toContain('storeQualityControlRack'));
   screen.getByText('POSM new');
@@ -69,20 +57,32 @@ test('no tile moves under a finger: new ones wait until home is seen again, lost
 
   act(() => void store.dispatch(actions.saveLastHome({ granted: ['storeQualityControlRack'] })));
   expect(placeholders()).toHaveLength(1);
-  show(false);
-  show(true);
+  cover();
+  await goBack();
   expect(placeholders()).toEqual([]);
   screen.getByText('POG');
 });
 
+test('a favourite needs the permission that its feature needs', async () => {
+  const report = { type: 8, name: 'Báo cáo', icon: 'icon_report', width: 40, permission: 'biReport' };
+  const { store, cover, goBack } = await openHome({ granted: ['biReport'], favourites: [report] });
+  screen.getByText('Báo cáo');
+  act(() => void store.dispatch(actions.saveLastHome({ granted: [] })));
+  expect(screen.queryByText('Báo cáo')).toBeNull();
+  cover();
+  await goBack();
+  expect(screen.queryByText('Báo cáo')).toBeNull();
+  expect(placeholders()).toEqual([]);
+});
+
 test('home is loaded anew when it is seen on another day, and no figure of yesterday stays', async () => {
   setToday('2026-03-31');
-  const { show } = openHome();
+  const { cover, goBack } = await openHome();
   await screen.findByText('82% KPI');
-  show(false);
+  cover();
   setToday('2026-04-01');
   current.backend.fail('StoreKpiRevenueBiQuery', 500);
-  show(true);
+  await goBack();
   await screen.findByText('Chưa tải được');
   expect(screen.queryByText('82% KPI')).toBeNull();
   expect(current.backend.calls('HomeScreenPermissionQuery')).toHaveLength(2);
@@ -91,7 +91,7 @@ test('home is loaded anew when it is seen on another day, and no figure of yeste
 test('a part that fails leaves the others alone, and can be asked for again', async () => {
   current.backend.fail('HomeScreenPermissionQuery', 500);
   current.backend.fail('GET /commissions/commissions/date-estimate', 500);
-  openHome();
+  await openHome();
   await screen.findByText('1.914.000đ');
   await screen.findByText('Chưa tải được');
 
@@ -107,7 +107,7 @@ describe('the way to another store', () => {
   };
 
   test('where one store stands, it is taken, and the old store’s result goes', async () => {
-    openHome();
+    await openHome();
     await screen.findByText('82% KPI');
     current.backend.fail('StoreKpiRevenueBiQuery', 'empty');
     stand(4);
@@ -118,7 +118,7 @@ describe('the way to another store', () => {
   });
 
   test('where several stand, one has to be chosen', async () => {
-    openHome();
+    await openHome();
     stand(1);
     tap('Cập nhật cửa hàng');
     await screen.findByText('Chọn một cửa hàng dưới đây');
@@ -133,7 +133,7 @@ describe('the way to another store', () => {
 
   test('where none stands, the employee has none, and no feature that needs one opens', async () => {
     const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-    openHome();
+    await openHome();
     jest.mocked(locate).mockResolvedValue({ coords: { latitude: 10, longitude: 105 } });
     tap('Cập nhật cửa hàng');
     await screen.findByText('Vị trí không chính xác');
@@ -150,25 +150,26 @@ describe('the way to another store', () => {
   });
 
   test('a search that fails says why, and the store stays', async () => {
-    openHome();
+    await openHome();
     current.backend.fail('getStoreQuery', 'errors');
     stand(4);
     tap('Cập nhật cửa hàng');
     await screen.findByText('Chưa cập nhật được cửa hàng');
-    screen.getByText(/^HCM001/);
+    screen.getByText(/^HCM001/, { includeHiddenElements: true });
   });
 
   test('without a position the bar says why', async () => {
-    openHome();
+    await openHome();
     jest.mocked(locate).mockRejectedValue(new LocationFailure(3));
     tap('Cập nhật cửa hàng');
     await screen.findByText('GPS - Timeout');
-    expect(screen.getAllByText('Yêu cầu của bạn đã hết thời gian xử lý. Vui lòng thử lại')).toHaveLength(2);
+    fireEvent.press(screen.getByText('Đóng'));
+    screen.getByText('Yêu cầu của bạn đã hết thời gian xử lý. Vui lòng thử lại');
   });
 });
 
 test('people from outside find one feature, and nothing is asked for them', async () => {
-  openHome({ is_outsider: 1, store: null });
+  await openHome({ is_outsider: 1, store: null });
   screen.getByText('Quảng cáo');
   await waitFor(() =>
     expect(current.backend.calls('GET /question-management/program-management/get-questions')).toHaveLength(
@@ -183,7 +184,7 @@ test('answers to the quiz survive a failed sending', async () => {
   const { world } = current.backend;
   quizTakers(world).add(world.people.pharmacist.employee_id);
   current.backend.fail('POST /question-management/store-question-user-answer', 'errors', 1);
-  openHome();
+  await openHome();
 
   const answer = async (text: string, next: string) => {
     fireEvent.press(await screen.findByText(text));

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { useCountUnread } from '@/features/notifications/shared/useCountUnread';
 import { useAppSelector } from '@/store/hooks';
 
-import { useCountUnread } from '../notifications/shared/useCountUnread';
 import { useHomeCatalogue } from './catalogue/useHomeCatalogue';
 import { CovidAlert } from './CovidAlert';
 import { useFeatureHost } from './dispatch/useFeatureHost';

@@ -27,6 +27,18 @@ test('a reset forgets what was shown, not what the phone is', () => {
   });
 });
 
+test('an alert that is closed leaves the other one open', () => {
+  const both = [
+    actions.appSetProps({ showLoading: true, error: { message: 'Lỗi kết nối' } }),
+    actions.appSetProps({ showLoading: true, locationError: { message: 'Không tìm được cửa hàng' } }),
+  ];
+  const closeError = actions.appSetProps({ showLoading: false, error: null });
+  const closeLocationError = actions.appSetProps({ showLoading: false, locationError: null });
+  expect(after(...both, closeError).showLoading).toBe(true);
+  expect(after(...both, closeLocationError).showLoading).toBe(true);
+  expect(after(...both, closeError, closeLocationError).showLoading).toBe(false);
+});
+
 test('a job lowers only the overlay that it raised itself', () => {
   const state = after(
     actions.beginBusy({ id: 1 }),

@@ -58,7 +58,11 @@ export const appReducer = appGroup.createSlice<AppState>(initialState, {
     if (state.showLoading && isSessionDialog(state.error)) {
       return { ...state, ...request, showLoading: true, error: state.error };
     }
-    return { ...state, ...request };
+    const next = { ...state, ...request };
+    // Of two alerts that are open, each has to be closed: the other one is still to be read.
+    const hasOtherAlert =
+      request.error === null ? next.locationError : request.locationError === null && next.error;
+    return hasOtherAlert ? { ...next, showLoading: true } : next;
   },
   CHANGE_STATE_SPINNER_LOADING: (state, { showLoading }) =>
     isSessionDialog(state.error) ? state : { ...state, showLoading },

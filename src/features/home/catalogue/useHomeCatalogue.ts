@@ -4,10 +4,11 @@ import { graphql } from 'relay-runtime';
 import type { HomeScreenPermissionQuery } from '@/__generated__/HomeScreenPermissionQuery.graphql';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
+import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppSelector } from '@/store/hooks';
 
 import { MENU_OUTSIDER } from './menusHome';
-import { ASKED_PERMISSIONS, catalogueRow, ROW_LENGTH } from './permissions';
+import { ASKED_PERMISSIONS, catalogueRow, isOffered, ROW_LENGTH } from './permissions';
 import { useOffer } from './useOffer';
 
 /** Features that were favourites once and have no place on home any more. */
@@ -27,14 +28,14 @@ export function useHomeCatalogue() {
 
   const isFixed = isOutsider && !hasEdited;
   const menuFavorites = stored.filter(({ type }) => !FORMER_FAVOURITES.includes(type));
-  const row = arranged
-    ? catalogueRow(arranged, menuFavorites).map((entry) => (mayUse(entry) ? entry : null))
-    : nothingKnown;
+  const orPlace = (entry: MenuHomeEntry) => (mayUse(entry) ? entry : null);
+  const row = arranged ? catalogueRow(arranged, menuFavorites).map(orPlace) : nothingKnown;
 
   return {
     catalogue: {
       menuFavorites,
-      /** Null keeps the place of a feature that can't be used, or isn't known yet. */
+      /** Those of them that may be used. Null keeps the place of a feature that can't be, or isn't known yet. */
+      favourites: menuFavorites.filter((entry) => !arranged || isOffered(entry, arranged)).map(orPlace),
       menus: isFixed ? [MENU_OUTSIDER] : row,
       /** The permissions could not be had, and so perhaps not all features are offered. */
       hasFailed: Boolean(error) && !isAlreadyShown(error),
