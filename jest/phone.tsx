@@ -21,11 +21,16 @@ let position = { latitude: 10.7769, longitude: 106.7009 };
 
 const photo = (name: string): UploadFile => ({ uri: `file:///photos/${name}`, name, type: 'image/jpeg' });
 
+/** What the open camera takes when its button is pressed. */
+export const takePicture = jest.fn(async (): Promise<object> => ({
+  uri: photo('shot.jpg').uri,
+  width: 400,
+  height: 300,
+}));
+
 export function Camera(props: CameraProps) {
   const { ref, onCameraReady } = props;
-  useImperativeHandle(ref, () => ({
-    takePictureAsync: async () => ({ uri: photo('shot.jpg').uri, width: 400, height: 300 }),
-  }));
+  useImperativeHandle(ref, () => ({ takePictureAsync: takePicture }));
   useEffect(() => onCameraReady?.(), [onCameraReady]);
   useEffect(() => {
     openCamera = props;

@@ -1,65 +1,29 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useEffect, useImperativeHandle, type Ref } from 'react';
-import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
+import { screen } from '@testing-library/react-native';
 
-import { RouteContext } from '@/navigation/useRoute';
 import { shrinkPhoto } from '@/platform/shrinkPhoto';
 
-import { CameraScreen } from './CameraScreen';
+import { openScreen } from '../../../jest/openScreen';
+import { takePicture } from '../../../jest/phone';
 
-interface CameraProps {
-  ref: Ref<{ takePictureAsync: typeof mockTakePicture }>;
-  onCameraReady: () => void;
-}
-
-let mockPressBack = () => false;
-const mockTakePicture = jest.fn();
-function MockCamera({ ref, onCameraReady }: CameraProps) {
-  useImperativeHandle(ref, () => ({ takePictureAsync: mockTakePicture }));
-  useEffect(onCameraReady, [onCameraReady]);
-  return null;
-}
-
-jest.mock('@/platform/Camera', () => ({ Camera: (props: CameraProps) => <MockCamera {...props} /> }));
-jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
-jest.mock('@/platform/hardwareBack', () => ({
-  onHardwareBack: (listener: () => boolean) => {
-    mockPressBack = listener;
-    return () => {};
-  },
-}));
-jest.mock('@/platform/systemAlert', () => ({ systemAlert: jest.fn() }));
 jest.mock('@/platform/shrinkPhoto', () => ({ shrinkPhoto: jest.fn() }));
 
 const shot = { uri: 'file:///shot.jpg', width: 3000, height: 4000, base64: 'AAAA' };
-const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
 
-function open() {
-  const calls: unknown[] = [];
-  const store = { ...createStore(() => ({})), dispatch: (action: object) => calls.push(action) };
-  render(
-    <Provider store={store as never}>
-      <RouteContext value={{ route: { key: 'camera-1', routeName: 'CashCamera' }, isOnTop: true }}>
-        <CameraScreen onSelectImage={(image) => calls.push(image)} />
-      </RouteContext>
-    </Provider>,
-  );
-  return calls;
+async function open() {
+  const onSelectImage = jest.fn();
+  return { onSelectImage, ...(await openScreen('CashCamera', { onSelectImage })) };
 }
 
-beforeEach(() => mockTakePicture.mockReset().mockResolvedValue(shot));
+beforeEach(() => takePicture.mockResolvedValue(shot));
 
 it('goes back first, then hands over the picture made smaller', async () => {
   const small = { uri: 'file:///small.png', name: 'small.png', type: 'image/png' };
   jest.mocked(shrinkPhoto).mockResolvedValueOnce(small);
-  const calls = open();
-  await press('Chụp ảnh');
-  await press('Dùng ảnh này');
-  expect(calls).toEqual([
-    { type: 'Navigation/BACK', key: 'camera-1' },
-    { uri: 'file:///small.png', filename: 'small.png' },
-  ]);
+  const { onSelectImage, tap, openRoutes } = await open();
+  onSelectImage.mockImplementation(() => expect(openRoutes()).toEqual(['Home']));
+  await tap('Chụp ảnh');
+  await tap('Dùng ảnh này');
+  expect(onSelectImage).toHaveBeenCalledWith({ uri: 'file:///small.png', filename: 'small.png' });
 });
 
 it.each([
@@ -67,23 +31,22 @@ it.each([
   ['cannot be made smaller', shot],
 ])('hands over the picture as it was taken when it %s', async (_, taken) => {
   jest.mocked(shrinkPhoto).mockRejectedValue(new Error('no memory'));
-  mockTakePicture.mockResolvedValue(taken);
-  const calls = open();
-  await press('Chụp ảnh');
-  await press('Dùng ảnh này');
-  expect(calls[1]).toEqual(taken);
+  takePicture.mockResolvedValue(taken);
+  const { onSelectImage, tap } = await open();
+  await tap('Chụp ảnh');
+  await tap('Dùng ảnh này');
+  expect(onSelectImage).toHaveBeenCalledWith(taken);
 });
 
 it('can take another picture after one that failed, and after one that was not liked', async () => {
-  mockTakePicture.mockRejectedValueOnce(new Error('busy'));
-  open();
-  await press('Chụp ảnh');
-  await press('Chụp ảnh');
-  expect(screen.getByLabelText('Ảnh vừa chụp')).toBeTruthy();
-
-  act(() => void mockPressBack());
-  expect(screen.queryByLabelText('Ảnh vừa chụp')).toBeNull();
-  await press('Chụp ảnh');
-  expect(mockTakePicture).toHaveBeenCalledTimes(3);
+  takePicture.mockRejectedValueOnce(new Error('busy'));
+  const { tap, see, gone, goBack } = await open();
+  await tap('Chụp ảnh');
+  await tap('OK');
+  await tap('Chụp ảnh');
+  await see('Ảnh vừa chụp');
+  await goBack();
+  await gone('Ảnh vừa chụp');
+  await tap('Chụp ảnh');
   expect(screen.getByLabelText('Ảnh vừa chụp')).toBeTruthy();
 });
