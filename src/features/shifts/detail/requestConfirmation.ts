@@ -49,22 +49,7 @@ export const dayShiftsQuery = graphql`
 const mutation = graphql`
   mutation CreateStoreUserWorkingConfirmationMutation($working_shift_id: Int!, $description: String!) {
     createStoreUserWorkingConfirmation(working_shift_id: $working_shift_id, description: $description) {
-      ...ShiftRow @relay(mask: false)
-      storeWorkingShift {
-        db_id
-        type
-      }
-      user {
-        db_id
-        name
-        employee_id
-      }
-      storeUserWorkingShiftTrackings {
-        status
-        db_status
-        created_at
-      }
-      apiPermissions
+      ...WorkedShift @relay(mask: false)
     }
   }
 `;

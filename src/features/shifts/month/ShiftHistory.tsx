@@ -14,7 +14,7 @@ import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { daysOfMonth } from '../daysOfMonth';
+import { daysOfMonth } from '../shared/daysOfMonth';
 import { countText } from '../shared/shiftTexts';
 import { ShiftCells } from './ShiftCells';
 

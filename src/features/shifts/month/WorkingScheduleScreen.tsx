@@ -17,7 +17,7 @@ import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
 
-import { dayText } from '../daysOfMonth';
+import { dayText } from '../shared/daysOfMonth';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`

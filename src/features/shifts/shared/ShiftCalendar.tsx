@@ -15,7 +15,7 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { today, useToday } from '@/platform/useToday';
 
-import { dayText, daysOfMonth } from '../daysOfMonth';
+import { dayText, daysOfMonth } from './daysOfMonth';
 import { marksOf } from '../calendar/marksOf';
 import { MonthTotals } from '../calendar/MonthTotals';
 import type { ShiftFilter, ShiftFilterParams } from './ShiftStatusFilter';

@@ -3,13 +3,10 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { FilterCheckinWorkingShiftScreenQuery } from '@/__generated__/FilterCheckinWorkingShiftScreenQuery.graphql';
 import { useRoute } from '@/navigation/useRoute';
-import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FilterScreen } from '@/components/filters/FilterScreen';
-import { FilterSection } from '@/components/filters/FilterSection';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import type { RowOf } from '@/store/kit/RowOf';
 
-export type ShiftStatus = RowOf<FilterCheckinWorkingShiftScreenQuery, 'storeUserWorkingShiftStatus'>;
+import { ShiftStatusChips, type ShiftStatus } from './ShiftStatusChips';
 
 export interface ShiftFilter {
   /** None stands for all. */
@@ -37,14 +34,7 @@ export function ShiftStatusFilter({ query }: { query: GraphQLTaggedNode }) {
 
   return (
     <FilterScreen onClear={clear} onApply={() => onFilter({ statusSelected }, true)}>
-      <FilterSection title="Trạng thái" query={statuses}>
-        <ChoiceChips
-          options={statuses.data?.storeUserWorkingShiftStatus ?? []}
-          labelOf={({ label }) => label ?? ''}
-          value={statusSelected}
-          onChange={setStatusSelected}
-        />
-      </FilterSection>
+      <ShiftStatusChips query={statuses} value={statusSelected} onChange={setStatusSelected} />
     </FilterScreen>
   );
 }

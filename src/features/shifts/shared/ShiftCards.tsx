@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { PagedList } from '@/components/lists/PagedList';
+import type { PagedSource } from '@/components/lists/usePagedList';
+import { convertValueStatusToDdID } from '@/config/shiftStatus';
+
+import { ModalReason } from './ModalReason';
+import { NoShifts } from './NoShifts';
+import { ShiftDetailCard, type DetailedShift } from './ShiftDetailCard';
+
+export interface ShiftAction<Shift> {
+  text: string;
+  /** What a shift's `apiPermissions` hold where this may be done. */
+  permission: string;
+  /** Does it for the reason that was typed, and gives what has changed in the shift. */
+  send: (shiftId: number, reason: string) => Promise<Partial<Shift>>;
+  /** Said when it has worked. */
+  notice?: string;
+  onSent?: () => void;
+}
+
+interface Props<Shift> {
+  shifts: PagedSource<Shift>;
+  action?: ShiftAction<Shift>;
+  /** The status that the list behind is filtered by: a shift that no longer has it leaves. */
+  wantedStatus?: string | null;
+  /** The shifts are those of several employees. */
+  isOfStaff?: boolean;
+  emptyText?: string;
+}
+
+/** Shifts with all that is known of them, and the one thing that can be done about each, for a reason. */
+export function ShiftCards<Shift extends DetailedShift>({
+  shifts,
+  action,
+  wantedStatus,
+  isOfStaff = false,
+  emptyText,
+}: Props<Shift>) {
+  const [chosenId, setChosenId] = useState<number | null>(null);
+
+  function takeOver(shiftId: number, changes: Partial<Shift>) {
+    const { db_status: status = null } = changes;
+    const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
+    if (isMisfit) shifts.removeRow(shiftId);
+    else shifts.changeRow(shiftId, changes);
+    action?.onSent?.();
+  }
+
+  return (
+    <>
+      <PagedList
+        source={shifts}
+        empty={<NoShifts text={emptyText} />}
+        renderItem={(shift) => (
+          <ShiftDetailCard
+            item={shift}
+            employee={isOfStaff ? shift.user : null}
+            action={
+              action && shift.apiPermissions?.includes(action.permission)
+                ? { text: action.text, onPress: () => setChosenId(shift.db_id ?? null) }
+                : undefined
+            }
+          />
+        )}
+      />
+      {action && chosenId !== null ? (
+        <ModalReason
+          onClose={() => setChosenId(null)}
+          send={(reason) => action.send(chosenId, reason)}
+          notice={action.notice}
+          onSent={(changes) => takeOver(chosenId, changes)}
+          // Somebody may have been faster: below the dialog, the shift is shown as it is now.
+          onFailed={shifts.refresh}
+          failure={{ fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' }}
+        />
+      ) : null}
+    </>
+  );
+}
