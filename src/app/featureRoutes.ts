@@ -1,6 +1,7 @@
 /** Every feature of the app, a line each. */
 export * from '@/components/media/routes';
 export * from '@/features/account/routes';
+export * from '@/features/approvals/routes';
 export * from '@/features/attendance/routes';
 export * from '@/features/checklists/routes';
 export * from '@/features/help/routes';

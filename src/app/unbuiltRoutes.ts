@@ -3,14 +3,8 @@ export const unbuiltRoutes = [
   // Shift approval and store visits
   'ASMCalendarScreen',
   'AsmDetailScreen',
-  'DetailWorkingShiftManagerScreen',
-  'DetailWorkingShiftScreen',
-  'FilterWorkingShiftCalendarScreen',
-  'HistoryDetailWorkingShiftScreen',
   'ListConfirmRegionalPharmacistScreen',
   'RejectRegionalPharmacistScreen',
-  'SearchEmployeeSimpleScreen',
-  'WorkingShiftCalendarManagerScreen',
   // Stock count
   'CheckSumHistoryScreen',
   'CheckSumScanDetailScreen',

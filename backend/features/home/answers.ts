@@ -144,7 +144,7 @@ export default defineFeature((world) => {
       [AppPermission.STORE_SALE_PERMISSION]: managers,
       [AppPermission.WARE_HOURSE_RECEIVE_TRANSFER_TRACKING_PERMISSION]: ['warehouse'],
       [AppPermission.AMS]: ['areaManager'],
-      [AppPermission.CONFIRM_REGIONAL_PHARMACIST]: ['areaManager'],
+      [AppPermission.CONFIRM_REGIONAL_PHARMACIST]: managers,
       [AppPermission.COMPLETE_FINANCE_CHECK_INVENTORY_AREA]: ['areaManager'],
       [AppPermission.GET_STORE_AUDIT]: inStore,
       biReport: ['areaManager'],

@@ -1,5 +1,7 @@
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
+import { shiftsOf } from '../shifts/createShifts';
+import { isRequestWaiting } from '../shifts/findShifts';
 import { ticketsOf, type Ticket } from '../tickets/createTickets';
 
 interface Message {
@@ -20,6 +22,17 @@ const ticketId = (world: World, kind: Ticket['kind'], db_status: number) =>
   ticketsOf(world).tickets.find(
     (ticket) => ticket.kind === kind && ticket.db_status === db_status && ticket.store === world.stores[0],
   )?.db_id;
+
+/** A shift of the pharmacist who signs in that a manager has confirmed. */
+const approvedShiftId = (world: World) =>
+  shiftsOf(world)(world.people.pharmacist).findLast(({ confirmed_reason }) => confirmed_reason)?.db_id;
+
+/** A shift that the first store's manager is asked to confirm. */
+const waitingShiftId = (world: World) =>
+  world.employees
+    .filter(({ role, stores }) => role === 'pharmacist' && stores[0] === world.stores[0])
+    .flatMap(shiftsOf(world))
+    .findLast(isRequestWaiting)?.db_id;
 
 const messagesOf = (world: World): Message[] => [
   {
@@ -42,7 +55,7 @@ const messagesOf = (world: World): Message[] => [
   {
     title: 'Ca làm việc đã được duyệt',
     content: 'Quản lý đã xác nhận ca làm việc của bạn.',
-    data: { action_type: 11, action_id: 1 },
+    data: { action_type: 11, action_id: approvedShiftId(world) },
   },
   {
     title: 'Đơn nghỉ phép đã được duyệt',
@@ -81,6 +94,11 @@ const messagesOf = (world: World): Message[] => [
     title: 'Hotline đã tiếp nhận yêu cầu',
     content: 'Bộ phận hỗ trợ đang xử lý yêu cầu của cửa hàng.',
     data: { action_type: 16, action_id: ticketId(world, 'hotline', 1) },
+  },
+  {
+    title: 'Có ca làm việc chờ bạn xác nhận',
+    content: 'Nhân viên đã gửi lý do. Vui lòng xem và trả lời.',
+    data: { action_type: 10, action_id: waitingShiftId(world) },
   },
 ];
 

@@ -1,5 +1,5 @@
 import { defineFeature } from '../../defineFeature';
-import { pageFrom1, Refusal } from '../../replies';
+import { Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
 import {
   ABSENT,
@@ -12,25 +12,11 @@ import {
   shiftStatuses,
   type Shift,
 } from './createShifts';
+import { findShifts, rightsOn, type ShiftSearch } from './findShifts';
 
-interface Search {
-  id?: number | null;
-  page?: number | null;
-  limit?: number | null;
-  order_type?: 'asc' | 'desc' | null;
-  status?: string | null;
-  working_date_greater_than?: string | null;
-  working_date_less_than?: string | null;
-  working_date_greater_than_equal?: string | null;
-  working_date_less_than_equal?: string | null;
+interface Search extends ShiftSearch {
+  /** 1 asks for the shift of this moment. */
   current?: number | null;
-}
-
-interface TrackingSearch {
-  page?: number | null;
-  limit?: number | null;
-  created_at_greater_than?: string | null;
-  created_at_less_than?: string | null;
 }
 
 const checkoutReasons = [
@@ -40,12 +26,6 @@ const checkoutReasons = [
   'Không khỏe',
 ];
 
-const CONFIRM = 'createStoreUserWorkingConfirmation';
-const NEVER = '9999';
-
-const permissionsOn = ({ db_status, storeUserWorkingConfirmation }: Shift) =>
-  [ABSENT, PARTIALLY_COMPLETED].includes(db_status) && !storeUserWorkingConfirmation ? [CONFIRM] : [];
-
 export default defineFeature((world) => {
   const shiftsFor = shiftsOf(world);
   const today = () => world.now().format('YYYY-MM-DD');
@@ -54,16 +34,7 @@ export default defineFeature((world) => {
     shiftsFor(employee).find(({ db_status }) => db_status === CHECKED_IN) ??
     shiftsFor(employee).find(({ working_date }) => working_date === today());
 
-  const find = (search: Search, employee: Employee) =>
-    shiftsFor(employee).filter(
-      ({ db_id, db_status, working_date }) =>
-        (search.id == null || db_id === search.id) &&
-        (!search.status || shiftStatuses[db_status]?.value === search.status) &&
-        working_date > (search.working_date_greater_than ?? '') &&
-        working_date >= (search.working_date_greater_than_equal ?? '') &&
-        working_date < (search.working_date_less_than ?? NEVER) &&
-        working_date <= (search.working_date_less_than_equal ?? NEVER),
-    );
+  const find = (search: Search, employee: Employee) => findShifts(shiftsFor(employee), search);
 
   return {
     query: {
@@ -85,17 +56,6 @@ export default defineFeature((world) => {
           total_absent_shift: count(ABSENT),
           total_partially_complete_shift: count(PARTIALLY_COMPLETED),
         };
-      },
-      storeUserWorkingShiftTracking: ({ page, limit, ...created }: TrackingSearch, { employee }) => {
-        const events = shiftsFor(employee).flatMap(({ store, storeUserWorkingShiftTrackings }) =>
-          storeUserWorkingShiftTrackings.map((event) => ({ ...event, store })),
-        );
-        const found = events.filter(
-          ({ created_at }) =>
-            created_at > (created.created_at_greater_than ?? '') &&
-            created_at < (created.created_at_less_than ?? NEVER),
-        );
-        return pageFrom1(found.reverse(), page, limit ?? found.length);
       },
       storeUserWorkingShiftStatus: () =>
         shiftStatuses.map((status, index) => ({ id: `StoreUserWorkingShiftStatus-${index}`, ...status })),
@@ -119,7 +79,8 @@ export default defineFeature((world) => {
         { employee },
       ) => {
         const shift = shiftsFor(employee).find(({ db_id }) => db_id === working_shift_id);
-        if (!shift || permissionsOn(shift).length === 0) throw new Refusal('Ca này không cần xác nhận nữa');
+        if (!shift || rightsOn(shift, employee).length === 0)
+          throw new Refusal('Ca này không cần xác nhận nữa');
         shift.storeUserWorkingConfirmation = { description };
         return shift;
       },
@@ -127,7 +88,7 @@ export default defineFeature((world) => {
     types: {
       StoreUserWorkingShift: {
         status: ({ db_status }: Shift) => shiftStatuses[db_status]?.label,
-        apiPermissions: permissionsOn,
+        apiPermissions: (shift: Shift, _, { employee }) => rightsOn(shift, employee),
       },
     },
   };

@@ -24,6 +24,7 @@ const afternoon = { db_id: 2, name: 'Ca chiều', start_time: '14:30:00', end_ti
 const night = { db_id: 14, name: 'Ca kiểm kê', start_time: '22:00:00', end_time: '06:00:00', type: 1 };
 
 interface ShiftEvent {
+  id: string;
   db_status: number;
   status: string;
   created_at: string;
@@ -49,15 +50,20 @@ const DAY = 'YYYY-MM-DD';
 const TIME = 'YYYY-MM-DD HH:mm:ss';
 const DAYS_BACK = 100;
 
+function track(shift: Shift, db_status: number, status: string, created_at: string) {
+  const events = shift.storeUserWorkingShiftTrackings;
+  events.push({ id: `ShiftEvent-${shift.db_id}-${events.length + 1}`, db_status, status, created_at });
+}
+
 export function checkIn(shift: Shift, time: Dayjs) {
   const created_at = time.format(TIME);
-  shift.storeUserWorkingShiftTrackings.push({ db_status: 1, status: 'Vào ca', created_at });
+  track(shift, 1, 'Vào ca', created_at);
   Object.assign(shift, { db_status: CHECKED_IN, checked_in_at: created_at, checked_out_at: null });
 }
 
 export function checkOut(shift: Shift, time: Dayjs) {
   const created_at = time.format(TIME);
-  shift.storeUserWorkingShiftTrackings.push({ db_status: 2, status: 'Kết thúc ca', created_at });
+  track(shift, 2, 'Kết thúc ca', created_at);
   shift.total_working_time += dayjs(created_at).diff(shift.checked_in_at, 'second');
   Object.assign(shift, { db_status: CHECKED_OUT, checked_out_at: created_at });
 }
@@ -76,6 +82,13 @@ export const shiftsOf = perWorld((world) => {
     const [store] = employee.stores;
     if (!store) return [];
     const random = createRandom(employee.db_id);
+    const yesterday = world.now().subtract(1, 'day').format(DAY);
+    /** There is always something for the first store's manager to answer. */
+    const hasForgotten = ({ working_date }: Shift) =>
+      store === world.stores[0] && isColleague && working_date === yesterday;
+    /** The pharmacist who signs in has still to ask for confirmations; half of the others have. */
+    const isColleague = employee.role === 'pharmacist' && employee !== world.people.pharmacist;
+    const hasAsked = (shift: Shift) => isColleague && (shift.db_id % 2 === 0 || hasForgotten(shift));
     const today = world.now().startOf('day');
     const daysAhead = today.add(1, 'month').endOf('month').diff(today, 'day');
     const shifts: Shift[] = [];
@@ -102,12 +115,21 @@ export const shiftsOf = perWorld((world) => {
         user: employee,
       };
       if (offset < 0) work(shift, day);
+      if (hasAsked(shift)) ask(shift);
       shifts.push(shift);
+    }
+
+    function ask(shift: Shift) {
+      if (shift.db_status === ABSENT)
+        shift.storeUserWorkingConfirmation = { description: 'Em có đi làm nhưng quên chấm công' };
+      if (shift.db_status === PARTIALLY_COMPLETED)
+        shift.storeUserWorkingConfirmation = { description: 'Em quên kết thúc ca, hết ca em mới về' };
     }
 
     /** What became of a shift in the past. */
     function work(shift: Shift, day: Dayjs) {
-      const luck = random.next();
+      const drawn = random.next();
+      const luck = hasForgotten(shift) ? 0 : drawn;
       if (luck < 0.05) {
         shift.db_status = ABSENT;
         return;

@@ -6,4 +6,5 @@ import { usePagedQuery } from './usePagedQuery';
 export const useWholeQuery = <Operation extends OperationType>(
   operation: GraphQLTaggedNode,
   variables: Omit<Operation['variables'], 'page' | 'limit'>,
-) => usePagedQuery<Operation>(operation, variables, { limit: 256, loadAll: true });
+  { skip }: { skip?: boolean } = {},
+) => usePagedQuery<Operation>(operation, variables, { limit: 256, loadAll: true, skip });

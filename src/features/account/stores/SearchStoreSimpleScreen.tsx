@@ -4,13 +4,10 @@ import { graphql } from 'relay-runtime';
 
 import type { SearchStoreSimpleScreenQuery } from '@/__generated__/SearchStoreSimpleScreenQuery.graphql';
 import { useRoute } from '@/navigation/useRoute';
-import { BackButton } from '@/components/frame/BackButton';
-import { HeaderBar } from '@/components/frame/HeaderBar';
-import { Page } from '@/components/frame/Page';
 import { Icon } from '@/components/icons/Icon';
 import { foldText } from '@/components/lists/foldText';
 import { PagedList } from '@/components/lists/PagedList';
-import { SearchField } from '@/components/lists/SearchField';
+import { SearchFrame } from '@/components/lists/SearchFrame';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -67,19 +64,7 @@ export function SearchStoreSimpleScreen() {
   }
 
   return (
-    <Page backgroundColor={Colors.white}>
-      <HeaderBar
-        body={
-          <SearchField
-            autoFocus
-            value={search}
-            onSearch={setSearch}
-            delay={800}
-            placeholder="Nhập mã cửa hàng"
-          />
-        }
-        rightView={<BackButton materialIcon="close" size={30} label="Đóng" />}
-      />
+    <SearchFrame autoFocus value={search} onSearch={setSearch} delay={800} placeholder="Nhập mã cửa hàng">
       {search ? (
         <PagedList
           source={{ ...stores, rows: shown, keyOf: ({ db_id }) => db_id }}
@@ -107,7 +92,7 @@ export function SearchStoreSimpleScreen() {
           )}
         />
       ) : null}
-    </Page>
+    </SearchFrame>
   );
 }
 

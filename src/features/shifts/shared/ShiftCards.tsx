@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList';
 import type { PagedSource } from '@/components/lists/usePagedList';
 import { convertValueStatusToDdID } from '@/config/shiftStatus';
+import { useOverlay } from '@/navigation/useOverlay';
 
 import { ModalReason } from './ModalReason';
 import { NoShifts } from './NoShifts';
@@ -14,7 +15,7 @@ export interface ShiftAction<Shift> {
   permission: string;
   /** Does it for the reason that was typed, and gives what has changed in the shift. */
   send: (shiftId: number, reason: string) => Promise<Partial<Shift>>;
-  /** Said when it has worked. */
+  /** Said when the shift leaves the list with it, and so shows nothing of it any more. */
   notice?: string;
   onSent?: () => void;
 }
@@ -38,12 +39,15 @@ export function ShiftCards<Shift extends DetailedShift>({
   emptyText,
 }: Props<Shift>) {
   const [chosenId, setChosenId] = useState<number | null>(null);
+  const { notice } = useOverlay();
 
   function takeOver(shiftId: number, changes: Partial<Shift>) {
     const { db_status: status = null } = changes;
     const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
-    if (isMisfit) shifts.removeRow(shiftId);
-    else shifts.changeRow(shiftId, changes);
+    if (isMisfit) {
+      shifts.removeRow(shiftId);
+      if (action?.notice) notice(action.notice);
+    } else shifts.changeRow(shiftId, changes);
     action?.onSent?.();
   }
 
@@ -68,7 +72,6 @@ export function ShiftCards<Shift extends DetailedShift>({
         <ModalReason
           onClose={() => setChosenId(null)}
           send={(reason) => action.send(chosenId, reason)}
-          notice={action.notice}
           onSent={(changes) => takeOver(chosenId, changes)}
           // Somebody may have been faster: below the dialog, the shift is shown as it is now.
           onFailed={shifts.refresh}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { SearchEmployeeSimpleScreenQuery } from '@/__generated__/SearchEmployeeSimpleScreenQuery.graphql';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchFrame } from '@/components/lists/SearchFrame';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { DefaultAvatar } from '@/components/media/DefaultAvatar';
+import { FallbackImage } from '@/components/media/FallbackImage';
+import { EmptyView } from '@/components/states/EmptyView';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRoute } from '@/navigation/useRoute';
+
+import type { FoundEmployee } from './ShiftCalendarFilter';
+
+const query = graphql`
+  query SearchEmployeeSimpleScreenQuery(
+    $limit: Int
+    $page: Int
+    $employee_id_like: String
+    $name_like: String
+  ) {
+    appUser(
+      employee_id_like: $employee_id_like
+      limit: $limit
+      name_like: $name_like
+      page: $page
+      type: Employee
+    ) {
+      id
+      db_id
+      name
+      position
+      avatar
+      employee_id
+    }
+  }
+`;
+
+export interface SearchEmployeeSimpleParams {
+  /** Gets the chosen employee, once the search has gone back. */
+  onSelectEmployee: (employee: FoundEmployee) => void;
+}
+
+/** Finds a colleague by employee ID or, when the text doesn't begin with a digit, by name. */
+export function SearchEmployeeSimpleScreen() {
+  const { params, goBack } = useRoute<'SearchEmployeeSimpleScreen'>();
+  const [search, setSearch] = useState('');
+  const employees = usePagedQuery<SearchEmployeeSimpleScreenQuery>(
+    query,
+    /^\d/.test(search) ? { employee_id_like: search } : { name_like: search },
+    { limit: 256, skip: !search },
+  );
+
+  function choose(employee: FoundEmployee) {
+    Keyboard.dismiss();
+    goBack();
+    params.onSelectEmployee(employee);
+  }
+
+  return (
+    <SearchFrame value={search} onSearch={setSearch} delay={800} placeholder="Nhập mã nhân viên">
+      {search ? (
+        <PagedList
+          source={employees}
+          emptyText="Không tìm thấy nhân viên"
+          renderItem={(employee) => (
+            <Touchable onPress={() => choose(employee)} style={styles.row}>
+              <FallbackImage
+                source={employee.avatar}
+                defaultView={<DefaultAvatar width={44} height={44} size={28} />}
+              />
+              <View style={styles.texts}>
+                <Text face="medium" color={Colors.dark}>
+                  {employee.name}
+                </Text>
+                <Text color={Colors.warm_grey}>{employee.employee_id}</Text>
+              </View>
+            </Touchable>
+          )}
+        />
+      ) : (
+        <EmptyView icon="account-search-outline" text="Tìm theo mã hoặc theo tên nhân viên" />
+      )}
+    </SearchFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: pageInset,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider,
+  },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,118 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { WorkingShiftCalendarManagerScreenQuery } from '@/__generated__/WorkingShiftCalendarManagerScreenQuery.graphql';
+import { IconButton } from '@/components/buttons/IconButton';
+import { CalendarCard } from '@/components/dates/CalendarCard';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import { Colors } from '@/config/theme/Colors';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
+import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { variablesOf, type ShiftCalendarFilter } from '../ShiftCalendarFilter';
+import { ShiftLegend } from './ShiftLegend';
+import { staffMarksOf } from './staffMarksOf';
+
+const query = graphql`
+  query WorkingShiftCalendarManagerScreenQuery(
+    $limit: Int
+    $page: Int
+    $working_date_greater_than_equal: String
+    $working_date_less_than_equal: String
+    $status: StoreUserWorkingShiftStatusEnum
+    $employee_id: Int
+    $store_id: Int
+    $requesting: Int
+  ) {
+    manageStoreUserWorkingShift(
+      limit: $limit
+      page: $page
+      working_date_greater_than_equal: $working_date_greater_than_equal
+      working_date_less_than_equal: $working_date_less_than_equal
+      status: $status
+      employee_id: $employee_id
+      store_id: $store_id
+      requesting: $requesting
+      order_type: asc
+    ) {
+      ...ShiftRow @relay(mask: false)
+      storeWorkingShift {
+        db_id
+        type
+      }
+      user {
+        db_id
+        name
+        employee_id
+      }
+    }
+  }
+`;
+
+/** Which days hold shifts of the manager's staff, and what became of them. */
+export function WorkingShiftCalendarManagerScreen() {
+  const dispatch = useAppDispatch();
+  const [month, setMonth] = useState(() => dayjs());
+  const [filterData, setFilterData] = useState<ShiftCalendarFilter | null>({ request: 1 });
+  const [first, last] = daysOfMonth(month);
+  const shifts = useWholeQuery<WorkingShiftCalendarManagerScreenQuery>(
+    query,
+    // Without a filter, all that waits for a confirmation is asked for, whenever it was.
+    filterData
+      ? {
+          ...variablesOf(filterData),
+          working_date_greater_than_equal: first,
+          working_date_less_than_equal: last,
+        }
+      : { requesting: 1 },
+  );
+
+  function turnTo(target: Dayjs) {
+    setMonth(target);
+    if (!filterData && !target.isSame(month, 'month')) shifts.refresh();
+  }
+
+  const openFilter = () =>
+    dispatch(actions.navFilterWorkingShiftCalendarScreen({ filterData, onFilter: setFilterData }));
+
+  const openDay = (day: Dayjs) =>
+    dispatch(
+      actions.navHistoryDetailWorkingShiftScreen({
+        date: { dateString: dayText(day), day: day.date() },
+        filterData,
+        onRefresh: shifts.refresh,
+      }),
+    );
+
+  return (
+    <BarFrame
+      title="Lịch sử làm việc"
+      guide={GUIDE_MANAGER_WORK_TIME}
+      rightView={
+        <IconButton materialIcon="filter-variant" size={30} color={Colors.white} onPress={openFilter} />
+      }
+    >
+      <ShiftLegend />
+      <ScrollBody contentContainerStyle={{ padding: 0 }}>
+        {shifts.failure && !isAlreadyShown(shifts.failure.error) ? (
+          <LoadFailedRow onRetry={shifts.retry} />
+        ) : null}
+        <CalendarCard
+          month={month}
+          onMonthChange={turnTo}
+          titleFormat="MM, YYYY"
+          marks={staffMarksOf(shifts.rows)}
+          isLoading={shifts.loading !== null}
+          onDayPress={openDay}
+        />
+      </ScrollBody>
+    </BarFrame>
+  );
+}

@@ -1,0 +1,26 @@
+import type { DetailWorkingShiftManagerScreenQuery } from '@/__generated__/DetailWorkingShiftManagerScreenQuery.graphql';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import { NoShifts } from '@/features/shifts/shared/NoShifts';
+import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
+import { useRoute } from '@/navigation/useRoute';
+
+import { staffShiftQuery } from './approveShift';
+import { noticedShift } from './noticedShift';
+import { useApproval } from './useApproval';
+
+/** One shift of the staff, which a notification asks its manager to approve. */
+export function DetailWorkingShiftManagerScreen() {
+  const id = noticedShift(useRoute<'DetailWorkingShiftManagerScreen'>().params);
+  const shifts = useWholeQuery<DetailWorkingShiftManagerScreenQuery>(staffShiftQuery, { id }, { skip: !id });
+  const approval = useApproval();
+  return (
+    <ScreenFrame title="Duyệt ca làm việc">
+      {id ? (
+        <ShiftCards isOfStaff shifts={shifts} action={approval} />
+      ) : (
+        <NoShifts text="Không tìm thấy ca làm việc" />
+      )}
+    </ScreenFrame>
+  );
+}
