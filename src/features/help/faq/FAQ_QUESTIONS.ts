@@ -1,5 +1,6 @@
 import type { FaqItem } from './FaqItem';
 import { account } from './topics/account';
+import { checklists } from './topics/checklists';
 import { home } from './topics/home';
 import { notifications } from './topics/notifications';
 import { scanning } from './topics/scanning';
@@ -7,4 +8,12 @@ import { shifts } from './topics/shifts';
 import { store } from './topics/store';
 
 /** What employees ask most, by topic. */
-export const FAQ_QUESTIONS: readonly FaqItem[] = [account, store, home, shifts, scanning, notifications];
+export const FAQ_QUESTIONS: readonly FaqItem[] = [
+  account,
+  store,
+  home,
+  shifts,
+  checklists,
+  scanning,
+  notifications,
+];

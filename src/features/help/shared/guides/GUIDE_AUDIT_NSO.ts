@@ -1,7 +1,10 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeCheckGuide } from './writeCheckGuide';
 
-export const GUIDE_AUDIT_NSO: GuideData = {
-  module_name: 'Audit NSO',
-  des_1: 'Bạn kiểm tra một cửa hàng mới mở theo bảng tiêu chí.',
-  data: [],
-};
+export const GUIDE_AUDIT_NSO = writeCheckGuide({
+  tile: 'Audit NSO',
+  des_1: 'Bạn chấm điểm một cửa hàng mới mở theo bảng tiêu chí.',
+  pictures: 'audit_nso',
+  judging: [
+    'Chạm một số để chấm điểm, hoặc kéo nút trên thanh điểm. Tiêu chí nào áp dụng cũng phải có điểm.',
+  ],
+});

@@ -1,7 +1,8 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeCheckGuide } from './writeCheckGuide';
 
-export const GUIDE_QAQC: GuideData = {
-  module_name: 'QAQC',
+export const GUIDE_QAQC = writeCheckGuide({
+  tile: 'QAQC',
   des_1: 'Bạn kiểm tra chất lượng cửa hàng theo bảng tiêu chí và xem lại những lần đã kiểm tra.',
-  data: [],
-};
+  pictures: 'qaqc',
+  judging: ['Chạm từng tiêu chí mà cửa hàng đã đạt. Tiêu chí không đánh dấu là chưa đạt.'],
+});

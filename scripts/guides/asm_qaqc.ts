@@ -1,0 +1,9 @@
+import { walkCheck } from './walkCheck';
+
+export default walkCheck({
+  signedInAs: 'areaManager',
+  tile: 'ASM QAQC',
+  mark: 'Sàn nhà, quầy và kệ sạch, không bụi',
+  notHere: 'Cửa kính và bảng hiệu sạch',
+  section: 'Vệ sinh',
+});
