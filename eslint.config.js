@@ -38,6 +38,14 @@ module.exports = [
       // A GraphQL fragment stands on its own: only the compiler reads it.
       'no-unused-expressions': ['error', { allowShortCircuit: true, allowTaggedTemplates: true }],
       '@typescript-eslint/no-empty-object-type': ['error', { allowInterfaces: 'with-single-extends' }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'FunctionDeclaration[id.name=/^([A-Z]|use[A-Z])/] > BlockStatement > VariableDeclaration > VariableDeclarator > CallExpression[callee.name="dayjs"][arguments.length=0]',
+          message: "React's compiler computes this once and keeps it. `useToday()` follows the day.",
+        },
+      ],
       // Libraries, then the app, then what is nearby, with a line between them: `npx eslint --fix FILE` sorts it.
       'import/order': [
         'error',

@@ -1,3 +1,4 @@
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { messageOf } from '@/data/ServiceError';
 
 import { EmptyRetryView } from '../states/EmptyRetryView';
@@ -8,11 +9,15 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Stands where something could not be loaded, so that nobody takes it for empty. */
-export const LoadFailed = ({ error, onRetry }: Props) => (
-  <EmptyRetryView
-    icon="wifi-off"
-    description={[...new Set(['Lỗi kết nối', messageOf(error, '')])].filter(Boolean).join('\n')}
-    onRetryPress={onRetry}
-  />
-);
+/**
+ * Stands where something could not be loaded, so that nobody takes it for empty. Where a dialog says why already, it
+ * says nothing.
+ */
+export const LoadFailed = ({ error, onRetry }: Props) =>
+  isAlreadyShown(error) ? null : (
+    <EmptyRetryView
+      icon="wifi-off"
+      description={[...new Set(['Lỗi kết nối', messageOf(error, '')])].filter(Boolean).join('\n')}
+      onRetryPress={onRetry}
+    />
+  );
