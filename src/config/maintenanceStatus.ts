@@ -34,8 +34,9 @@ export const STATUS_MAINTAIN_PERMISSION = {
   FEEDBACK: 'maintenance_feedback_request',
 } as const;
 
+/** How urgent a ticket can be. */
 export const MAINTENANCE_PRIORITY = [
-  { value: 1, name: 'Bình thường' },
-  { value: 2, name: 'Gấp' },
-  { value: 3, name: 'Rất gấp', highlight: true },
+  { value: 1, label: 'Bình thường' },
+  { value: 2, label: 'Gấp' },
+  { value: 3, label: 'Rất gấp', highlight: 1 },
 ] as const;

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
@@ -12,6 +12,8 @@ interface Props<Answer> extends Submission<Answer> {
   /** Called when it is closed, and after a success before `onSent`. */
   onClose: () => void;
   sendText?: string;
+  /** Nobody gets past it without an answer, unless that can't be sent. */
+  isDue?: boolean;
   /** Nothing has been changed yet that could be sent. */
   disabled?: boolean;
   /** The fields. */
@@ -26,11 +28,14 @@ export function FormDialog<Answer>({
   title,
   onClose,
   sendText = 'Xác nhận',
+  isDue = false,
   disabled,
   children,
   onSent,
+  onFailed,
   ...submission
 }: Props<Answer>) {
+  const [hasFailed, setHasFailed] = useState(false);
   const submit = useSubmit();
   const press = () =>
     submit({
@@ -39,13 +44,18 @@ export function FormDialog<Answer>({
         onClose();
         onSent?.(answer);
       },
+      onFailed: (error) => {
+        setHasFailed(true);
+        onFailed?.(error);
+      },
     });
+  const leave = isDue && !hasFailed ? undefined : onClose;
   return (
-    <DialogContainer onBack={onClose}>
+    <DialogContainer onBack={leave}>
       <DialogCard
         isBranded
         title={title}
-        onClose={onClose}
+        onClose={leave}
         footer={
           <Button text={sendText} disabled={disabled} style={styles.button} onPress={() => void press()} />
         }

@@ -3,43 +3,55 @@ import { useState } from 'react';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { Colors } from '@/config/theme/Colors';
+import { RatingDialog } from '@/features/tickets/shared/RatingDialog';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
 
 import type { MaintenanceTicket } from '../MaintenanceTicket';
+import type { MaintainStepParams } from '../steps/useMaintainStep';
 import { useTicketSteps } from '../useTicketSteps';
 import type { allowedActions, MaintainAction } from './allowedActions';
 import { ReasonDialog } from './ReasonDialog';
 
-interface Props {
+interface Props extends Required<Pick<MaintainStepParams, 'onRefresh'>> {
   ticket: MaintenanceTicket;
   allowed: ReturnType<typeof allowedActions>;
-  onChanged: (ticket: MaintenanceTicket) => void;
-  /** Shows the ticket as it is now. */
-  onReload: () => void;
 }
 
 /** What the employee can do with a ticket, behind one button. */
-export function MaintainActions({ ticket, allowed, onChanged, onReload }: Props) {
+export function MaintainActions({ ticket, allowed, onRefresh }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const [dialog, setDialog] = useState<'cancel' | 'reject' | null>(null);
+  const [dialog, setDialog] = useState<'cancel' | 'reject' | 'rate' | null>(null);
   const steps = useTicketSteps(ticket);
+  const dispatch = useAppDispatch();
 
-  const actions: Partial<Record<MaintainAction, () => void>> = {
+  const step = { item: ticket, onRefresh };
+  const opens: Record<MaintainAction, () => void> = {
+    edit: () => dispatch(actions.navChangeScreen({ screenName: 'EDIT_MAINTAIN_NEW_SCREEN', ...step })),
     cancel: () => setDialog('cancel'),
+    receive: () =>
+      dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_INFORMED_CONTRACTOR_SCREEN', ...step })),
+    complete: () => dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_COMPLETE_SCREEN', ...step })),
     reject: () => setDialog('reject'),
+    confirm: () =>
+      dispatch(
+        actions.navChangeScreen({
+          screenName: 'MAINTAIN_CONFIRM_SCREEN',
+          ...step,
+          onConfirmSuccess: () => setDialog('rate'),
+        }),
+      ),
+    rate: () => setDialog('rate'),
   };
-  const offered = allowed.flatMap(({ action, text }) => {
-    const onPress = actions[action];
-    return onPress ? { text, onPress } : [];
-  });
-  const ends = { onClose: () => setDialog(null), onSent: onChanged, onFailed: onReload };
+  const ends = { onClose: () => setDialog(null), onSent: onRefresh, onFailed: () => onRefresh() };
 
   return (
     <>
       <IconButton icon="more-vertical" color={Colors.white} onPress={() => setIsChoosing(true)} />
       <ActionSheet
         visible={isChoosing}
-        title={offered.length === 0 ? 'Hiện bạn không có thao tác nào với yêu cầu này' : undefined}
-        actions={offered}
+        title={allowed.length === 0 ? 'Hiện bạn không có thao tác nào với yêu cầu này' : undefined}
+        actions={allowed.map(({ action, text }) => ({ text, onPress: opens[action] }))}
         onClose={() => setIsChoosing(false)}
       />
       {dialog === 'cancel' ? (
@@ -58,6 +70,16 @@ export function MaintainActions({ ticket, allowed, onChanged, onReload }: Props)
           question="Bạn có chắc chắn muốn từ chối ?"
           send={steps.reject}
           notice="Bạn đã từ chối ticket thành công!"
+        />
+      ) : null}
+      {dialog === 'rate' ? (
+        <RatingDialog
+          {...ends}
+          isDue
+          question="Bạn có hài lòng với bảo trì ?"
+          button="Gửi đánh giá"
+          send={steps.rate}
+          notice="Cảm ơn đánh giá của bạn"
         />
       ) : null}
     </>

@@ -52,8 +52,7 @@ export function StoreMaintainDetailNewScreen() {
           <MaintainActions
             ticket={ticket.data}
             allowed={allowedActions(ticket.data, user.data, history.data)}
-            onChanged={takeOver}
-            onReload={reload}
+            onRefresh={(changed) => (changed ? takeOver(changed) : reload())}
           />
         ) : null
       }

@@ -67,16 +67,14 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
     if (hasTransfer && transferCode.length !== CODE_LENGTH) return refuse('Vui lòng nhập mã ITRF đầy đủ');
 
     const items = products.map(({ unit, description }) => ({ product_variant_id: unit.db_id, description }));
-    return create(
-      {
-        priority,
-        store: store.db_id,
-        category: category.db_id,
-        description: hasTransfer ? withTransferCode(transferCode, text) : text,
-        ...(form.hasProducts && { items }),
-      },
-      photos,
-    );
+    const request = {
+      priority,
+      store: store.db_id,
+      category: category.db_id,
+      description: hasTransfer ? withTransferCode(transferCode, text) : text,
+      ...(form.hasProducts && { items }),
+    };
+    return create({ request, photos });
   }
 
   const sending = {

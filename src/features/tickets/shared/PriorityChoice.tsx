@@ -21,7 +21,7 @@ interface Props {
   source: { priorities: readonly Priority[] } & Partial<
     Pick<GraphQuery<unknown>, 'isLoading' | 'error' | 'reload'>
   >;
-  value: number;
+  value: number | null;
   onChange: (value: number) => void;
 }
 

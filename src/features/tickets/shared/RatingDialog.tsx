@@ -18,6 +18,8 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
   button: string;
   /** What was said before; it can't be changed any more. */
   given?: { readonly rate?: number | null; readonly description?: string | null } | null;
+  /** Nobody gets past it without a rating, unless that can't be sent. */
+  isDue?: boolean;
   send: (rating: Rating) => Promise<Answer>;
   onClose: () => void;
 }

@@ -1,0 +1,79 @@
+import { maintenancesOf } from '../../../../backend/features/maintenance/createMaintenances';
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+import { missingIn } from './missingIn';
+import { productsIn } from './ProductFields';
+
+const current = withBackend();
+const CREATE = 'POST /maintenances/maintenances';
+
+test('a ticket is raised once, with the photos that came before it', async () => {
+  const tickets = maintenancesOf(current.backend.world);
+  const count = tickets.length;
+  const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+  await app.tap('Tạo yêu cầu');
+  await app.tap('Chọn loại yêu cầu');
+  await app.tap('Sửa chữa thiết bị');
+  await app.see('Bảo Trì');
+  givePhotos('leak.jpg');
+  await app.tap('Bấm vào đây để đăng hình yêu cầu');
+  await app.tap('Máy ảnh');
+  await app.type('Nhập nội dung yêu cầu', 'Máy lạnh chảy nước');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Bạn phải chọn độ ưu tiên');
+  await app.tap('OK');
+  await app.tap('Gấp');
+  current.backend.fail(CREATE, 'lost', 1);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Bạn đã tạo ticket thành công!');
+  await app.tap('OK');
+  await app.see('Máy lạnh chảy nước');
+  expect(tickets).toHaveLength(count + 1);
+  expect(tickets[0]).toMatchObject({
+    priority_id: 2,
+    store: { code: 'HCM001' },
+    images: [expect.stringContaining('leak.jpg')],
+  });
+});
+
+test('a type with a department of its own begins anew, another keeps what was typed', async () => {
+  const app = await openScreen('CREATE_MAINTAIN_NEW_SCREEN');
+  await app.tap('Chọn loại yêu cầu');
+  await app.tap('Sửa chữa mặt bằng');
+  await app.see(/báo quản lý khu vực/);
+  await app.tap('Yêu cầu khác');
+  await app.type('Nhập nội dung yêu cầu', 'Cần thêm kệ');
+  await app.tap('Yêu cầu khác');
+  await app.tap('Xin cấp vật tư');
+  await app.see('Nhập mã P');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Bạn phải chọn bộ phận tiếp nhận');
+  await app.tap('OK');
+  await app.tap('Chọn bộ phận');
+  await app.tap('Hành Chính');
+  await app.type('Mã sản phẩm', 'P00012');
+  await app.type('Số lượng', '0x07');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Bạn đã tạo ticket thành công!');
+  expect(maintenancesOf(current.backend.world)[0]).toMatchObject({
+    description: 'Cần thêm kệ',
+    products: [{ sku: 'P00012', quantity: 7 }],
+  });
+});
+
+test.each([
+  [[{ sku: 'P1', quantity: '' }], 'Bạn phải nhập ít nhất một sản phẩm'],
+  [[{ sku: 'P1', quantity: '00' }], 'Bạn phải số lượng sản phẩm không hợp lệ'],
+  [
+    [
+      { sku: ' ', quantity: '3' },
+      { sku: 'P1', quantity: '3' },
+    ],
+    undefined,
+  ],
+])('products %j lead to %s', (lines, message) => {
+  const requestType = { id: 1, name: 'Xin cấp vật tư', required_fields: ['sku' as const] };
+  const department = { id: 1, name: 'Hành Chính' };
+  expect(missingIn({ requestType, department, products: productsIn(lines) })).toBe(message);
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { Colors } from '@/config/theme/Colors';
+
+/** A product as it is typed. */
+export interface ProductLine {
+  sku: string;
+  quantity: string;
+}
+
+export const EMPTY_LINE: ProductLine = { sku: '', quantity: '' };
+
+/** The lines that name a product and how many of it. */
+export const productsIn = (lines: readonly ProductLine[]) =>
+  lines
+    .filter(({ sku, quantity }) => sku.trim() && quantity.trim())
+    .map(({ sku, quantity }) => ({ sku, quantity: Number(quantity) }));
+
+interface Props {
+  lines: readonly ProductLine[];
+  onChange: (lines: readonly ProductLine[]) => void;
+}
+
+/** The products that a ticket is about, a line each. */
+export function ProductFields({ lines, onChange }: Props) {
+  const change = (index: number, part: Partial<ProductLine>) =>
+    onChange(lines.map((line, other) => (other === index ? { ...line, ...part } : line)));
+  return (
+    <View>
+      {lines.map(({ sku, quantity }, index) => (
+        <View key={index} style={styles.line}>
+          <View style={styles.sku}>
+            <InputTitle
+              title="Mã sản phẩm"
+              value={sku}
+              onChangeText={(text) => change(index, { sku: text })}
+              inputProps={{ placeholder: 'Nhập mã P', autoCapitalize: 'characters' }}
+            />
+          </View>
+          <View style={styles.quantity}>
+            <InputTitle
+              title="Số lượng"
+              value={quantity}
+              onChangeText={(text) => change(index, { quantity: text.replace(/\D/g, '') })}
+              inputProps={{ placeholder: 'Nhập số lượng', keyboardType: 'number-pad', maxLength: 9 }}
+            />
+          </View>
+          <IconButton
+            materialIcon="trash-can-outline"
+            label={`Xoá sản phẩm ${index + 1}`}
+            size={24}
+            color={Colors.warm_grey}
+            onPress={() => onChange(lines.filter((_, other) => other !== index))}
+          />
+        </View>
+      ))}
+      <Button outlined text="Thêm sản phẩm" onPress={() => onChange([...lines, EMPTY_LINE])} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: 6 },
+  sku: { flex: 1 },
+  quantity: { width: 140 },
+});

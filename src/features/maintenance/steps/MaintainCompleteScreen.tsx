@@ -1,0 +1,17 @@
+import { ResultForm } from '@/features/tickets/shared/ResultForm';
+
+import { useMaintainStep } from './useMaintainStep';
+
+/** Reports the work as done. */
+export function MaintainCompleteScreen() {
+  const { steps, ends } = useMaintainStep();
+  return (
+    <ResultForm
+      {...ends}
+      title="Hoàn thành yêu cầu"
+      photoMissing="Bạn phải tải lên ít nhất 1 hình"
+      send={({ note, photos }) => steps.complete({ photos, description: note })}
+      notice="Bạn đã hoàn thành ticket!"
+    />
+  );
+}

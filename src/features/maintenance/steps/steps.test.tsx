@@ -1,0 +1,132 @@
+import {
+  CONFIRMED,
+  maintenancesOf,
+  NEW,
+  RECEIVED,
+  REJECTED,
+  RESOLVED,
+  type Maintenance,
+} from '../../../../backend/features/maintenance/createMaintenances';
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos, standAt } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const UPLOAD = 'POST /upload-service/upload/images';
+const path = (step: string) => `PUT /maintenances/maintenances/:id/${step}`;
+
+type Current = ReturnType<typeof withBackend>;
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+/** A ticket of the first store that has come so far. */
+const ticketAt = ({ backend }: Current, status: number) =>
+  maintenancesOf(backend.world).find(
+    (ticket) => ticket.status === status && ticket.store === backend.world.stores[0],
+  )!;
+
+async function begin({ id }: Maintenance, action: string) {
+  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id } });
+  await app.tap('Thêm lựa chọn');
+  await app.tap(action);
+  return app;
+}
+
+async function addPhotos(app: App, ...names: string[]) {
+  givePhotos(...names);
+  await app.tap('Tải hình ảnh kết quả xử lý');
+  await app.tap('Thư viện');
+  await app.see(`Xem ảnh ${names.length}`);
+}
+
+describe('the maintainer', () => {
+  const current = withBackend('warehouse');
+
+  test('receives a ticket for a contractor, once', async () => {
+    const ticket = ticketAt(current, NEW);
+    const app = await begin(ticket, 'Tiếp nhận');
+    await app.tap('Bảo hành');
+    await app.tap('Tiếp nhận');
+    await app.see('Vui lòng chọn nhà thầu');
+    await app.tap(/^Nhà thầu/);
+    await app.tap('Cơ khí Tân Tiến');
+    current.backend.fail(path('receive'), 'lost', 1);
+    await app.tap('Tiếp nhận');
+    await app.see('Bạn đã nhận ticket thành công!');
+    await app.tap('OK');
+    await app.tap('Lịch sử');
+    await app.see('Cơ khí Tân Tiến');
+    await app.see('Đã tiếp nhận');
+    expect(ticket.trackings.filter(({ status }) => status === RECEIVED)).toHaveLength(1);
+  });
+
+  test.each(['offline', 'empty', 'errors'] as const)(
+    'leaves a ticket as it was when its photos have not arrived (%s)',
+    async (failure) => {
+      const ticket = ticketAt(current, REJECTED);
+      const app = await begin(ticket, 'Hoàn Thành');
+      await app.tap('Xác nhận');
+      await app.see('Bạn phải tải lên ít nhất 1 hình');
+      await app.tap('OK');
+      await addPhotos(app, 'one.jpg', 'two.jpg');
+      current.backend.fail(UPLOAD, failure, 1);
+      await app.tap('Xác nhận');
+      await app.tap('Đóng');
+      expect(current.backend.calls(path('complete'))).toEqual([]);
+      expect(ticket.status).toBe(REJECTED);
+
+      await app.tap('Xác nhận');
+      await app.see('Bạn đã hoàn thành ticket!');
+      expect(ticket.trackings.at(-1)).toMatchObject({
+        status: RESOLVED,
+        images: [expect.stringContaining('one.jpg'), expect.stringContaining('two.jpg')],
+      });
+    },
+  );
+});
+
+describe('the store', () => {
+  const current = withBackend('storeManager');
+
+  test('confirms the work, then has to rate it, unless that fails', async () => {
+    const ticket = ticketAt(current, RESOLVED);
+    const app = await begin(ticket, 'Xác nhận');
+    await addPhotos(app, 'one.jpg');
+    await app.tap('Xác nhận');
+    await app.see('Bạn đã xác nhận thành công!');
+    await app.tap('OK');
+    expect(ticket.status).toBe(CONFIRMED);
+
+    await app.see('Bạn có hài lòng với bảo trì ?');
+    expect(app.sees('Đóng')).toBe(false);
+    await app.tap('2 sao');
+    current.backend.fail('POST /maintenances/maintenances/:id/feedback', 'errors', 1);
+    await app.tap('Gửi đánh giá');
+    await app.tap('Đóng');
+    await app.see('Đóng');
+    await app.tap('Gửi đánh giá');
+    await app.see('Cảm ơn đánh giá của bạn');
+    expect(ticket.feedback).toMatchObject({ rate: 2 });
+  });
+
+  test('refuses work that is not done, with a reason', async () => {
+    const ticket = ticketAt(current, RESOLVED);
+    const app = await begin(ticket, 'Từ chối');
+    await app.type('Nhập nội dung', 'Vẫn chảy nước');
+    await app.tap('Xác nhận');
+    await app.see('Bạn đã từ chối ticket thành công!');
+    expect(ticket).toMatchObject({ status: REJECTED });
+  });
+});
+
+describe('an area manager', () => {
+  const current = withBackend('areaManager');
+
+  test('makes a ticket more urgent, and leaves it with its store', async () => {
+    const ticket = ticketAt(current, NEW);
+    standAt(current.backend.world.stores[4]!);
+    const app = await begin(ticket, 'Chỉnh sửa');
+    await app.tap('Rất gấp');
+    await app.tap('Chỉnh sửa');
+    await app.see('Bạn đã chỉnh sửa ticket thành công!');
+    expect(ticket).toMatchObject({ priority_id: 3, store: { code: 'HCM001' } });
+  });
+});
