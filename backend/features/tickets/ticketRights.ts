@@ -27,7 +27,8 @@ export const mayRead = ({ store, user }: Ticket, { db_id, stores }: Employee) =>
 /** Why the employee can't do this with the ticket; nothing if they can. */
 export function reasonAgainst(verb: TicketVerb, ticket: Ticket, employee: Employee) {
   const statuses: number[] = statusesFor[verb][sideOf(employee)];
-  if (statuses.length === 0 || !mayRead(ticket, employee)) {
+  const isKnown = verb !== 'confirm' || ticket.kind === 'maintenance';
+  if (!isKnown || statuses.length === 0 || !mayRead(ticket, employee)) {
     return 'Bạn không có quyền thực hiện thao tác này';
   }
   if (ticket.db_status === CANCELLED) return 'Yêu cầu này đã bị huỷ';

@@ -3,6 +3,7 @@ import { account } from './topics/account';
 import { checklists } from './topics/checklists';
 import { home } from './topics/home';
 import { notifications } from './topics/notifications';
+import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { store } from './topics/store';
@@ -14,6 +15,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   home,
   shifts,
   checklists,
+  requests,
   scanning,
   notifications,
 ];

@@ -71,9 +71,12 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
         }),
     },
   ];
-  const allowed = kind.detail.mayAct(ticket)
-    ? actions.filter(({ verb }) => ticket.apiPermissions?.includes(verb + kind.subject))
-    : [];
+  const allowed = actions.filter(
+    ({ verb }) =>
+      kind.detail.mayAct(ticket) &&
+      ticket.apiPermissions?.includes(verb + kind.subject) &&
+      (verb !== 'confirm' || kind.calls.confirm),
+  );
   const [only] = allowed;
 
   return (

@@ -35,6 +35,13 @@ test.each([
   expect(app.sees('Thêm lựa chọn') || app.sees('Huỷ Yêu cầu')).toBe(offersActions);
 });
 
+test('only maintenance asks the store to confirm the work', async () => {
+  const work = { db_status: 2, feedbacked: false };
+  const app = await openScreen('WHRequestDetail', own('warehouse', work));
+  await app.tap('Đánh giá');
+  await app.see('Gửi đánh giá WH');
+});
+
 const cancel = async (app: Awaited<ReturnType<typeof openScreen>>) => {
   await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');

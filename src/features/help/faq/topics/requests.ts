@@ -1,0 +1,56 @@
+import { pictureAddress } from '../../pictureAddress';
+import type { FaqItem } from '../FaqItem';
+
+export const requests: FaqItem = {
+  name: 'Yêu cầu của cửa hàng',
+  questions: [
+    {
+      name: 'Hàng giao về bị thiếu hoặc hỏng, báo cho kho thế nào?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Kho TLQ</b> và chạm nút bút chì.</li>
+        <li>Chụp hình, ghi rõ thiếu gì hoặc hỏng gì, và chọn loại yêu cầu.</li>
+        <li>Chạm <b>Gửi Yêu cầu</b>.</li>
+      </ol>`,
+      images: [
+        { url: pictureAddress('guide_ware_house/create/step_31'), des: 'Có hình thì kho xử lý nhanh hơn' },
+      ],
+    },
+    {
+      name: 'Báo sản phẩm hết hàng ở đâu?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Report OOS</b> và chạm nút bút chì.</li>
+        <li>Chạm dấu cộng cạnh "Sản phẩm". Nhập hoặc quét mã, chọn đơn vị, ghi mô tả, rồi chạm <b>Thêm sản phẩm</b>.</li>
+        <li>Điền phần còn lại và chạm <b>Gửi Yêu cầu</b>.</li>
+      </ol>
+      <p>Một yêu cầu có thể gồm nhiều sản phẩm.</p>`,
+    },
+    {
+      name: 'Mã ITRF lấy ở đâu?',
+      detail: `<p>Mã gồm 8 chữ số, in sau chữ ITRF trên phiếu chuyển hàng. Bạn nhập 8 số đó, hoặc chạm <b>Quét mã</b> và đưa mã trên phiếu vào khung.</p>`,
+    },
+    {
+      name: 'Làm sao biết yêu cầu đã được xử lý đến đâu?',
+      detail: `<p>Mỗi yêu cầu trong danh sách có ghi trạng thái. Chạm vào để xem ai đã tiếp nhận, dự kiến làm khi nào và kết quả ra sao.</p>
+      <p>Bạn cũng nhận được thông báo khi yêu cầu được tiếp nhận hoặc xử lý xong.</p>`,
+    },
+    {
+      name: 'Tôi muốn sửa hoặc huỷ yêu cầu đã gửi',
+      detail: `<ol>
+        <li>Mở yêu cầu và chạm nút ba chấm ở góc trên bên phải.</li>
+        <li>Chạm <b>Chỉnh sửa</b> hoặc <b>Huỷ Yêu cầu</b>.</li>
+      </ol>
+      <p>Khi yêu cầu đã được tiếp nhận, cửa hàng không sửa hay huỷ được nữa.</p>`,
+      images: [
+        {
+          url: pictureAddress('guide_ware_house/cancel/step_32'),
+          des: 'Những gì bạn có thể làm với yêu cầu',
+        },
+      ],
+    },
+    {
+      name: 'Mất mạng khi đang gửi, yêu cầu có bị gửi hai lần không?',
+      detail: `<p>Không. Nếu chưa biết yêu cầu đã đến nơi hay chưa, ứng dụng tự kiểm tra trước khi gửi lại.</p>
+      <p>Bạn đừng đóng màn hình: những gì đã nhập vẫn còn. Khi có mạng, chạm <b>Gửi Yêu cầu</b> lần nữa.</p>`,
+    },
+  ],
+};
