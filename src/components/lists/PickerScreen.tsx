@@ -18,7 +18,7 @@ interface PickOne<Row> {
   /** Gets the row that was pressed. The screen has gone back by then. */
   onPick: (row: Row) => void;
   /** Given when the service does the search: the text in force, and what takes the next one. */
-  serviceSearch?: Pick<ComponentProps<typeof SearchField>, 'value' | 'onSearch' | 'delay'>;
+  serviceSearch?: Pick<ComponentProps<typeof SearchField>, 'value' | 'onSearch' | 'delay' | 'autoFocus'>;
 }
 interface PickSeveral<Row> {
   /** Gets the ticked rows, in the order of the list. The screen has gone back by then. */

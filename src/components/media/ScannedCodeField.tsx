@@ -1,0 +1,35 @@
+import type { ComponentProps } from 'react';
+import { Keyboard } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' | 'after' | 'value'> {
+  value: string;
+  onChange: (code: string) => void;
+  /** Takes a scanned code, where that is more than a typed one. */
+  onScan?: (code: string) => void;
+  /** What the scanner says that it looks for; an order's code unless told otherwise. */
+  scans?: 'doctor';
+}
+
+/** A code that is typed, or read by the scanner. */
+export function ScannedCodeField({ onChange, onScan = onChange, scans, inputProps, ...field }: Props) {
+  const dispatch = useAppDispatch();
+
+  function scan() {
+    Keyboard.dismiss();
+    dispatch(actions.navReceiptScan({ type: scans, onScanReceipt: ({ sku }) => onScan(sku) }));
+  }
+
+  return (
+    <InputTitle
+      {...field}
+      onChangeText={onChange}
+      inputProps={{ autoCapitalize: 'none', autoCorrect: false, ...inputProps }}
+      after={<Button text="Quét mã" look="compact" onPress={scan} />}
+    />
+  );
+}
