@@ -1,3 +1,4 @@
+import { forgetPictures } from '@/platform/pictureFiles';
 import { storage } from '@/platform/storage';
 
 import { endSession } from './authFailure';
@@ -8,6 +9,7 @@ export function forgetUser() {
   endSession();
   storage.remove('token', 'ecomerce_access_token', 'ecomerce_refresh_token', 'ecomerce_token_id');
   forgetGraphData();
+  void forgetPictures();
   const user = storage.get('user');
   if (user) keepWithoutSecrets(user);
 }

@@ -1,0 +1,2 @@
+/** A browser keeps its pictures itself. */
+export const forgetPictures = async () => {};
