@@ -87,12 +87,13 @@ test.each([
   },
 );
 
-test('a refused answer is reported to the log, without the employee’s token, and goes on unchanged', async () => {
+test('a refused answer is reported to the log, without the employee’s token or whom it was about, and goes on unchanged', async () => {
   answers('{"meta":{"message":"Lỗi"}}', 500);
   const monitored = createRestClient('http://kpi', {
     monitor: errorLogMonitor({ level: 'KPI error', source: 'meta' }),
   });
-  expect(await monitored.get({ query: '/month' })).toMatchObject({ status: 500 });
+  const answer = await monitored.get({ query: '/doctors/0903111001', loggedAs: '/doctors' });
+  expect(answer).toMatchObject({ status: 500 });
 
   const [address, report] = service.mock.calls[1]!;
   expect(address).toMatch(/\/collectors$/);
@@ -101,7 +102,7 @@ test('a refused answer is reported to the log, without the employee’s token, a
     level: 'KPI error',
     status_code: 500,
     method: 'GET',
-    path: 'http://kpi/month',
+    path: 'http://kpi/doctors',
     message: 'Lỗi',
     trace_id: expect.stringMatching(/^NV0012-\d{4}-/),
   });

@@ -9,6 +9,8 @@ import type { NoAnswerError } from '../NoAnswerError';
 export interface RestCall {
   query: string;
   variables?: object | FormData;
+  /** What the error log calls the path where that names a person. */
+  loggedAs?: string;
 }
 
 interface ClientSettings {
@@ -53,10 +55,10 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
 
   async function send(
     method: RestRequest['method'],
-    { query, variables }: RestCall,
+    { query, variables, loggedAs = query }: RestCall,
     { inAddress = false, inBody = false, credential = bearer() as Record<string, string> } = {},
   ): Promise<RestAnswer> {
-    const request: RestRequest = { method, baseAddress, path: query };
+    const request: RestRequest = { method, baseAddress, path: loggedAs };
     const address = addressOf(baseAddress, query);
     const isForm = variables instanceof FormData;
     const sent: RequestInit = {
