@@ -45,6 +45,6 @@ test('an order that does not come is not replaced by the one looked at before', 
   await waitFor(() => expect(orders().detail?.db_id).toBe(3));
   context.backend.fail('getOrdersQuery', 'offline');
   dispatch(actions.orderGetDetailRequest({ id: 4 }));
-  await waitFor(() => expect(orders().error).toMatchObject({ hasError: true }));
+  await waitFor(() => expect(orders().errorDetail).toMatchObject({ hasError: true }));
   expect(orders().detail).toBeNull();
 });

@@ -9,7 +9,7 @@ import type { StoreRecord } from '../user/Employee';
 
 export type PrescriptionOrder = RowOf<getOrdersQuery, 'appPrescriptionOrder'>;
 
-const noFilter = {
+export const noFilter = {
   storeSelected: null,
   employee_id: null,
   receipt_id_like: null,
@@ -46,6 +46,8 @@ export interface OrderState extends ListSliceState<PrescriptionOrder>, OrderFilt
   detail: PrescriptionOrder | null;
   /** Apart from the list's own flag: the list may still be loading under an opened order. */
   isLoadingDetail: boolean;
+  /** The opened order did not come. The list below has nothing to do with it. */
+  errorDetail: OutcomeRecord | null;
 }
 
 type CountRecords = { [Name in keyof Counts]?: { readonly count: number } | null };
@@ -76,6 +78,7 @@ const initialState: OrderState = {
   showModalFilter: false,
   detail: null,
   isLoadingDetail: false,
+  errorDetail: null,
   ...noFilter,
   ...noCounts,
 };
@@ -102,18 +105,16 @@ export const orderReducer = orderGroup.createSlice<OrderState>(initialState, {
     ...state,
     isLoadingDetail: true,
     detail: null,
-    emptyData: false,
-    error: null,
+    errorDetail: null,
   }),
   ORDER_GET_DETAIL_SUCCESS: (state, { data }) => ({
     ...state,
     isLoadingDetail: false,
     detail: data ?? null,
-    error: null,
   }),
   ORDER_GET_DETAIL_FAILURE: (state, { data: message }) => ({
     ...state,
     isLoadingDetail: false,
-    error: { hasError: true, message },
+    errorDetail: { hasError: true, message },
   }),
 });
