@@ -8,6 +8,7 @@ export * from '@/features/help/routes';
 export * from '@/features/home/routes';
 export * from '@/features/maintenance/routes';
 export * from '@/features/notifications/routes';
+export * from '@/features/prescriptions/routes';
 export * from '@/features/products/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/tickets/routes';

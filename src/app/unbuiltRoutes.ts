@@ -63,14 +63,9 @@ export const unbuiltRoutes = [
   'StoreListPog',
   'TabBarcodeExpiredScreen',
   // Prescriptions
-  'ORDER_CREATE_NEW_SCREEN',
-  'ORDER_DETAIL_NEW_SCREEN',
-  'ORDER_LIST_NEW_SCREEN',
   'OrderEditScreen',
   'PrescriptionOrderDetailScreen',
   'PrescriptionOrderListScreen',
-  'PRODUCT_IN_PRESCRIPTION_SCREEN',
-  'SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN',
   // Leave and vaccination
   'CreateDayOffRequest',
   'DayOffContainer',

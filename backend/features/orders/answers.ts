@@ -1,6 +1,8 @@
 import { defineFeature } from '../../defineFeature';
-import { pageFrom1 } from '../../replies';
-import { prescriptionOrdersOf } from './prescriptionOrdersOf';
+import { pageFrom1, Refusal } from '../../replies';
+import { includes, isBetween } from './matches';
+import { failReasons, orderTypes } from './orderChoices';
+import { prescriptionOrdersOf, type NewOrder } from './prescriptionOrdersOf';
 
 interface Search {
   id?: number | null;
@@ -18,14 +20,8 @@ interface Search {
   sku?: string | null;
 }
 
-const includes = (text: string | null, part: string | null | undefined) =>
-  !part || (text ?? '').toLowerCase().includes(part.trim().toLowerCase());
-
-const isBetween = (day: string, from: string | null | undefined, to: string | null | undefined) =>
-  day.slice(0, 10) >= (from ?? '') && day.slice(0, 10) <= (to ?? '9999');
-
 export default defineFeature((world) => {
-  const orders = prescriptionOrdersOf(world);
+  const { orders, add } = prescriptionOrdersOf(world);
 
   return {
     query: {
@@ -52,6 +48,18 @@ export default defineFeature((world) => {
       countPrescriptionOrder: ({ status }: { status?: string | null }) => ({
         count: orders.filter(({ statusName }) => !status || statusName === status).length,
       }),
+      prescriptionOrderType: () => orderTypes,
+      prescriptionOrderFailReason: () => failReasons,
+    },
+    mutation: {
+      placePrescriptionOrder(order: NewOrder, { employee, files }) {
+        const photo = files.find(({ field }) => field === 'prescription');
+        if (!photo) throw new Refusal('Vui lòng chọn ảnh');
+        const type = orderTypes.find(({ value }) => value === order.type);
+        if (!type) throw new Refusal('Tình trạng đơn thuốc không hợp lệ');
+        if (type.with_receipt_id && !order.receipt_id) throw new Refusal('Vui lòng nhập mã đơn hàng');
+        return add(order, employee, photo.url);
+      },
     },
   };
 });

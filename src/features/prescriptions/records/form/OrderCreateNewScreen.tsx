@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { RadioField } from '@/components/inputs/RadioField';
+import { uploadFileOf, type PickedImage } from '@/components/media/PickedImage';
+import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { systemAlert } from '@/platform/systemAlert';
+import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { CreatePrescriptionApi, GetOrdersApi } from '../../prescriptionApi';
+import { CustomerFields } from '../../shared/CustomerFields';
+import { DoctorField } from '../../shared/DoctorField';
+import { PrescriptionDateField } from '../../shared/PrescriptionDateField';
+import { PrescriptionPhoto } from '../../shared/PrescriptionPhoto';
+import { useCreateOnce } from '../../shared/useCreateOnce';
+import { useDoctorCheck } from '../../shared/useDoctorCheck';
+import { faultOf, newForm, prescriptionOf, type PrescriptionForm } from './PrescriptionForm';
+import { ProductSection } from './ProductSection';
+import { usePhotoReader } from './usePhotoReader';
+import { useSentPhoto } from './useSentPhoto';
+
+export interface OrderCreateNewParams {
+  image: PickedImage;
+  /** Called once a prescription has been recorded. */
+  onRefresh?: () => void;
+}
+
+/** Records a customer's prescription, beginning with its photo. */
+export function OrderCreateNewScreen() {
+  const { params, goBack } = useRoute<'ORDER_CREATE_NEW_SCREEN'>();
+  const { store, employee_id } = useAppSelector((state) => state.user);
+  const photo = useSentPhoto(uploadFileOf(params.image));
+  const doctor = useDoctorCheck();
+  const [form, setForm] = useState(newForm);
+  const change = (part: Partial<PrescriptionForm>) => setForm((held) => ({ ...held, ...part }));
+  const read = usePhotoReader(photo, form.lines, (lines) => change({ lines }));
+  const { tell } = useOverlay();
+  const create = useCreateOnce<string>();
+  const submit = useSubmit();
+
+  async function record(place: StoreRecord) {
+    const [image, checkedDoctor] = await Promise.all([photo.addressToSend(), doctor.settle()]);
+    const prescription = prescriptionOf(form, place, image, checkedDoctor);
+    const photos = [image, ...photo.addresses];
+    await create({
+      content: [form, image, doctor.code],
+      send: () => CreatePrescriptionApi(prescription),
+      findIds: async () => {
+        const own = await GetOrdersApi({ page: 1, limit: 50, employee_id });
+        return (own ?? []).filter((other) => photos.includes(other.image ?? '')).map(({ uid }) => uid);
+      },
+    });
+  }
+
+  function send() {
+    Keyboard.dismiss();
+    const fault = store ? faultOf(form) : 'Không tìm thấy cửa hàng';
+    if (store && !fault) return record(store);
+    void systemAlert('Thông báo', fault);
+  }
+
+  function leave() {
+    goBack();
+    params.onRefresh?.();
+  }
+
+  return (
+    <BarFrame title="Tạo đơn thuốc">
+      <ScrollBody>
+        <PrescriptionPhoto uri={photo.uri} height={196} />
+        <View style={styles.buttons}>
+          <Button text="Tải dữ liệu" outlined style={styles.button} onPress={read} />
+          <Button text="Tải lại ảnh" outlined style={styles.button} onPress={photo.replace} />
+        </View>
+        <ScannedCodeField
+          title="Nhập mã đơn hàng"
+          value={form.receipt_id}
+          onChange={(receipt_id) => change({ receipt_id })}
+        />
+        <DoctorField doctor={doctor} showsName />
+        <CheckBox
+          showsLabel
+          label="Đơn bổ sung"
+          value={form.isSupplement}
+          onValueChange={() => change({ isSupplement: !form.isSupplement })}
+        />
+        <RadioField
+          title="Tình trạng"
+          choices={choicesOf(STATUS_ORDER)}
+          value={form.statusSelected}
+          onChange={(statusSelected) => change({ statusSelected })}
+        />
+        <RadioField
+          title="Loại hình ảnh"
+          choices={choicesOf(TYPE_ORDER)}
+          value={form.type_image}
+          onChange={(type_image) => change({ type_image })}
+        />
+        <PrescriptionDateField value={form.date} onChange={(date) => change({ date })} />
+        <CustomerFields value={form.customer} onChange={(customer) => change({ customer })} maxLength={50} />
+        <ProductSection lines={form.lines} onChange={(lines) => change({ lines })} />
+        <Button
+          text="Gửi đơn thuốc"
+          onPress={() =>
+            void submit({
+              send,
+              onSent: () => tell({ message: 'Tạo đơn hàng thành công', onClose: leave }),
+            })
+          }
+        />
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 10, marginBottom: 5 },
+  button: { flex: 1, paddingHorizontal: 8 },
+});

@@ -1,0 +1,111 @@
+import { NOT_SOLD, REASON_PRODUCT, REASONS_WITH_PRODUCT, SOLD } from '@/config/prescriptionCodes';
+import type { CatalogueProduct } from '@/features/products/shared/searchCatalogue';
+
+import type { PrescribedProduct, ReadPrescription } from '../../prescriptionApi';
+
+export interface ProductUnit {
+  unit?: string | null;
+}
+
+/** A prescribed product while its prescription is being written. */
+export interface PrescriptionLine {
+  /** The chain's own code; empty until the product was found in the catalogue. */
+  sku: string;
+  name: string;
+  quantity: string;
+  status: number;
+  reasonStatus: number;
+  reason: string;
+  image: string;
+  unit_smallest?: string;
+  productVariants?: readonly ProductUnit[];
+  productVariantSelect?: ProductUnit;
+}
+
+export const newLine: PrescriptionLine = {
+  sku: '',
+  name: '',
+  quantity: '',
+  status: SOLD,
+  reasonStatus: 0,
+  reason: '',
+  image: '',
+};
+
+/** A text with two numbers doesn't say which of them is the quantity. */
+export function quantityIn(text: string) {
+  const [quantity = '', ...others] = text.match(/\d+/g) ?? [];
+  return others.length === 0 ? quantity : '';
+}
+
+export const lineOfRead = ({
+  name,
+  quantity,
+}: NonNullable<ReadPrescription['products']>[number]): PrescriptionLine => ({
+  ...newLine,
+  name: name ?? '',
+  quantity: quantityIn(String(quantity ?? '')),
+});
+
+/** The line with a product of the catalogue, in the unit that customers mostly buy. */
+export function withProduct(line: PrescriptionLine, product: CatalogueProduct): PrescriptionLine {
+  const units = product.productVariants ?? [];
+  const smallest = product.smallest_unit?.web_name ?? '';
+  return {
+    ...line,
+    sku: product.erp_sku ?? '',
+    name: product.name ?? '',
+    image: product.images?.[0] ?? '',
+    unit_smallest: smallest,
+    productVariants: units,
+    productVariantSelect: units.find(({ unit }) => unit === smallest) ?? units[0],
+    reason: '',
+    reasonStatus: 0,
+  };
+}
+
+export const withStatus = (line: PrescriptionLine, status: number): PrescriptionLine =>
+  status === SOLD ? { ...line, status, reason: '', reasonStatus: 0 } : { ...line, status };
+
+export const withReason = (line: PrescriptionLine, reasonStatus: number): PrescriptionLine => ({
+  ...line,
+  reasonStatus,
+  reason: REASON_PRODUCT[reasonStatus] ?? '',
+});
+
+const defaultUnits = ['Hộp', 'Vỉ', 'Viên', 'Chai', 'Tuýp', 'Ống', 'Gói'].map((unit) => ({ unit }));
+
+export const unitsOf = ({ productVariants }: PrescriptionLine): readonly ProductUnit[] =>
+  productVariants?.length ? productVariants : defaultUnits;
+
+/** What was sold has a code, and so has what the chain sells but could not sell this time. */
+export const checkValidateStatusAndP = ({ sku, status, reasonStatus }: PrescriptionLine) =>
+  sku !== '' || !(status === SOLD || (status === NOT_SOLD && REASONS_WITH_PRODUCT.includes(reasonStatus)));
+
+export type LineErrors = Partial<Record<'sku' | 'name' | 'quantity' | 'unit' | 'reason', string>>;
+
+function quantityError(quantity: string) {
+  if (!quantity) return 'Bạn phải nhập số lượng';
+  if (!/^[+-]?\d+$/.test(quantity)) return 'Số lượng không hợp lệ';
+  return Number(quantity) > 0 ? undefined : 'Số lượng phải lớn hơn 0';
+}
+
+/** What is still wrong with a line, by its field. */
+export const errorsOf = (line: PrescriptionLine): LineErrors => ({
+  name: line.name ? undefined : 'Bạn phải nhập tên đơn thuốc',
+  quantity: quantityError(line.quantity),
+  reason: line.status === NOT_SOLD && !line.reason ? 'Bạn phải chọn lí do' : undefined,
+  unit: line.productVariantSelect ? undefined : 'Bắt buộc phải chọn đơn vị',
+  sku: checkValidateStatusAndP(line) ? undefined : 'Bắt buộc phải chọn mã P',
+});
+
+export const sentProduct = (line: PrescriptionLine): PrescribedProduct => ({
+  sku: line.sku,
+  name: line.name,
+  quantity: line.quantity,
+  status: line.status,
+  reason: line.reason,
+  image: line.image,
+  unit: line.productVariantSelect?.unit ?? '',
+  unit_smallest: line.unit_smallest,
+});

@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { RadioField } from '@/components/inputs/RadioField';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import {
+  choicesOf,
+  NOT_IN_RANGE,
+  NOT_SOLD,
+  REASON_PRODUCT,
+  STATUS_PRODUCT_ORDER,
+} from '@/config/prescriptionCodes';
+
+import {
+  unitsOf,
+  withReason,
+  withStatus,
+  type LineErrors,
+  type PrescriptionLine,
+  type ProductUnit,
+} from './PrescriptionLine';
+
+interface Props {
+  /** Its place on the prescription, from 1. */
+  position: number;
+  line: PrescriptionLine;
+  errors: LineErrors;
+  onChange: (change: (line: PrescriptionLine) => PrescriptionLine) => void;
+  onSearch: () => void;
+  onRemove: () => void;
+}
+
+/** One prescribed product, to fill in. */
+export function PrescriptionLineCard({ position, line, errors, onChange, onSearch, onRemove }: Props) {
+  const set = (part: Partial<PrescriptionLine>) => onChange((held) => ({ ...held, ...part }));
+  const reasons = choicesOf(REASON_PRODUCT).map((reason) => ({
+    ...reason,
+    disabled: reason.value === NOT_IN_RANGE && line.sku !== '',
+  }));
+
+  return (
+    <Card style={styles.card}>
+      <View style={styles.head}>
+        <Text face="bold" size={FontSizes.medium} style={styles.position}>
+          #{position}
+        </Text>
+        <IconButton
+          materialIcon="delete"
+          label={`Xoá sản phẩm ${position}`}
+          size={24}
+          color={Colors.red2}
+          onPress={onRemove}
+        />
+      </View>
+      <InputDropDown
+        title="SKU"
+        value={line.sku}
+        placeholder="Tìm sản phẩm"
+        materialIcon="magnify"
+        error={errors.sku}
+        onPress={onSearch}
+      />
+      <InputTitle
+        title="Tên"
+        value={line.name}
+        onChangeText={(name) => set({ name })}
+        inputProps={{ placeholder: 'Tên thuốc' }}
+        error={errors.name}
+      />
+      <InputTitle
+        title="Số lượng"
+        value={line.quantity}
+        onChangeText={(quantity) => set({ quantity })}
+        inputProps={{ keyboardType: 'number-pad', placeholder: 'Số lượng' }}
+        error={errors.quantity}
+      />
+      <FieldCard error={errors.unit}>
+        <FieldTitle title="Đơn vị" />
+        <ChoiceChips<ProductUnit>
+          allText={null}
+          options={unitsOf(line)}
+          keyOf={({ unit }) => unit}
+          labelOf={({ unit }) => unit ?? ''}
+          value={line.productVariantSelect}
+          onChange={(unit: ProductUnit | null) => set({ productVariantSelect: unit ?? undefined })}
+        />
+      </FieldCard>
+      <RadioField
+        title="Tình trạng"
+        choices={choicesOf(STATUS_PRODUCT_ORDER)}
+        value={line.status}
+        onChange={(status) => onChange((held) => withStatus(held, status))}
+      />
+      {line.status === NOT_SOLD ? (
+        <RadioField
+          title="Lí do"
+          choices={reasons}
+          value={line.reasonStatus}
+          onChange={(reason) => onChange((held) => withReason(held, reason))}
+          error={errors.reason}
+        />
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0, gap: 0, paddingBottom: 2, backgroundColor: Colors.f7f7f9 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  position: { flex: 1 },
+});

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRoute } from '@/navigation/useRoute';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { errorsOf, newLine, withProduct, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
+import { PrescriptionLineCard } from './PrescriptionLineCard';
+
+export interface PrescriptionProductListParams {
+  products: readonly PrescriptionLine[];
+  /** Gets the lines once they are confirmed. The screen has gone back by then. */
+  onSelectedProducts: (lines: readonly PrescriptionLine[]) => void;
+}
+
+interface EditedLine {
+  key: number;
+  line: PrescriptionLine;
+  errors: LineErrors;
+}
+
+let lastKey = 0;
+const edited = (line: PrescriptionLine): EditedLine => ({ key: ++lastKey, line, errors: {} });
+
+/** The products of a prescription that is being written. Only "Xác nhận" takes the changes over. */
+export function PrescriptionProductListScreen() {
+  const { params, goBack } = useRoute<'PRODUCT_IN_PRESCRIPTION_SCREEN'>();
+  const [lines, setLines] = useState(() => params.products.map(edited));
+  const dispatch = useAppDispatch();
+
+  const changeLine = (key: number, change: (line: PrescriptionLine) => PrescriptionLine) =>
+    setLines((held) => held.map((one) => (one.key === key ? { ...one, line: change(one.line) } : one)));
+
+  const search = (key: number) =>
+    dispatch(
+      actions.navChangeScreen({
+        screenName: 'SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN',
+        selectedProduct: (product) => changeLine(key, (line) => withProduct(line, product)),
+      }),
+    );
+
+  function confirm() {
+    const checked = lines.map((one) => ({ ...one, errors: errorsOf(one.line) }));
+    setLines(checked);
+    if (checked.some(({ errors }) => Object.values(errors).some(Boolean))) {
+      void systemAlert('Thông báo', 'Bạn phải nhập đầy đủ thông tin');
+      return;
+    }
+    goBack();
+    params.onSelectedProducts(lines.map(({ line }) => line));
+  }
+
+  return (
+    <BarFrame title="Sản phẩm trên toa thuốc">
+      <ScrollBody>
+        {lines.map(({ key, line, errors }, index) => (
+          <PrescriptionLineCard
+            key={key}
+            position={index + 1}
+            line={line}
+            errors={errors}
+            onChange={(change) => changeLine(key, change)}
+            onSearch={() => search(key)}
+            onRemove={() => setLines((held) => held.filter((one) => one.key !== key))}
+          />
+        ))}
+        <IconButton
+          materialIcon="plus"
+          label="Thêm sản phẩm"
+          size={30}
+          color={Colors.white}
+          style={styles.add}
+          onPress={() => setLines((held) => [...held, edited(newLine)])}
+        />
+      </ScrollBody>
+      <View style={styles.buttons}>
+        <Button text="Hủy" color={Colors.red2} style={styles.button} onPress={goBack} />
+        <Button text="Xác nhận" style={styles.button} onPress={confirm} />
+      </View>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  add: {
+    alignSelf: 'center',
+    width: 56,
+    height: 56,
+    marginVertical: 12,
+    borderRadius: 28,
+    backgroundColor: Colors.primaryKeyColor,
+  },
+  buttons: { flexDirection: 'row', gap: 10, paddingHorizontal: pageInset, backgroundColor: Colors.white },
+  button: { flex: 1 },
+});

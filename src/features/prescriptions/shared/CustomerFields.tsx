@@ -1,0 +1,52 @@
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { NoteField } from '@/components/inputs/NoteField';
+
+import { FormHeading } from './FormHeading';
+
+export interface Customer {
+  phone: string;
+  name: string;
+  note: string;
+}
+
+export const noCustomer: Customer = { phone: '', name: '', note: '' };
+
+/** The services want a name and a number even of customers who gave none. */
+export const sentCustomer = ({ phone, name, note }: Customer): Customer => ({
+  phone: phone || '0',
+  name: name || 'Khach',
+  note,
+});
+
+interface Props {
+  value: Customer;
+  onChange: (customer: Customer) => void;
+  /** The longest name and note that the service takes. */
+  maxLength?: number;
+}
+
+/** Whose prescription it is. All of it may stay empty. */
+export const CustomerFields = ({ value, onChange, maxLength }: Props) => (
+  <>
+    <FormHeading text="Thông tin khách hàng" />
+    <InputTitle
+      title="Số điện thoại"
+      value={value.phone}
+      onChangeText={(phone) => onChange({ ...value, phone })}
+      inputProps={{ keyboardType: 'phone-pad', placeholder: 'Điền số' }}
+    />
+    <InputTitle
+      title="Họ tên"
+      value={value.name}
+      onChangeText={(name) => onChange({ ...value, name })}
+      inputProps={{ maxLength, placeholder: 'Điền tên' }}
+    />
+    <NoteField
+      title="Ghi chú"
+      placeholder="Ghi chú"
+      value={value.note}
+      onChangeText={(note) => onChange({ ...value, note })}
+      maxLength={maxLength}
+    />
+  </>
+);

@@ -1,0 +1,40 @@
+import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+
+import type { CheckedDoctor, DoctorCheck } from './useDoctorCheck';
+
+interface Props {
+  doctor: DoctorCheck;
+  /** Says whose code it is, not only that it is valid. */
+  showsName?: boolean;
+}
+
+function messageOf({ isValid, name }: CheckedDoctor, showsName: boolean) {
+  if (isValid === null) return 'Chưa kiểm tra được mã. Mã sẽ được kiểm tra lại khi gửi';
+  if (!isValid) return 'Mã không hợp lệ';
+  return showsName && name ? `Mã hợp lệ - ${name}` : 'Mã hợp lệ';
+}
+
+/** Who wrote the prescription, and whether the service knows them. */
+export const DoctorField = ({ doctor, showsName = false }: Props) => (
+  <ScannedCodeField
+    title="Nhập mã hoặc số điện thoại Bác sĩ"
+    value={doctor.code}
+    onChange={doctor.type}
+    onScan={doctor.scan}
+    scans="doctor"
+    inputProps={{ returnKeyType: 'done', onSubmitEditing: doctor.finishTyping }}
+  >
+    {doctor.checked ? (
+      <Text
+        face="medium"
+        role="status"
+        color={doctor.checked.isValid ? Colors.primaryKeyColor : Colors.red2}
+        style={{ paddingLeft: 5 }}
+      >
+        {messageOf(doctor.checked, showsName)}
+      </Text>
+    ) : null}
+  </ScannedCodeField>
+);

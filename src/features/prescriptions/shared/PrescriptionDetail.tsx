@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+
+import type { Fact } from './FactLines';
+import { PrescriptionPhoto } from './PrescriptionPhoto';
+
+interface Props {
+  photo: string | null | undefined;
+  facts: readonly Fact[];
+  /** The prescribed products. */
+  children?: ReactNode;
+}
+
+/** All that is known of one prescription, whichever service keeps it. */
+export const PrescriptionDetail = ({ photo, facts, children }: Props) => (
+  <>
+    <PrescriptionPhoto uri={photo} height={300} />
+    <Card style={{ marginHorizontal: 0, marginVertical: 12, paddingVertical: 0, gap: 0 }}>
+      {facts.map(([label, value], index) => (
+        <TextValueSpaceBetween key={index} text={label} value={value} />
+      ))}
+    </Card>
+    {children}
+  </>
+);
