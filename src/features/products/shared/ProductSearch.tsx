@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
@@ -31,12 +31,23 @@ export function ProductSearch<Product extends ListedProduct>({
   autoFocus = true,
 }: Props<Product>) {
   const [text, setText] = useState('');
-  const found = useRestQuery(async () => (text.trim() ? search(text) : null), { text });
+  const [searched, setSearched] = useState('');
+  useEffect(() => {
+    const timer = setTimeout(() => setSearched(text), delay);
+    return () => clearTimeout(timer);
+  }, [text, delay]);
+
+  const found = useRestQuery(async () => (searched.trim() ? search(searched) : null), { searched });
+  // What was found for the former text would be taken for the new one's.
+  const answer =
+    text === searched
+      ? found
+      : { ...found, data: undefined, error: undefined, isLoading: text.trim() !== '' };
   return (
     <BarFrame title="Tìm kiếm sản phẩm">
-      <SearchField value={text} onSearch={setText} placeholder={hint} delay={delay} autoFocus={autoFocus} />
+      <SearchField value={text} onSearch={setText} placeholder={hint} delay={0} autoFocus={autoFocus} />
       <PagedList
-        source={{ ...listOfQuery(found, found.data), keyOf: ({ erp_sku }) => erp_sku }}
+        source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
         emptyText="Không tìm thấy sản phẩm"
         emptyIcon="magnify"
         renderItem={(product) => (
