@@ -180,10 +180,13 @@ test('people from outside find one feature, and nothing is asked for them', asyn
   expect(current.backend.calls('GET /salary/staff-salaries')).toEqual([]);
 });
 
-test('answers to the quiz survive a failed sending', async () => {
+test.each([
+  ['that was refused', 'errors', '2/3'],
+  ['whose answer got lost', 'lost', 'Đáp án câu hỏi'],
+] as const)('answers to the quiz survive a sending %s', async (_, failure, shown) => {
   const { world } = current.backend;
   quizTakers(world).add(world.people.pharmacist.employee_id);
-  current.backend.fail('POST /question-management/store-question-user-answer', 'errors', 1);
+  current.backend.fail('POST /question-management/store-question-user-answer', failure, 1);
   await openHome();
 
   const answer = async (text: string, next: string) => {
@@ -194,8 +197,10 @@ test('answers to the quiz survive a failed sending', async () => {
   await answer('5 ngày', 'Tiếp tục chương trình');
   await answer('Paracetamol 500 mg', 'Hoàn thành');
 
-  fireEvent.press(await screen.findByText('Đóng'));
-  await answer('Insulin chưa mở', 'Hoàn thành');
+  if (failure === 'errors') {
+    fireEvent.press(await screen.findByText('Đóng'));
+    await answer('Insulin chưa mở', 'Hoàn thành');
+  }
   await screen.findByText('Cảm ơn bạn đã hoàn thành câu hỏi');
-  screen.getByText('2/3');
+  screen.getByText(shown);
 });

@@ -1,6 +1,9 @@
 import { questionManagementClient } from '@/data/rest/clients';
 import { restResult, type Asker } from '@/data/rest/restResult';
+import { sendOnce } from '@/data/sendOnce';
 import type { RestAnswer } from '@/store/RestAnswer';
+
+import { isSame } from './chosenAnswers';
 
 /** The services give ids as numbers or as texts. */
 export type QuizId = number | string;
@@ -47,12 +50,21 @@ export async function GetAllQuestions() {
   return programs ?? [];
 }
 
+/** Programmes that were answered are not asked again. */
+const areOpen = async (record: QuizRecord) =>
+  (await GetAllQuestions()).some(({ id }) => record.some(({ program_id }) => isSame(program_id, id)));
+
 /** The answers are taken once the service says so, even if it gives no result for them. */
-export async function AwswerStoreQuestion(user_answers: QuizRecord) {
-  const call = questionManagementClient.post({
-    query: '/store-question-user-answer',
-    variables: { user_answers },
+export const AwswerStoreQuestion = (user_answers: QuizRecord) =>
+  sendOnce<readonly QuizResult[]>({
+    name: `quiz ${JSON.stringify(user_answers)}`,
+    send: async () => {
+      const call = questionManagementClient.post({
+        query: '/store-question-user-answer',
+        variables: { user_answers },
+      });
+      const results = await dataOf<QuizResult[]>(call);
+      return Array.isArray(results) ? results : [];
+    },
+    findDone: async () => ((await areOpen(user_answers)) ? null : []),
   });
-  const results = await dataOf<QuizResult[]>(call);
-  return Array.isArray(results) ? results : [];
-}
