@@ -133,7 +133,7 @@ export default defineFeature((world) => {
       'GET /employee_app/appDataCheck.json': () => ({ device_scans_name: ['TC21', 'CT60', 'MC3300x'] }),
     },
     permissions: {
-      [AppPermission.STORE_MAINTAINANCE_REQUEST_PERMISSION]: inStore,
+      [AppPermission.STORE_MAINTAINANCE_REQUEST_PERMISSION]: [...inStore, 'warehouse'],
       [AppPermission.STORE_SUPPORT_HOTLINE_PERMISSION]: inStore,
       [AppPermission.STORE_REPORT_OOS_PERMISSION]: inStore,
       [AppPermission.WARE_HOURSE_ISSUE_REQUEST_PERMISSION]: inStore,
