@@ -66,17 +66,6 @@ export const unbuiltRoutes = [
   'OrderEditScreen',
   'PrescriptionOrderDetailScreen',
   'PrescriptionOrderListScreen',
-  // Leave and vaccination
-  'CreateDayOffRequest',
-  'DayOffContainer',
-  'DayOffDetailScreen',
-  'DayOffFilterScreen',
-  'DayOffVerfyMultiplePhotosScreen',
-  'DayOffVerfyScreen',
-  'INFO_VACXIN_SCREEN',
-  'ManageDayOffDetailScreen',
-  'REGISTER_VACXIN_SCREEN',
-  'UPDATE_VACXIN_SCREEN',
   // Warehouse logistics
   'CreateExportWHScreen',
   'DETAIL_PRODUCT_SCREEN',

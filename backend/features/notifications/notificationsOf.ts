@@ -1,5 +1,7 @@
+import { APPROVED } from '../../../src/config/leaveStatus';
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
+import { leaveOf } from '../leave/createLeave';
 import { shiftsOf } from '../shifts/createShifts';
 import { isRequestWaiting } from '../shifts/findShifts';
 import { ticketsOf, type Ticket } from '../tickets/createTickets';
@@ -34,7 +36,12 @@ const waitingShiftId = (world: World) =>
     .flatMap(shiftsOf(world))
     .findLast(isRequestWaiting)?.db_id;
 
-const messagesOf = (world: World): Message[] => [
+const approvedLeaveId = (world: World, employee: Employee) =>
+  leaveOf(world)
+    .requestsOf(employee)
+    .find(({ db_status }) => db_status === APPROVED)?.db_id;
+
+const messagesOf = (world: World, employee: Employee): Message[] => [
   {
     title: 'Lịch nghỉ lễ',
     content:
@@ -60,7 +67,7 @@ const messagesOf = (world: World): Message[] => [
   {
     title: 'Đơn nghỉ phép đã được duyệt',
     content: 'Bạn được nghỉ theo đơn đã gửi.',
-    data: { action_type: 4, action_id: 1 },
+    data: { action_type: 4, action_id: approvedLeaveId(world, employee) },
   },
   {
     title: 'Nhắc chấm công',
@@ -119,7 +126,7 @@ export const notificationsOf = perWorld((world: World) => {
   }
 
   function all(employee: Employee) {
-    const messages = messagesOf(world);
+    const messages = messagesOf(world, employee);
     const own =
       byEmployee.get(employee) ??
       Array.from({ length: NOTIFICATIONS_EACH }, (_, index) => ({

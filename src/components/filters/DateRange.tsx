@@ -15,13 +15,22 @@ interface Props {
   onChange: (days: Days) => void;
   /** The last day that either end can be. */
   maxDate?: Dayjs;
+  /** Neither end can be taken back. A first day beyond the last one moves that along. */
+  isForce?: boolean;
+  format?: string;
 }
 
 /** Two days that can't change places, side by side; below each other where a date would not fit. */
-export function DateRange({ value, onChange, maxDate }: Props) {
+export function DateRange({ value, onChange, maxDate, isForce = false, format }: Props) {
   const { fontScale } = useWindowDimensions();
   const from = value.from ? dayjs(value.from) : undefined;
   const to = value.to ? dayjs(value.to) : undefined;
+
+  function choose(end: keyof Days, day: string) {
+    const isBeyond = end === 'from' && value.to !== null && day > value.to;
+    onChange({ ...value, [end]: day, ...(isBeyond && { to: day }) });
+  }
+
   return (
     <View style={styles.row}>
       {(['from', 'to'] as const).map((end) => (
@@ -30,9 +39,11 @@ export function DateRange({ value, onChange, maxDate }: Props) {
             title={end === 'from' ? 'Từ ngày' : 'Đến ngày'}
             value={(end === 'from' ? from : to) ?? null}
             minDate={end === 'to' ? from : undefined}
-            maxDate={end === 'from' ? (to ?? maxDate) : maxDate}
-            onChange={(day) => onChange({ ...value, [end]: day.format('YYYY-MM-DD') })}
-            onClear={() => onChange({ ...value, [end]: null })}
+            maxDate={end === 'from' && !isForce ? (to ?? maxDate) : maxDate}
+            isForce={isForce}
+            format={format}
+            onChange={(day) => choose(end, day.format('YYYY-MM-DD'))}
+            onClear={isForce ? undefined : () => onChange({ ...value, [end]: null })}
           />
         </View>
       ))}

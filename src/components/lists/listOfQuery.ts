@@ -5,14 +5,15 @@ import { idOf, type ListSource, type RowKey } from './ListSource';
 type Rows<Row> = readonly Row[] | null | undefined;
 
 /** Lets a `PagedList` draw rows that came whole, in one answer with other things. */
-export function listOfQuery<Row extends { db_id?: RowKey; id?: RowKey }>(
+export function listOfQuery<Row>(
   { data, isLoading, error, reload }: GraphQuery<unknown>,
   rows: Rows<Row>,
+  keyOf = idOf as (row: Row) => RowKey,
 ): ListSource<Row> {
   const kind = data ? 'refresh' : 'first';
   return {
     rows: rows ?? [],
-    keyOf: idOf,
+    keyOf,
     loading: isLoading ? kind : null,
     failure: error ? { of: kind, error } : null,
     isLoaded: Boolean(data),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -20,10 +20,12 @@ interface Props {
   imageStyle?: StyleProp<ViewStyle>;
   height?: number;
   width?: number;
+  /** "contain" shows pictures whole, whatever their shape. */
+  resizeMode?: ComponentProps<typeof ImageProgress>['resizeMode'];
 }
 
 /** A strip of pictures, swiped sideways. A tap shows them on the whole screen. */
-export function SliderImage({ images, imageStyle, height = 210, width: wanted = 370 }: Props) {
+export function SliderImage({ images, imageStyle, height = 210, width: wanted = 370, resizeMode }: Props) {
   const width = Math.min(wanted, useWindowDimensions().width);
   const [page, setPage] = useState(0);
   const [openPage, setOpenPage] = useState<number | null>(null);
@@ -41,7 +43,7 @@ export function SliderImage({ images, imageStyle, height = 210, width: wanted = 
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({ item: uri, index }) => (
           <Touchable label={`Xem ảnh ${index + 1}`} style={{ width }} onPress={() => setOpenPage(index)}>
-            <ImageProgress source={{ uri }} style={[{ width, height }, imageStyle]} />
+            <ImageProgress source={{ uri }} resizeMode={resizeMode} style={[{ width, height }, imageStyle]} />
           </Touchable>
         )}
       />

@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { EmployeeTag } from '@/components/details/EmployeeTag';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { TabView } from '@/components/tabs/TabView';
-import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { GUIDE_TIMEKEEPING_APP } from '@/features/help/shared/guides/GUIDE_TIMEKEEPING_APP';
-import { useAppSelector } from '@/store/hooks';
 
 import { CurrentShift } from '../timeKeeping/CurrentShift';
 
@@ -17,14 +16,11 @@ interface Props {
 
 /** Time-keeping, whichever service lists the shifts: the current shift above two lists. */
 export function TimeKeepingFrame({ title, tabs }: Props) {
-  const employeeId = useAppSelector((state) => state.user.employee_id);
   return (
     <ScreenFrame title={title} guide={GUIDE_TIMEKEEPING_APP}>
       <View style={styles.card}>
         <CurrentShift />
-        <Text face="medium" color={Colors.white} maxFontSizeMultiplier={1.3} style={styles.badge}>
-          ID : {employeeId}
-        </Text>
+        <EmployeeTag />
       </View>
       <TabView tabs={tabs} />
     </ScreenFrame>
@@ -40,15 +36,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     borderColor: Colors.greyBorder,
     backgroundColor: Colors.white,
-  },
-  badge: {
-    position: 'absolute',
-    top: 12,
-    left: -1,
-    paddingVertical: 4,
-    paddingHorizontal: 12,
-    borderTopRightRadius: 12,
-    borderBottomRightRadius: 12,
-    backgroundColor: Colors.blue,
   },
 });

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { pageInset } from '@/config/theme/Shapes';
+
+import { Button } from '../buttons/Button';
+import type { ListSource } from '../lists/ListSource';
+import { PagedList } from '../lists/PagedList';
+import { PickerRow } from '../lists/PickerRow';
+import { BottomSheet } from './BottomSheet';
+
+export interface Choice<Option> {
+  /** The options: their load shows in the sheet, and so does the retry when it fails. */
+  source: ListSource<Option>;
+  labelOf: (option: Option) => string;
+  /** What is marked before anything is chosen. */
+  marked?: Option | null;
+  /** The button that takes the marked option. Without it, a tap on one is enough. */
+  confirmText?: string;
+}
+
+interface Props<Option> extends Choice<Option> {
+  title?: string;
+  onPick: (option: Option) => void;
+  onClose: () => void;
+}
+
+/** Asks for one of several options; draw it while the question is open. */
+export function ChoiceSheet<Option>({
+  title,
+  source,
+  labelOf,
+  marked: markedAtFirst = null,
+  confirmText,
+  onPick,
+  onClose,
+}: Props<Option>) {
+  const [marked, setMarked] = useState(markedAtFirst);
+  const { height } = useWindowDimensions();
+
+  function take(option: Option | null) {
+    onClose();
+    if (option !== null) onPick(option);
+  }
+
+  return (
+    <BottomSheet visible title={title} height={height * 0.6} onClose={onClose}>
+      <PagedList
+        source={source}
+        renderItem={(option) => (
+          <PickerRow
+            label={labelOf(option)}
+            isPicked={marked !== null && source.keyOf(marked) === source.keyOf(option)}
+            onPress={() => (confirmText ? setMarked(option) : take(option))}
+          />
+        )}
+      />
+      {confirmText ? (
+        <View style={styles.foot}>
+          <Button text={confirmText} onPress={() => take(marked)} />
+        </View>
+      ) : null}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { paddingHorizontal: pageInset, paddingBottom: 6 } });

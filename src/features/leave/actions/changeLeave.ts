@@ -1,0 +1,37 @@
+import { runOperation } from '@/data/graphql/runOperation';
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+import type { UploadFile } from '@/platform/UploadFile';
+
+import { askLeaveRequest, type LeaveRequest } from '../leaveQueries';
+import { leaveActions, type LeaveActionName, type SeenRequest } from './leaveActions';
+
+/** The answer to an action says nothing of when the request was filed. */
+export type ChangedRequest = Omit<LeaveRequest, 'created_at'>;
+
+const MOVED_ON = 'Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.';
+
+const stateOf = ({ db_status, db_verify_status, images }: SeenRequest) =>
+  JSON.stringify([db_status, db_verify_status, images]);
+
+/** Does something to a request, once, and only while it still is as it was seen. Gives it as it is then. */
+export function changeLeave(name: LeaveActionName, seen: SeenRequest, photos: readonly UploadFile[] = []) {
+  const { side, mutation, isDone } = leaveActions[name];
+  const lookUp = () => askLeaveRequest(side, seen.db_id);
+
+  return sendOnce<ChangedRequest>({
+    name: `leave request ${seen.db_id}: ${name}`,
+    send: async () => {
+      const now = await lookUp();
+      if (now && stateOf(now) !== stateOf(seen)) throw new ServiceError(MOVED_ON);
+      const answer = await runOperation(mutation, { request: seen.db_id }, photos);
+      const changed = (answer as Partial<Record<LeaveActionName, ChangedRequest>>)[name];
+      if (!changed) throw new ServiceError();
+      return changed;
+    },
+    findDone: async () => {
+      const now = await lookUp();
+      return now && isDone(now, seen) ? now : null;
+    },
+  });
+}

@@ -1,0 +1,136 @@
+import type { GraphQLTaggedNode } from 'relay-runtime';
+
+import { APPROVED, CANCELLED, DECLINED, FIRST_APPROVED, VERIFIED } from '@/config/leaveStatus';
+import { Colors } from '@/config/theme/Colors';
+
+import type { LeaveRequest, LeaveSide } from '../leaveQueries';
+import {
+  approve,
+  cancelManaged,
+  cancelOwn,
+  decline,
+  firstApprove,
+  firstDecline,
+  removeAttachment,
+  uploadAttachment,
+  verify,
+} from './leaveMutations';
+
+/** What moves on when somebody acts on a request. */
+export type SeenRequest = Pick<LeaveRequest, 'db_id' | 'db_status' | 'db_verify_status' | 'images'>;
+
+interface LeaveAction {
+  /** Who is offered it. */
+  side: LeaveSide;
+  /** In a sheet of several. */
+  name: string;
+  /** On a button, and in the question whether it is meant. */
+  buttonName: string;
+  buttonColor: string;
+  /** It is about the certificate, so it stands beside its photos and not among the decisions. */
+  isAboutPhotos?: boolean;
+  mutation: GraphQLTaggedNode;
+  /** Whether the request, as it is now, shows that this was done to it. */
+  isDone: (now: SeenRequest, seen: SeenRequest) => boolean;
+}
+
+const leadsTo =
+  (status: number): LeaveAction['isDone'] =>
+  ({ db_status }) =>
+    db_status === status;
+
+const namesOf = ({ images }: SeenRequest) => (images ?? []).join();
+
+const table = {
+  cancelStoreDateOffRequest: {
+    side: 'own',
+    name: 'Huỷ đơn xin phép',
+    buttonName: 'Huỷ',
+    buttonColor: Colors.red,
+    mutation: cancelOwn,
+    isDone: leadsTo(CANCELLED),
+  },
+  uploadAttachmentStoreDateOffRequest: {
+    side: 'own',
+    name: 'Xác thực đơn xin phép',
+    buttonName: 'Xác thực',
+    buttonColor: Colors.blue,
+    isAboutPhotos: true,
+    mutation: uploadAttachment,
+    isDone: (now, seen) => namesOf(now) !== '' && namesOf(now) !== namesOf(seen),
+  },
+  manageCancelStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Huỷ đơn xin phép',
+    buttonName: 'Huỷ',
+    buttonColor: Colors.red,
+    mutation: cancelManaged,
+    isDone: leadsTo(CANCELLED),
+  },
+  declineStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Từ chối đơn xin phép',
+    buttonName: 'Từ chối',
+    buttonColor: Colors.grayIcon,
+    mutation: decline,
+    isDone: leadsTo(DECLINED),
+  },
+  approveStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Chấp nhận đơn xin phép',
+    buttonName: 'Chấp nhận',
+    buttonColor: Colors.blue,
+    mutation: approve,
+    isDone: leadsTo(APPROVED),
+  },
+  verifyStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Xác thực đơn xin phép',
+    buttonName: 'Xác thực',
+    buttonColor: Colors.blue,
+    isAboutPhotos: true,
+    mutation: verify,
+    isDone: ({ db_verify_status }) => db_verify_status === VERIFIED,
+  },
+  removeAttachmentStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Từ chối xác thực đơn xin phép',
+    buttonName: 'Từ chối xác thực',
+    buttonColor: Colors.red,
+    isAboutPhotos: true,
+    mutation: removeAttachment,
+    isDone: (now) => namesOf(now) === '',
+  },
+  firstApproveStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Duyệt lần 1 ',
+    buttonName: 'Duyệt lần 1 ',
+    buttonColor: Colors.blue,
+    mutation: firstApprove,
+    isDone: leadsTo(FIRST_APPROVED),
+  },
+  firstDeclineStoreDateOffRequest: {
+    side: 'managed',
+    name: 'Từ chối ',
+    buttonName: 'Từ chối',
+    buttonColor: Colors.red,
+    mutation: firstDecline,
+    isDone: leadsTo(DECLINED),
+  },
+} satisfies Record<string, LeaveAction>;
+
+export type LeaveActionName = keyof typeof table;
+
+/** Everything that can be done with a leave request, by the names under which the service grants it. */
+export const leaveActions: Record<LeaveActionName, LeaveAction> = table;
+
+type Granted = Pick<LeaveRequest, 'apiPermissions'>;
+
+/** What the service lets this side do with a request now, in the service's order. */
+export const actionsOn = ({ apiPermissions }: Granted, side: LeaveSide) =>
+  (apiPermissions ?? []).filter(
+    (name): name is LeaveActionName => leaveActions[name as LeaveActionName]?.side === side,
+  );
+
+export const mayDo = (request: Granted, name: LeaveActionName) =>
+  request.apiPermissions?.includes(name) ?? false;

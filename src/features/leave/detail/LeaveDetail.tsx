@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+
+import { RecordView } from '@/components/details/RecordView';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
+
+import { askLeaveRequest, type LeaveRequest, type LeaveSide } from '../leaveQueries';
+import { useLeaveNews } from '../useLeaveNews';
+import { LeaveDetailCard } from './LeaveDetailCard';
+
+/** A notification that leads here brings its own ids along; nothing reads them. */
+export interface LeaveDetailParams {
+  db_id: number;
+}
+
+interface Props {
+  side: LeaveSide;
+  /** What this side sees of the certificate, and may do with it. */
+  renderCertificate: (request: LeaveRequest) => ReactNode;
+  /** The buttons at the foot of the card. */
+  renderActions: (request: LeaveRequest) => ReactNode;
+}
+
+/** One leave request, as it is at this moment. */
+export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
+  const { db_id } = useRoute<'DayOffDetailScreen'>().params;
+  const query = useRestQuery(({ id }) => askLeaveRequest(side, id), { id: db_id });
+  useLeaveNews((request) => {
+    if (query.data && request.db_id === db_id) query.takeOver({ ...query.data, ...request });
+  });
+  return (
+    <ScreenFrame title="Chi tiết đơn nghỉ phép">
+      <RecordView query={query} record={query.data} emptyText="Không tìm thấy đơn nghỉ phép">
+        {(request) => (
+          <LeaveDetailCard item={request} certificate={renderCertificate(request)}>
+            {renderActions(request)}
+          </LeaveDetailCard>
+        )}
+      </RecordView>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { CreateDayOffRequestTypeQuery } from '@/__generated__/CreateDayOffRequestTypeQuery.graphql';
+import { ElevatedButton } from '@/components/buttons/ElevatedButton';
+import { DateRange } from '@/components/filters/DateRange';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { NoteField } from '@/components/inputs/NoteField';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { today } from '@/platform/useToday';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+import type { RowOf } from '@/store/kit/RowOf';
+
+import { fileLeave } from './fileLeave';
+import { PersonField, type Person } from './PersonField';
+
+export interface LeaveFormParams {
+  /** "manage" files for somebody else, who is chosen first. */
+  type: 'employee' | 'manage';
+}
+
+const typesQuery = graphql`
+  query CreateDayOffRequestTypeQuery {
+    storeDateOffType {
+      db_id
+      code
+      name
+      description
+    }
+  }
+`;
+
+type LeaveType = RowOf<CreateDayOffRequestTypeQuery, 'storeDateOffType'>;
+
+/** Asks for leave. */
+export function CreateDayOffRequest() {
+  const { params, goBack } = useRoute<'CreateDayOffRequest'>();
+  const isManager = params.type === 'manage';
+  const [employee, setEmployee] = useState<Person | null>(null);
+  const [type, setType] = useState<LeaveType | null>(null);
+  const [days, setDays] = useState(() => ({ from: today(), to: today() }));
+  const [phone, setPhone] = useState<string | null>(null);
+  const [substitute, setSubstitute] = useState<Person | null>(null);
+  const [reason, setReason] = useState('');
+  const types = useGraphQuery<CreateDayOffRequestTypeQuery>(typesQuery, {});
+  const dispatch = useAppDispatch();
+  const submit = useSubmit();
+
+  async function file(typeId: number) {
+    dispatch(actions.dayOffSetProps({ errorCancel: null }));
+    await fileLeave({
+      employee,
+      typeId,
+      start_date: days.from,
+      end_date: days.to,
+      description: reason,
+      emergency_phone: phone,
+      person_in_charge: substitute?.db_id ?? null,
+    });
+    dispatch(actions.dayOffSetProps({ errorCancel: { hasError: false } }));
+  }
+
+  function send() {
+    Keyboard.dismiss();
+    return type ? file(type.db_id) : undefined;
+  }
+
+  return (
+    <ScreenFrame title="Tạo ngày nghỉ phép">
+      <ScrollBody>
+        {isManager ? <PersonField title="Nhân viên" isForce value={employee} onChange={setEmployee} /> : null}
+        <ChoiceField
+          title="Loại nghỉ phép"
+          isForce
+          placeholder="Chọn loại nghỉ phép"
+          source={listOfQuery(types, types.data?.storeDateOffType)}
+          labelOf={({ name }) => name ?? ''}
+          value={type}
+          onChange={setType}
+        />
+        {type?.description ? (
+          <Text color={Colors.warm_grey} style={{ marginHorizontal: 10, marginBottom: 10 }}>
+            {type.description}
+          </Text>
+        ) : null}
+        <DateRange
+          isForce
+          format="DD-MM-YYYY"
+          value={days}
+          onChange={({ from, to }) => setDays({ from: from ?? days.from, to: to ?? days.to })}
+        />
+        <InputTitle
+          title="Số điện thoại liên lạc"
+          value={phone ?? ''}
+          onChangeText={setPhone}
+          inputProps={{ keyboardType: 'number-pad', placeholder: '0901234***' }}
+        />
+        <PersonField title="Người thay thế" value={substitute} onChange={setSubstitute} />
+        <NoteField
+          title="Lý do"
+          placeholder="Nội dung..."
+          lines={4}
+          value={reason}
+          onChangeText={setReason}
+        />
+        <ElevatedButton
+          text="Gửi đơn"
+          visable={Boolean(type && (employee || !isManager))}
+          onPress={() => void submit({ send, notice: 'Tạo thành công', onSent: goBack })}
+        />
+      </ScrollBody>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,28 @@
+import { vaccinationsOf } from '../../../../backend/features/vaccination/vaccinationsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+test('an employee registers for a phase once, and finds the registration', async () => {
+  const { phases, registrations } = vaccinationsOf(current.backend.world);
+  const app = await openScreen('INFO_VACXIN_SCREEN');
+  await app.tap('Đăng kí tiêm vaccine');
+  await app.tap('Lưu');
+  await app.see('Bạn phải chọn mũi tiêm');
+
+  await app.tap('Mũi tiêm thứ: Chọn mũi tiêm');
+  await app.tap('Mũi 3');
+  await app.tap('Cập nhật');
+  await app.tap('Đợt tiêm tập trung: Chọn đợt tiêm');
+  await app.tap(phases[0]!.phaseInjection);
+  await app.tap('Cập nhật');
+
+  current.backend.fail('POST /vacxin/api/v1/register-vaccine/new', 'lost', 1);
+  await app.tap('Lưu');
+  await app.see('Bạn đã đăng ký thành công');
+  await app.tap('OK');
+  // The same in every time zone.
+  await app.see(/^08:00 /);
+  expect(registrations).toMatchObject([{ idPhaseInjection: 'phase-1', noseInjection: 'Mũi 3' }]);
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+
+import { addPhotos } from '@/components/media/addPhotos';
+import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useSubmit } from '@/navigation/useSubmit';
+import type { UploadFile } from '@/platform/UploadFile';
+
+import { DeleteImageVacxin, UploadImageVacxin, type VaccinationImage } from '../vaccinationService';
+
+const MOST_AT_ONCE = 3;
+
+/** New proofs of a vaccination, which go to the service as soon as they are there. */
+export function useProofPhotos(mayAdd: () => boolean) {
+  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
+  const [images, setImages] = useState<readonly VaccinationImage[]>([]);
+  const { tell } = useOverlay();
+  const submit = useSubmit();
+
+  async function add() {
+    // Before the camera opens: nobody takes a photo in vain.
+    if (!mayAdd()) return [];
+    const added = await addPhotos({ within: 800 });
+    if (added.length <= MOST_AT_ONCE) return added;
+    tell({ message: 'Bạn không được chọn quá 3 hình' });
+    return [];
+  }
+  async function upload(photo: UploadFile) {
+    const image = await UploadImageVacxin(photo);
+    setImages((held) => [...held, image]);
+    return image.url;
+  }
+  function change(getNext: (held: readonly FormPhoto[]) => FormPhoto[]) {
+    const next = getNext(photos);
+    const removed = images.find(({ url }) => photos.includes(url) && !next.includes(url));
+    if (!removed) setPhotos(getNext);
+    else void submit({ send: () => DeleteImageVacxin(removed.key), onSent: () => setPhotos(getNext) });
+  }
+
+  return {
+    strip: { photos, onChange: change, add, upload },
+    /** What the service knows of them; undefined while one has not arrived, which the user is then told. */
+    uploaded: () => (areUploaded(photos) ? images.filter(({ url }) => photos.includes(url)) : undefined),
+  };
+}
