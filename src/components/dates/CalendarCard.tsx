@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -11,16 +11,19 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { MonthCalendar } from './MonthCalendar';
 
-type Props = Omit<ComponentProps<typeof MonthCalendar>, 'minDate' | 'maxDate'>;
+interface Props extends Omit<ComponentProps<typeof MonthCalendar>, 'minDate' | 'maxDate'> {
+  /** What "Đến ngày hôm nay" does, where it is more than to show this month. */
+  onTodayPress?: (today: Dayjs) => void;
+}
 
 /** A calendar of what has been: it ends today, and leads back there. */
-export function CalendarCard({ onMonthChange, ...calendar }: Props) {
+export function CalendarCard({ onMonthChange, onTodayPress = onMonthChange, ...calendar }: Props) {
   const today = dayjs(useToday());
   return (
     <Card style={styles.card}>
       <MonthCalendar {...calendar} onMonthChange={onMonthChange} maxDate={today} />
       <Line />
-      <Touchable onPress={() => onMonthChange(today)} style={styles.today}>
+      <Touchable onPress={() => onTodayPress(today)} style={styles.today}>
         <Text color={Colors.warm_grey}>Đến ngày hôm nay</Text>
       </Touchable>
     </Card>

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { useRef, type ComponentProps, type ReactElement, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
@@ -26,6 +26,10 @@ interface Props<Row> {
   headingOf?: (row: Row) => string | null | undefined;
   /** Stands above the rows and scrolls away with them. */
   header?: ReactElement;
+  /** Stands below the last row. */
+  footer?: ReactElement;
+  /** The latest row is the last one: it stays in sight, with what stands below it. */
+  showsEnd?: boolean;
   contentContainerStyle?: ComponentProps<typeof FlatList>['contentContainerStyle'];
 }
 
@@ -68,8 +72,11 @@ export function PagedList<Row>({
   empty = <EmptyView icon={emptyIcon} text={emptyText} />,
   headingOf,
   header,
+  footer,
+  showsEnd = false,
   contentContainerStyle,
 }: Props<Row>) {
+  const list = useRef<FlatList<Row>>(null);
   const { keyOf, loading, failure, isLoaded, refresh, retry, loadNext } = source;
   const rows = headingOf ? groupRows(source.rows, headingOf) : source.rows;
   // The dialog that says why is up already.
@@ -98,6 +105,7 @@ export function PagedList<Row>({
   const hasRows = rows.length > 0;
   return (
     <FlatList
+      ref={list}
       testID="paged-list"
       style={styles.list}
       contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -106,6 +114,7 @@ export function PagedList<Row>({
       renderItem={({ item, index }) => (
         <ListItem row={item} index={index} heading={headingAt(index)} render={renderItem} />
       )}
+      onContentSizeChange={showsEnd ? () => list.current?.scrollToEnd() : undefined}
       onEndReached={loadNext}
       onEndReachedThreshold={0.5}
       // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
@@ -132,6 +141,7 @@ export function PagedList<Row>({
         hasRows ? (
           <>
             {belowRows()}
+            {footer}
             <View style={styles.clearance} />
           </>
         ) : null

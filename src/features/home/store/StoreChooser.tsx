@@ -1,9 +1,8 @@
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { HomeModalChose } from '@/components/stores/HomeModalChose';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
-
-import { HomeModalChose } from './HomeModalChose';
 
 const sameCode = (one: StoreRecord, other: StoreRecord) =>
   one.code?.toLowerCase() === other.code?.toLowerCase();

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { Button } from '@/components/buttons/Button';
-import { DialogCard } from '@/components/dialogs/DialogCard';
 import type { StoreRecord } from '@/store/user/Employee';
 
+import { Button } from '../buttons/Button';
+import { DialogCard } from '../dialogs/DialogCard';
 import { HomeItemStore } from './HomeItemStore';
 
 interface Props {

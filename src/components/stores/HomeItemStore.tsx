@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RadioRow } from '@/components/inputs/RadioRow';
-import { storePlace } from '@/components/stores/StoreListItem';
-import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { StoreRecord } from '@/store/user/Employee';
+
+import { RadioRow } from '../inputs/RadioRow';
+import { Text } from '../Text';
+import { storePlace } from './StoreListItem';
 
 interface Props {
   item: StoreRecord;
