@@ -14,3 +14,4 @@ export * from '@/features/products/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/vaccination/routes';
+export * from '@/features/visits/routes';

@@ -1,10 +1,5 @@
 /** Routes whose screens are still to come. Each says so when it is opened; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Shift approval and store visits
-  'ASMCalendarScreen',
-  'AsmDetailScreen',
-  'ListConfirmRegionalPharmacistScreen',
-  'RejectRegionalPharmacistScreen',
   // Stock count
   'CheckSumHistoryScreen',
   'CheckSumScanDetailScreen',

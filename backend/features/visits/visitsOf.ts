@@ -58,7 +58,7 @@ export const visitsOf = perWorld((world) => {
   function routeOf(visitor: Employee, day: number) {
     const next = visitors[(visitors.indexOf(visitor) + 1) % visitors.length]!;
     const { stores } = visitor;
-    return [stores[0], stores[day % stores.length], next.stores[0]];
+    return [stores[0], stores[1 + (day % (stores.length - 1))], next.stores[0]];
   }
 
   function past(visitor: Employee) {

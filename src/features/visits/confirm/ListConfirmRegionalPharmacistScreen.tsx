@@ -1,0 +1,133 @@
+import { useState } from 'react';
+
+import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__generated__/ConfirmRegionalPharmacistGraphqlListConfirmQuery.graphql';
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { ThanksDialog } from '@/components/dialogs/ThanksDialog';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { SwipeRow } from '@/components/lists/SwipeRow';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
+import { EmptyView } from '@/components/states/EmptyView';
+import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { boundsOf, useShownDay } from '../useShownDay';
+import { answerVisit, visitsQuery, type StoreVisit } from './answerVisit';
+import { groupList, type VisitRow } from './groupList';
+import { VisitRowCard } from './VisitRowCard';
+
+const canAnswer = ({ apiPermissions }: StoreVisit) =>
+  apiPermissions?.[0] === 'createStoreUserTrackingConfirmation';
+
+/** Regional pharmacists say when they were at the store; the store says whether it was so. */
+export function ListConfirmRegionalPharmacistScreen() {
+  const dispatch = useAppDispatch();
+  const store = useAppSelector((state) => state.user.store);
+  const { locate, isSearching } = useStoreUpdate();
+  const { day, openCalendar } = useShownDay();
+  const search = { store_id: store?.db_id, ...boundsOf(day) };
+  const visits = usePagedQuery<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, search, {
+    limit: 40,
+    skip: !store,
+  });
+  const [isThanking, setIsThanking] = useState(false);
+  const { ask } = useOverlay();
+  const submit = useSubmit();
+
+  const accept = (visit: VisitRow) =>
+    ask({
+      title: 'Xác nhận',
+      message: 'Bạn có chắc chắn muốn xác nhận ca làm việc này?',
+      no: 'Hủy',
+      onYes: () =>
+        void submit({
+          send: () => answerVisit({ visit, search, isTrue: true }),
+          onSent: () => setIsThanking(true),
+          onFailed: visits.refresh,
+          failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
+        }),
+    });
+
+  const reject = (visit: VisitRow) =>
+    dispatch(
+      actions.navRejectRegionalPharmacistScreen({
+        data: visit,
+        search,
+        returnFromRejectRegionalPharmacistScreen: setIsThanking,
+      }),
+    );
+
+  function closeThanks() {
+    setIsThanking(false);
+    visits.refresh();
+  }
+
+  return (
+    <BarFrame
+      title="Xác Nhận DSKV Tại Cửa Hàng"
+      rightView={
+        <IconButton
+          materialIcon="calendar-text"
+          label="Chọn ngày"
+          size={30}
+          color={Colors.white}
+          onPress={openCalendar}
+        />
+      }
+    >
+      {store ? (
+        <PagedList
+          source={{ ...visits, rows: groupList(visits.rows) }}
+          header={
+            <Text color={Colors.warm_grey} style={{ padding: 12, textAlign: 'center' }}>
+              Ngày {day.format('DD-MM-YYYY')}
+              {visits.rows.some(canAnswer) ? '. Vuốt thẻ sang trái để trả lời.' : null}
+            </Text>
+          }
+          empty={<EmptyRetryView onRetryPress={visits.refresh} />}
+          renderItem={(visit) => (
+            <SwipeRow
+              actions={
+                canAnswer(visit)
+                  ? [
+                      {
+                        materialIcon: 'close',
+                        label: 'Từ chối',
+                        color: Colors.red,
+                        onPress: () => reject(visit),
+                      },
+                      {
+                        materialIcon: 'check',
+                        label: 'Xác nhận',
+                        color: Colors.blue,
+                        onPress: () => accept(visit),
+                      },
+                    ]
+                  : []
+              }
+            >
+              <VisitRowCard visit={visit} />
+            </SwipeRow>
+          )}
+        />
+      ) : (
+        <EmptyView
+          icon="storefront-outline"
+          text="Vui lòng cập nhật cửa hàng"
+          action={<Button text="Cập nhật cửa hàng" disabled={isSearching} onPress={() => void locate()} />}
+        />
+      )}
+      <DialogContainer visible={isThanking} onBack={closeThanks}>
+        <ThanksDialog onBtnPress={closeThanks} />
+      </DialogContainer>
+    </BarFrame>
+  );
+}

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { NoteField } from '@/components/inputs/NoteField';
+import { useBackPress } from '@/navigation/useBackPress';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+
+import { answerVisit, type AnswerableVisit, type VisitSearch } from './answerVisit';
+
+export interface RejectionParams {
+  data: AnswerableVisit;
+  /** Where the visit is listed. */
+  search: VisitSearch;
+  /** Told whether the visit was rejected, once the screen has gone back. */
+  returnFromRejectRegionalPharmacistScreen: (isRejected: boolean) => void;
+}
+
+/** Asks why a store rejects a visit, and does it. */
+export function RejectRegionalPharmacistScreen() {
+  const { params, goBack } = useRoute<'RejectRegionalPharmacistScreen'>();
+  const { data: visit, search, returnFromRejectRegionalPharmacistScreen } = params;
+  const [reason, setReason] = useState<string>();
+  const submit = useSubmit();
+
+  function leave(isRejected: boolean) {
+    goBack();
+    returnFromRejectRegionalPharmacistScreen(isRejected);
+  }
+  useBackPress(() => leave(false));
+
+  const send = () =>
+    void submit({
+      send: () => answerVisit({ visit, search, isTrue: false, description: reason }),
+      onSent: () => leave(true),
+      failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
+    });
+
+  return (
+    <BarFrame title="Từ chối" onPress={() => leave(false)}>
+      <ScrollBody>
+        <NoteField
+          title="Lý do của bạn"
+          placeholder="Nội dung..."
+          value={reason ?? ''}
+          onChangeText={setReason}
+        />
+      </ScrollBody>
+      <Button text="Gửi ngay" onPress={send} style={{ marginVertical: 0, borderRadius: 0 }} />
+    </BarFrame>
+  );
+}

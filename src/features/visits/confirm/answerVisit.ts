@@ -1,0 +1,147 @@
+import { graphql } from 'relay-runtime';
+
+import type { ConfirmRegionalPharmacistGraphqlConfirmMutation } from '@/__generated__/ConfirmRegionalPharmacistGraphqlConfirmMutation.graphql';
+import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__generated__/ConfirmRegionalPharmacistGraphqlListConfirmQuery.graphql';
+import type { ConfirmRegionalPharmacistGraphqlRejectMutation } from '@/__generated__/ConfirmRegionalPharmacistGraphqlRejectMutation.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+import type { RowOf } from '@/store/kit/RowOf';
+
+export const visitsQuery = graphql`
+  query ConfirmRegionalPharmacistGraphqlListConfirmQuery(
+    $limit: Int
+    $page: Int
+    $store_id: Int
+    $created_at_greater_than: String
+    $created_at_less_than: String
+  ) {
+    appStoreUserWorkingShiftTracking(
+      limit: $limit
+      page: $page
+      store_id: $store_id
+      created_at_greater_than: $created_at_greater_than
+      created_at_less_than: $created_at_less_than
+    ) {
+      id
+      db_id
+      status
+      db_status
+      created_at
+      latitude
+      longitude
+      ip
+      user_agent
+      distance
+      user {
+        db_id
+        name
+        avatar
+      }
+      store {
+        id
+        name
+        address
+        db_id
+      }
+      storeUserTrackingConfirmation {
+        id
+        db_id
+        description
+        status
+        db_status
+        created_at
+        user {
+          name
+          employee_id
+        }
+      }
+      apiPermissions
+    }
+  }
+`;
+
+const confirmation = graphql`
+  mutation ConfirmRegionalPharmacistGraphqlConfirmMutation($tracking_id: Int!) {
+    createStoreUserTrackingConfirmation(tracking_id: $tracking_id, status: Confirmed) {
+      db_id
+    }
+  }
+`;
+
+const rejection = graphql`
+  mutation ConfirmRegionalPharmacistGraphqlRejectMutation($tracking_id: Int!, $description: String) {
+    createStoreUserTrackingConfirmation(
+      tracking_id: $tracking_id
+      status: Rejected
+      description: $description
+    ) {
+      db_id
+    }
+  }
+`;
+
+/** One coming of a visitor to the store, or their leaving. */
+export type StoreVisit = RowOf<
+  ConfirmRegionalPharmacistGraphqlListConfirmQuery,
+  'appStoreUserWorkingShiftTracking'
+>;
+
+/** The day and the store whose visits are asked for. */
+export type VisitSearch = Omit<
+  ConfirmRegionalPharmacistGraphqlListConfirmQuery['variables'],
+  'page' | 'limit'
+>;
+
+const CONFIRMED = 0;
+const answerOf = (visit: Partial<StoreVisit> | null | undefined) => visit?.storeUserTrackingConfirmation;
+
+async function sendAnswer(tracking_id: number, isTrue: boolean, description?: string) {
+  const answer = isTrue
+    ? await runOperation<ConfirmRegionalPharmacistGraphqlConfirmMutation>(confirmation, { tracking_id })
+    : await runOperation<ConfirmRegionalPharmacistGraphqlRejectMutation>(rejection, {
+        tracking_id,
+        description,
+      });
+  if (answer.createStoreUserTrackingConfirmation?.db_id == null) throw new ServiceError();
+}
+
+/** What the answer to a visit needs to know of it. */
+export type AnswerableVisit = Pick<StoreVisit, 'db_id'> & Partial<StoreVisit>;
+
+interface VisitAnswer {
+  visit: AnswerableVisit;
+  /** Where the visit is listed. */
+  search: VisitSearch;
+  /** The visitor was there; else the answer may say why it is rejected. */
+  isTrue: boolean;
+  description?: string;
+}
+
+/** Says for the store whether a visitor was there. It rejects only when the answer isn't recorded, or nobody can tell. */
+export async function answerVisit({ visit, search, isTrue, description }: VisitAnswer) {
+  async function findAnswer() {
+    const { appStoreUserWorkingShiftTracking: visits } =
+      await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, {
+        ...search,
+        page: 1,
+        limit: 256,
+      });
+    return answerOf(visits?.find((found) => found?.db_id === visit.db_id));
+  }
+  const isNew = (answer: ReturnType<typeof answerOf>) => answer && answer.db_id !== answerOf(visit)?.db_id;
+
+  if (isNew(await findAnswer()))
+    throw new ServiceError('Đồng nghiệp của bạn vừa trả lời lượt check-in này. Vui lòng tải lại danh sách.');
+  await sendOnce({
+    name: `answer to visit ${visit.db_id}`,
+    send: async () => {
+      await sendAnswer(visit.db_id ?? 0, isTrue, description);
+      return true;
+    },
+    findDone: async () => {
+      const answer = await findAnswer();
+      return isNew(answer) && (answer?.db_status === CONFIRMED) === isTrue ? true : null;
+    },
+  });
+}

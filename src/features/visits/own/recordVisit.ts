@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { graphql } from 'relay-runtime';
+
+import type { AsmDetailFragmentRefetchQuery } from '@/__generated__/AsmDetailFragmentRefetchQuery.graphql';
+import type { CheckInQLKVMutation } from '@/__generated__/CheckInQLKVMutation.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+import type { RowOf } from '@/store/kit/RowOf';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import { boundsOf } from '../useShownDay';
+
+const query = graphql`
+  query AsmDetailFragmentRefetchQuery(
+    $page: Int
+    $limit: Int
+    $created_at_greater_than: String
+    $created_at_less_than: String
+    $latitude: Float
+    $longitude: Float
+  ) {
+    ...AsmDetailFragment_query @relay(mask: false)
+  }
+`;
+
+/** The service takes it for a coming or a leaving by itself: sent twice, it would undo what it has just recorded. */
+const mutation = graphql`
+  mutation CheckInQLKVMutation($latitude: Float!, $longitude: Float!, $store_id: Int) {
+    createStoreWorkingTracking(latitude: $latitude, longitude: $longitude, store_id: $store_id) {
+      status
+    }
+  }
+`;
+
+export type VisitEvent = RowOf<AsmDetailFragmentRefetchQuery, 'strackOnStore'>;
+
+/** Whether the employee is at the store now, by what was last recorded there. */
+export const isThere = (events: readonly (VisitEvent | null)[] | null | undefined) =>
+  events?.at(-1)?.db_status === 1;
+
+export const positionOf = (store: StoreRecord | null) => ({
+  latitude: Number(store?.latitude ?? 0),
+  longitude: Number(store?.longitude ?? 0),
+});
+
+interface Visit {
+  store: StoreRecord;
+  /** The employee comes; else they leave. */
+  isComing: boolean;
+  /** The store was chosen among several that stand here. */
+  isChosen: boolean;
+}
+
+async function wasDone({ store, isComing }: Visit) {
+  const answer = await runOperation<AsmDetailFragmentRefetchQuery>(query, {
+    ...positionOf(store),
+    ...boundsOf(dayjs()),
+    page: 1,
+    limit: 256,
+  });
+  return isThere(answer.strackOnStore) === isComing;
+}
+
+/**
+ * Records that the employee comes to a store, or leaves it. It gives false when nothing was sent, because that is how
+ * things stand there already, and rejects only when nothing was recorded or nobody can tell.
+ */
+export async function recordVisit(visit: Visit): Promise<boolean> {
+  const { store, isComing, isChosen } = visit;
+  const position = positionOf(store);
+  if (!position.latitude && !position.longitude)
+    throw new ServiceError('Cửa hàng này chưa có vị trí trên hệ thống nên chưa thể ghi nhận.');
+  if (await wasDone(visit)) return false;
+  return sendOnce({
+    name: `${isComing ? 'coming to' : 'leaving of'} store ${store.db_id}`,
+    send: async () => {
+      const answer = await runOperation<CheckInQLKVMutation>(mutation, {
+        ...position,
+        ...(isChosen && { store_id: store.db_id }),
+      });
+      if (!answer.createStoreWorkingTracking) throw new ServiceError();
+      return true;
+    },
+    findDone: async () => (await wasDone(visit)) || null,
+    unclear: 'Mất kết nối nên chưa rõ đã ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
+  });
+}

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { AsmDetailScreenGetStoreQuery } from '@/__generated__/AsmDetailScreenGetStoreQuery.graphql';
+import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { runOperation } from '@/data/graphql/runOperation';
+import { getLocation } from '@/data/location/getLocation';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
+import { LocationFailure } from '@/platform/LocationFailure';
+import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+const query = graphql`
+  query AsmDetailScreenGetStoreQuery($latitude: Float, $longitude: Float) {
+    store(latitude: $latitude, longitude: $longitude, app: Employee) {
+      db_id
+      name
+      address
+      district
+      code
+      latitude
+      longitude
+    }
+  }
+`;
+
+async function findStoresHere() {
+  const { store } = await runOperation<AsmDetailScreenGetStoreQuery>(query, await getLocation());
+  return (store ?? []).filter((found) => found?.db_id != null) as StoreRecord[];
+}
+
+/**
+ * The store that is visited: the one where the phone stands when the screen opens. The employee's own store stays as
+ * it is, unless they ask for a new position.
+ */
+export function useVisitedStore() {
+  const { goBack } = useRoute<'AsmDetailScreen'>();
+  const own = useAppSelector((state) => state.user.store);
+  const offered = useAppSelector((state) => state.user.storeArrForSelectInHome);
+  const { tell, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+  const update = useStoreUpdate();
+  const [store, setStore] = useState(own);
+  /** All that stand here, where there are several: each visit is asked which of them it is about. */
+  const [nearby, setNearby] = useState<readonly StoreRecord[]>([]);
+  const [search, setSearch] = useState<'running' | 'failed' | 'done'>('running');
+
+  function takeOver(found: StoreRecord) {
+    setStore(found);
+    setNearby([]);
+    setSearch('done');
+  }
+
+  async function find() {
+    setSearch('running');
+    try {
+      const found = await findStoresHere();
+      const [only] = found;
+      if (!only)
+        return whenOnTop(() =>
+          tell({ message: 'Không tìm thấy store nào quanh bạn', button: 'OK', onClose: goBack }),
+        );
+      if (found.length === 1) return takeOver(only);
+      setNearby(found);
+      setSearch('done');
+    } catch (error) {
+      setSearch('failed');
+      // Without a position nobody can say where they are; a service that keeps silent can be asked again.
+      if (error instanceof LocationFailure) whenOnTop(() => tellFailure(error, { onClose: goBack }));
+    }
+  }
+  const begin = useEffectEvent(find);
+  useEffect(() => void begin(), []);
+
+  useOnChange(offered, setNearby);
+  useOnChange(own, (chosen) => chosen && takeOver(chosen));
+
+  return {
+    store,
+    nearby,
+    choose: setStore,
+    isSearching: search === 'running' || update.isSearching,
+    /** Given when the search failed, and nobody knows whether the employee is at this store. */
+    retry: search === 'failed' ? () => void find() : undefined,
+    /** Makes the store where the phone stands now the employee's own, too. */
+    update: () => void update.locate(),
+  };
+}
