@@ -27,7 +27,7 @@ export default defineFeature((world) => ({
     User: {
       api_token: (_employee, _, { token }) => token,
       queryPermissions: () => [],
-      mutationPermissions: () => [],
+      mutationPermissions: (_employee, _, { permissions }) => permissions,
       storeManagerStores: ({ role, stores }: Employee) => (role === 'storeManager' ? stores : []),
       areaSaleManagerStores: ({ role, stores }: Employee) => (role === 'areaManager' ? stores : []),
     },

@@ -77,5 +77,5 @@ export const checklistRoutes: RouteTable<ChecklistRoutes> = {
   NSO_QAQC_SURVEY_LIST_SCREEN: run(newStoreTasks),
   NSO_QAQC_HISTORY_DETAILT_SCREEN: detail(newStoreTasks),
 
-  QaqcTabScreen: history(storeCheck),
+  QaqcTabScreen: async () => (await import('./history/QaqcTabScreen')).QaqcTabScreen,
 };

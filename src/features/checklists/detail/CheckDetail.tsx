@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import type { QaqcHistoryDetailQuery } from '@/__generated__/QaqcHistoryDetailQuery.graphql';
+import { Card } from '@/components/Card';
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
 import { DetailText } from '@/components/details/DetailText';
 import { RecordView } from '@/components/details/RecordView';
@@ -29,7 +30,11 @@ export function CheckDetail({ kind }: { kind: CheckKind }) {
           storeQualityControlCheckRacks: racks,
         }) => (
           <>
-            <DetailText label="Ghi chú:" value={description} />
+            {description ? (
+              <Card style={styles.note}>
+                <DetailText label="Ghi chú:" value={description} />
+              </Card>
+            ) : null}
             {verdicts?.length ? (
               groupByForSectionList(verdicts, sectionOf).map(({ title, data }) =>
                 data.some(isShown) ? (
@@ -53,4 +58,4 @@ export function CheckDetail({ kind }: { kind: CheckKind }) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 4 } });
+const styles = StyleSheet.create({ page: { gap: 4 }, note: { marginHorizontal: 0 } });

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import type { HistoryQAQCQuery } from '@/__generated__/HistoryQAQCQuery.graphql';
-import { Fab } from '@/components/buttons/Fab';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -13,16 +12,13 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { CheckKind } from '../CheckKind';
 import { CheckCard } from './CheckCard';
-import { StartDialog } from './StartDialog';
-import { StoreFilter } from './StoreFilter';
+import { StartButton } from './StartButton';
 import { useStoreFilter } from './useStoreFilter';
 
 /** The finished checks of one kind, and the way to a new one. */
 export function CheckHistory({ kind }: { kind: CheckKind }) {
   const { title, guide, permission = '' } = kind;
   const [code, setCode] = useState('');
-  const [dialog, setDialog] = useState<'start' | 'filter' | null>(null);
-  const close = () => setDialog(null);
   const run = useAppSelector((state) => state[kind.slice]);
   const store = useAppSelector((state) => state.user.store);
   const dispatch = useAppDispatch();
@@ -47,7 +43,7 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
         onSearch={setCode}
         delay={null}
         placeholder={kind.searchHint}
-        onFilter={() => setDialog('filter')}
+        onFilter={filter.open}
       />
       <PagedList
         source={checks}
@@ -59,11 +55,8 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
           />
         )}
       />
-      {mayStart ? <Fab icon="pencil" label="Kiểm tra cửa hàng" onPress={() => setDialog('start')} /> : null}
-      {dialog === 'start' ? <StartDialog kind={kind} onClose={close} /> : null}
-      {dialog === 'filter' ? (
-        <StoreFilter stores={filter.stores} onChoose={filter.choose} onClose={close} />
-      ) : null}
+      {mayStart ? <StartButton kind={kind} /> : null}
+      {filter.dialog}
     </ScreenFrame>
   );
 }
