@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle, type ComponentProps, type Ref } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 
 import type { UploadFile } from '@/platform/UploadFile';
 import type { Camera as PhoneCamera } from '@/platform/Camera';
@@ -64,6 +64,15 @@ export function givePhotos(...names: string[]) {
 /** Puts the phone down somewhere. */
 export function standAt({ latitude, longitude }: typeof position) {
   position = { latitude, longitude };
+}
+
+/** Puts the app away, and takes it up again. */
+export async function leaveAndReturn() {
+  for (const state of ['background', 'active'] as const) {
+    Object.assign(AppState, { currentState: state });
+    const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+    await act(async () => listeners.forEach(([, listener]) => listener(state)));
+  }
 }
 
 /** Presses the phone's own back button. */

@@ -4,16 +4,19 @@ import { Alert } from 'react-native';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { actions } from '@/store/actions';
+import { checkDevice } from '@/components/utils/checkDevice';
 import { createAppStore } from '@/data/createAppStore';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { quizTakers } from '../../../backend/features/home/quizPrograms';
 import { openScreen } from '../../../jest/openScreen';
+import { leaveAndReturn } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
 jest.mock('@/platform/locator');
+jest.mock('@/components/utils/checkDevice', () => ({ checkDevice: jest.fn(async () => false) }));
 
 const current = withBackend();
 
@@ -73,6 +76,16 @@ test('a favourite needs the permission that its feature needs', async () => {
   await goBack();
   expect(screen.queryByText('Báo cáo')).toBeNull();
   expect(placeholders()).toEqual([]);
+});
+
+test('a scanner handset that started without a network is known when it has one', async () => {
+  const LIST = 'GET /employee_app/appDataCheck.json';
+  jest.mocked(checkDevice).mockResolvedValue(true);
+  current.backend.fail(LIST, 'offline', 1);
+  const { store } = await openHome();
+  await waitFor(() => expect(current.backend.calls(LIST)).toHaveLength(1));
+  await leaveAndReturn();
+  await waitFor(() => expect(store.getState().app.isDeviceScaner).toBe(true));
 });
 
 test('home is loaded anew when it is seen on another day, and no figure of yesterday stays', async () => {

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { checkDevice } from '@/components/utils/checkDevice';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
 import { callService } from '@/data/callService';
+import { useIsForeground } from '@/platform/useIsForeground';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -24,12 +25,20 @@ export function useHomeStart() {
   const giveStore = useEffectEvent(() => {
     if (!store && is_outsider !== 1) dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
   });
-  const saveHandset = useEffectEvent((data: boolean) => dispatch(actions.checkScanDevice({ data })));
+  useEffect(() => giveStore(), []);
+
+  const isForeground = useIsForeground();
+  const [isHandsetKnown, setIsHandsetKnown] = useState(false);
+  const saveHandset = useEffectEvent((data: boolean) => {
+    dispatch(actions.checkScanDevice({ data }));
+    setIsHandsetKnown(true);
+  });
+  // A handset that started without a network must not stay a camera phone all day.
   useEffect(() => {
-    giveStore();
+    if (!isForeground || isHandsetKnown) return;
     checkIsScanDevice().then(
       (isScanner) => saveHandset(isScanner),
       () => {},
     );
-  }, []);
+  }, [isForeground, isHandsetKnown]);
 }

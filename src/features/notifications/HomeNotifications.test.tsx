@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
@@ -7,6 +6,7 @@ import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
+import { leaveAndReturn } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 import { HomeNotifications } from './HomeNotifications';
 
@@ -124,14 +124,10 @@ test('a push while the app is open raises the count', async () => {
 });
 
 test('what came while the app was in the background is counted when it is seen again', async () => {
-  const listeners = jest.spyOn(AppState, 'addEventListener');
   const store = await openApp();
   const { world } = current.backend;
   notificationsOf(world).send(world.people.pharmacist, { title: 'Tin ngắn', content: '' });
-  for (const state of ['background', 'active'] as const) {
-    Object.assign(AppState, { currentState: state });
-    act(() => listeners.mock.calls.forEach(([, listener]) => listener(state)));
-  }
+  await leaveAndReturn();
   await waitFor(() => expect(store.getState().notification.count).toBe(4));
 });
 

@@ -1,7 +1,7 @@
-import { act, screen, waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -20,12 +20,11 @@ async function seesNewDay() {
 }
 
 test('left open overnight, it shows the shifts of the new day', async () => {
-  const listeners = jest.spyOn(AppState, 'addEventListener');
   await openScreen('WorkingShiftTab');
   await screen.findByText('31-01-2025');
 
   setToday('2025-02-01T06:30:00');
-  act(() => listeners.mock.calls.forEach(([, listener]) => listener('active')));
+  await leaveAndReturn();
   await seesNewDay();
 });
 
