@@ -2,7 +2,11 @@ import { defineFeature } from '../../defineFeature';
 import { record } from '../../replies';
 import { findProduct, productsOf, type Product } from '../../world/products';
 import type { Store } from '../../world/stores';
+import { nearDateAnswers } from './nearDateAnswers';
 import { isHeldBy, placesOf, promotionsOn, stockIn } from './onShelves';
+import { priceTagAnswers } from './priceTags';
+import { storesWithStock, type Basket } from './storesWithStock';
+import { activateVoucher } from './vouchersOf';
 
 const WHOLE_CHAIN = 0;
 
@@ -52,8 +56,12 @@ export default defineFeature((world) => {
     };
   }
 
+  const { storeNearDateItem, updateStoreNearDateItem } = nearDateAnswers(world);
+
   return {
     query: {
+      storeNearDateItem,
+      storeWithStock: (basket: Basket) => storesWithStock(world, basket),
       appProductStock({ store_id, sku_or_barcode }: { store_id: number; sku_or_barcode: string }) {
         const product = findProduct(world, sku_or_barcode);
         if (!product) return null;
@@ -64,7 +72,13 @@ export default defineFeature((world) => {
       appProduct: (wanted: { search: string; limit?: number | null }) =>
         search(wanted.search).slice(0, wanted.limit ?? 20),
     },
+    mutation: {
+      updateStoreNearDateItem,
+      createStoreActiveVoucher: (voucher: Parameters<typeof activateVoucher>[1]) =>
+        activateVoucher(world, voucher),
+    },
     rest: {
+      ...priceTagAnswers(world),
       'GET /product/store-svc/api/v1/stores/product'(wanted: {
         store_code?: string;
         sku_or_barcode: string;
@@ -76,6 +90,10 @@ export default defineFeature((world) => {
       },
     },
     types: {
+      Store: {
+        phone: ({ db_id }: Store) => `028 3${8_000_000 + db_id * 3_701}`,
+        internal_phone: ({ db_id }: Store) => String(db_id),
+      },
       Product: {
         productVariants: ({ units }: Product) => units,
         smallest_unit({ units }: Product) {

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
@@ -11,11 +12,13 @@ import { DialogCard } from './DialogCard';
 interface ResultNoticeDialogProps {
   message: string;
   onPressClose: () => void;
+  /** Buttons that go on from here. */
+  footer?: ReactNode;
 }
 
 /** Says that something went well. */
-export const ResultNoticeDialog = ({ message, onPressClose }: ResultNoticeDialogProps) => (
-  <DialogCard title="Thông báo" onClose={onPressClose}>
+export const ResultNoticeDialog = ({ message, onPressClose, footer }: ResultNoticeDialogProps) => (
+  <DialogCard title="Thông báo" onClose={onPressClose} footer={footer}>
     <Card style={styles.box}>
       <View style={styles.circle}>
         <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />

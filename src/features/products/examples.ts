@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import type { RouteExamples } from '@/navigation/ScreenLoader';
 
 import type { ProductRoutes } from './routes';
@@ -13,8 +15,25 @@ const product = {
   variants: [unit],
 };
 
+/** Written down today, so that it can still be corrected. */
+const nearDateItem = {
+  id: 'StoreNearDateItem-1',
+  db_id: 1,
+  check_time: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+  quantity: 12,
+  expired_date: '2027-02-15',
+  batch_number: 'LO270215',
+  productVariant: { db_id: 5, sku: 'P00002', unit: 'Vỉ', product: { name: 'Ibuprofen 400mg', images: null } },
+};
+
 export const productExamples: RouteExamples<ProductRoutes> = {
   ProductScanScreen: { type: 'product' },
   ProductDetailScanNew: { appProductStock: product },
   ProductDetailNew: { appProductStock: { ...product, productVariants: [unit] } },
+  NearDateItemFormScreen: { storeNearDateItem: [nearDateItem] },
+  NearDateItemEditScreen: { item: nearDateItem },
+  SCAN_PRODUCT_NEAR_STORE_SCREEN: { selectedProduct: () => {} },
+  SEARCH_PRODUCT_NEAR_STORE_SCREEN: { selectedProduct: () => {} },
+  PRODUCT_REPLACEMENT_SCREEN: { appProductStock: product },
+  SEARCH_PRODUCT_REPLACEMENT_SCREEN: { onSelectProduct: () => {} },
 };

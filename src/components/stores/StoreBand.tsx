@@ -1,0 +1,54 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+interface Props {
+  text: string;
+  isUpdating: boolean;
+  onUpdate: () => void;
+}
+
+/** The store that the employee works in, below a bar, and the button that looks for it anew. */
+export const StoreBand = ({ text, isUpdating, onUpdate }: Props) => (
+  <View style={styles.band}>
+    <Text face="medium" color={Colors.whiteColor} numberOfLines={2} style={styles.store}>
+      {text}
+    </Text>
+    <Touchable label="Cập nhật cửa hàng" disabled={isUpdating} onPress={onUpdate} style={styles.area}>
+      <View style={styles.update}>
+        {isUpdating ? (
+          <ActivityIndicator size="small" color={Colors.primaryKeyColor} />
+        ) : (
+          <Text face="demiBold" size={FontSizes.micro} color={Colors.primaryKeyColor}>
+            CẬP NHẬT
+          </Text>
+        )}
+      </View>
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    minHeight: 44,
+    paddingLeft: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    backgroundColor: Colors.primaryKeyColor,
+  },
+  store: { flex: 1 },
+  area: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
+  update: {
+    minWidth: 75,
+    minHeight: 31,
+    paddingHorizontal: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 4,
+    backgroundColor: Colors.white,
+  },
+});

@@ -1,0 +1,104 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useToday } from '@/platform/useToday';
+import { useAppSelector } from '@/store/hooks';
+
+import { changeQuantity, QuantityMovedOn } from './changeQuantity';
+import type { NearDateItem } from './nearDateItems';
+import { NearDateProduct } from './NearDateProduct';
+import { quantityError, QuantityField } from './QuantityField';
+
+export interface NearDateEditParams {
+  item: NearDateItem;
+  /** Called when the quantity has been corrected. */
+  onRefreshHistory?: () => void;
+}
+
+/** What was written down; until the month ends, its quantity can be corrected. */
+export function NearDateEditScreen() {
+  const { params } = useRoute<'NearDateItemEditScreen'>();
+  const [item, setItem] = useState(params.item);
+  const [quantity, setQuantity] = useState(String(item.quantity ?? ''));
+  const [isChecked, setIsChecked] = useState(false);
+  const [isSaved, setIsSaved] = useState(false);
+  const store = useAppSelector((state) => state.user.store);
+  const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
+  const submit = useSubmit();
+  const { tell } = useOverlay();
+
+  function send() {
+    setIsChecked(true);
+    if (!store) tell({ message: 'Bạn chưa chọn cửa hàng' });
+    if (!store || quantityError(quantity)) return undefined;
+    return changeQuantity(store.db_id, item, Number(quantity));
+  }
+
+  const update = () =>
+    submit({
+      send,
+      onSent() {
+        setItem({ ...item, quantity: Number(quantity) });
+        setIsSaved(true);
+        params.onRefreshHistory?.();
+      },
+      onFailed(error) {
+        if (error instanceof QuantityMovedOn) setItem({ ...item, quantity: error.quantity });
+      },
+    });
+
+  const { productVariant, expired_date, batch_number } = item;
+  return (
+    <BarFrame title="Thông tin barcode">
+      <ScrollBody>
+        <NearDateProduct variant={productVariant} />
+        <Card style={styles.card}>
+          <TextValueSpaceBetween text="Ngày hết date" value={dateText(expired_date, 'DD-MM-YYYY')} />
+          <TextValueSpaceBetween text="Số lô" value={batch_number} />
+          {isOfThisMonth ? null : <TextValueSpaceBetween text="Số lượng" value={item.quantity} />}
+          <TextValueSpaceBetween text="Đơn vị" value={productVariant?.unit} containerStyle={styles.last} />
+        </Card>
+        {isOfThisMonth ? (
+          <QuantityField
+            value={quantity}
+            onChange={setQuantity}
+            error={isChecked ? quantityError(quantity) : undefined}
+          />
+        ) : null}
+      </ScrollBody>
+      {isOfThisMonth ? (
+        <Button
+          text="Cập nhật"
+          color={Colors.green_25_172_0}
+          style={styles.button}
+          onPress={() => void update()}
+        />
+      ) : null}
+      {isSaved ? (
+        <DialogContainer onBack={() => setIsSaved(false)}>
+          <ResultNoticeDialog message="Cập nhật thành công" onPressClose={() => setIsSaved(false)} />
+        </DialogContainer>
+      ) : null}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0, marginTop: 0, marginBottom: 12, paddingVertical: 0, gap: 0 },
+  last: { borderBottomWidth: 0 },
+  button: { marginHorizontal: pageInset },
+});

@@ -1,0 +1,119 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { DateField } from '@/components/dates/DateField';
+import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
+import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
+
+import type { NearDateItem } from './nearDateItems';
+import { NearDateProduct } from './NearDateProduct';
+import { quantityError, QuantityField } from './QuantityField';
+import { useNearDateRecord } from './useNearDateRecord';
+
+export interface NearDateFormParams {
+  /** An entry for each unit of the product, with what was last written down of it. */
+  storeNearDateItem: readonly NearDateItem[];
+}
+
+/** Writes down how much of a product expires soon, and when. */
+export function NearDateFormScreen() {
+  const { params, goBack } = useRoute<'NearDateItemFormScreen'>();
+  const [first] = params.storeNearDateItem;
+  const store = useAppSelector((state) => state.user.store);
+  const [variant, setVariant] = useState(first?.productVariant);
+  const [quantity, setQuantity] = useState(String(first?.quantity ?? ''));
+  const [batch, setBatch] = useState(first?.batch_number ?? '');
+  const [expiry, setExpiry] = useState(first?.expired_date ? dayjs(first.expired_date) : null);
+  const [isChecked, setIsChecked] = useState(false);
+  const [isWritten, setIsWritten] = useState(false);
+  const { tell } = useOverlay();
+  const submit = useSubmit();
+  const write = useNearDateRecord(first?.productVariant?.sku);
+
+  function send() {
+    setIsChecked(true);
+    if (!store) {
+      tell({ message: 'Bạn chưa chọn cửa hàng' });
+      return undefined;
+    }
+    if (!expiry || !variant || quantityError(quantity)) return undefined;
+    return write({
+      store_id: store.db_id,
+      product_variant_id: variant.db_id,
+      quantity: Number(quantity),
+      // At noon it is the same day in Vietnam and in the service's own time.
+      expired_date: expiry.startOf('day').hour(12).toISOString(),
+      batch_number: batch.trim() || null,
+    });
+  }
+
+  const units = params.storeNearDateItem.flatMap(({ productVariant }) => productVariant ?? []);
+  return (
+    <BarFrame title="Thông tin sản phẩm">
+      <ScrollBody>
+        <NearDateProduct variant={first?.productVariant} />
+        <DateField
+          isForce
+          title="Ngày hết date"
+          placeholder="Chọn ngày hết hạn"
+          format="DD-MM-YYYY"
+          value={expiry}
+          onChange={setExpiry}
+          error={isChecked && !expiry ? 'Bạn chưa chọn ngày hết hạn' : undefined}
+        />
+        <QuantityField
+          value={quantity}
+          onChange={setQuantity}
+          error={isChecked ? quantityError(quantity) : undefined}
+        />
+        <FieldCard error={isChecked && !variant ? 'Bạn chưa chọn đơn vị' : undefined}>
+          <FieldTitle isForce title="Đơn vị" />
+          <ChoiceChips
+            allText={null}
+            options={units}
+            labelOf={({ unit }) => unit ?? ''}
+            value={variant}
+            onChange={setVariant}
+          />
+        </FieldCard>
+        <InputTitle
+          title="Số lô"
+          value={batch}
+          onChangeText={setBatch}
+          inputProps={{ placeholder: 'Số lô', autoCapitalize: 'characters', autoCorrect: false }}
+        />
+      </ScrollBody>
+      <Button
+        text="Hoàn tất"
+        color={Colors.green_25_172_0}
+        style={styles.button}
+        onPress={() => void submit({ send, onSent: () => setIsWritten(true) })}
+      />
+      {isWritten ? (
+        <DialogContainer onBack={() => setIsWritten(false)}>
+          <ResultNoticeDialog
+            message="Xác nhận thành công"
+            onPressClose={() => setIsWritten(false)}
+            footer={<Button text="Tiếp tục scan" onPress={goBack} />}
+          />
+        </DialogContainer>
+      ) : null}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: pageInset } });

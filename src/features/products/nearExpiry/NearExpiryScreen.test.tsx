@@ -1,0 +1,67 @@
+import { nearDateItemsOf } from '../../../../backend/features/products/nearDateItemsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { showCode } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const SAVE = 'UpdateStoreNearDateItemMutation';
+
+const written = () => {
+  const { world } = current.backend;
+  return nearDateItemsOf(world).of(world.stores[0]!);
+};
+
+async function openForm() {
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  await app.tap('Bắt đầu quét mã');
+  await showCode('P00002');
+  await app.see('Thông tin sản phẩm');
+  return app;
+}
+
+test('stock is written down once, though the answer got lost, and again when it is sent again', async () => {
+  const before = written().length;
+  const app = await openForm();
+  await app.tap('Viên');
+  await app.type(/^Số lượng/, '7');
+  await app.type('Số lô', 'LO-7');
+  current.backend.fail(SAVE, 'lost', 1);
+  await app.tap('Hoàn tất');
+  await app.see('Xác nhận thành công');
+  expect(written()).toHaveLength(before + 1);
+  expect(written()[0]).toMatchObject({ quantity: 7, batch_number: 'LO-7', productVariant: { unit: 'Viên' } });
+
+  await app.tap('Đóng');
+  await app.tap('Hoàn tất');
+  await app.tap('Tiếp tục scan');
+  await app.see('Quét Barcode');
+  expect(written()).toHaveLength(before + 2);
+});
+
+test('what is missing is said, and nothing is sent', async () => {
+  // Nothing is known yet of a product that was never written down.
+  written().length = 0;
+  const app = await openForm();
+  await app.tap('Hoàn tất');
+  await app.see('Bạn chưa chọn ngày hết hạn');
+  await app.see('Vui lòng nhập số lượng');
+  expect(written()).toHaveLength(0);
+});
+
+test('a quantity is corrected, but not over a colleague’s correction', async () => {
+  const [item] = written();
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  await app.tap('Danh sách đã quét');
+  await app.tap(item!.productVariant.sku);
+  await app.see('Thông tin barcode');
+
+  item!.quantity = 30;
+  await app.type(/^Số lượng/, '8');
+  await app.tap('Cập nhật');
+  await app.see(/vừa được đổi thành 30/);
+  expect(item!.quantity).toBe(30);
+  await app.tap('Đóng');
+  await app.tap('Cập nhật');
+  await app.see('Cập nhật thành công');
+  expect(item!.quantity).toBe(8);
+});

@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { RadioRow } from '@/components/inputs/RadioRow';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { ProductPlaceCard } from '../shared/ProductPlaceCard';
+import type { StoreProduct } from '../shared/StoreProduct';
+import { findReplacement, replaceTag, type Replacement } from './priceTagCalls';
+
+export interface ReplaceTagParams {
+  /** The product whose tag is to go. */
+  appProductStock: StoreProduct;
+}
+
+/** Has the price tag of a product replaced by that of another one. */
+export function ReplaceTagScreen() {
+  const { appProductStock: product } = useRoute<'PRODUCT_REPLACEMENT_SCREEN'>().params;
+  const store = useAppSelector((state) => state.user.store);
+  const [replacement, setReplacement] = useState<Replacement | null>(null);
+  const [unitIndex, setUnitIndex] = useState(0);
+  const [isChecked, setIsChecked] = useState(false);
+  const { busy, tellFailure } = useOverlay();
+  const submit = useSubmit();
+  const dispatch = useAppDispatch();
+
+  const units = replacement?.units ?? [];
+  // The unit stays chosen with the next product, if that has as many.
+  const unit = units[unitIndex] ?? units[0];
+
+  async function takeCode(code: string) {
+    try {
+      const found = await busy(findReplacement(code));
+      if (found) setReplacement(found);
+      else await systemAlert('Thông báo', 'Sản phẩm không tồn tại');
+    } catch (error) {
+      tellFailure(error);
+    }
+  }
+
+  const search = () =>
+    dispatch(
+      actions.navChangeScreen({
+        screenName: 'SEARCH_PRODUCT_REPLACEMENT_SCREEN',
+        onSelectProduct: setReplacement,
+      }),
+    );
+  const scan = () =>
+    dispatch(
+      actions.navChangeScreen({ screenName: 'PRODUCT_REPLACEMENT_SCAN_SCREEN', onSelectProduct: takeCode }),
+    );
+
+  const confirm = () =>
+    submit({
+      send() {
+        setIsChecked(true);
+        return replacement ? replaceTag({ store, product, replacement, unit: unit?.unit }) : undefined;
+      },
+      notice: 'Bạn đã thay đổi sản phẩm thành công',
+      // What was known of the product is no longer true: on to the next one.
+      onSent: () => dispatch(actions.navWithoutGoBack()),
+    });
+
+  return (
+    <BarFrame title={product.name ?? ''}>
+      <ScrollBody>
+        <ProductPlaceCard product={product} />
+        <View style={styles.choice}>
+          <View style={styles.product}>
+            <InputDropDown
+              title="Sản phẩm thay thế"
+              placeholder="Hãy chọn sản phẩm thay thế"
+              materialIcon="magnify"
+              value={replacement && `${replacement.erp_sku}-${replacement.name}`}
+              error={isChecked && !replacement ? 'Bạn phải chọn sản phẩm thay thế' : undefined}
+              onPress={search}
+            />
+          </View>
+          <IconButton materialIcon="qrcode-scan" size={28} color={Colors.blue} onPress={scan} />
+        </View>
+        {units.length > 0 ? (
+          <FieldCard>
+            <FieldTitle title="Chọn đơn vị" />
+            {units.map((choice, index) => (
+              <RadioRow key={choice.unit} value={choice === unit} onPress={() => setUnitIndex(index)}>
+                <Text size={FontSizes.medium}>{choice.unit}</Text>
+              </RadioRow>
+            ))}
+          </FieldCard>
+        ) : null}
+        <Button text="Cập nhật in tem thay thế" onPress={() => void confirm()} />
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 4, marginTop: 8 },
+  product: { flex: 1 },
+});
