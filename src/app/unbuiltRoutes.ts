@@ -47,10 +47,6 @@ export const unbuiltRoutes = [
   'POG_SCREEN',
   'ProductDetailByCodeScreen',
   'StoreListPog',
-  // Prescriptions
-  'OrderEditScreen',
-  'PrescriptionOrderDetailScreen',
-  'PrescriptionOrderListScreen',
   // Warehouse logistics
   'CreateExportWHScreen',
   'DETAIL_PRODUCT_SCREEN',

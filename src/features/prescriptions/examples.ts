@@ -25,4 +25,6 @@ export const prescriptionExamples: RouteExamples<PrescriptionRoutes> = {
     onSelectedProducts: () => {},
   },
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: { selectedProduct: () => {} },
+  PrescriptionOrderDetailScreen: { db_id: 1 },
+  OrderEditScreen: { image },
 };

@@ -1,3 +1,4 @@
+import type { PickedImage } from '@/components/media/PickedImage';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { OrderCreateNewParams } from './records/form/OrderCreateNewScreen';
@@ -10,6 +11,11 @@ export interface PrescriptionRoutes {
   ORDER_CREATE_NEW_SCREEN: OrderCreateNewParams;
   PRODUCT_IN_PRESCRIPTION_SCREEN: PrescriptionProductListParams;
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: SearchProductParams;
+  // The older generation, on the GraphQL service; no tile leads there.
+  /** With `create_new_order` the camera comes at once. */
+  PrescriptionOrderListScreen: { create_new_order?: boolean } | undefined;
+  PrescriptionOrderDetailScreen: { db_id: number };
+  OrderEditScreen: { image: PickedImage };
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -25,4 +31,9 @@ export const prescriptionRoutes: RouteTable<PrescriptionRoutes> = {
     (await import('./records/products/PrescriptionProductListScreen')).PrescriptionProductListScreen,
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
     (await import('./records/products/SearchProductInPrescription')).SearchProductInPrescription,
+  PrescriptionOrderListScreen: async () =>
+    (await import('./orders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
+  PrescriptionOrderDetailScreen: async () =>
+    (await import('./orders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
+  OrderEditScreen: async () => (await import('./orders/OrderEditScreen')).OrderEditScreen,
 };

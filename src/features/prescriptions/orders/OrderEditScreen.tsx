@@ -1,0 +1,122 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { RadioField } from '@/components/inputs/RadioField';
+import { uploadFileOf } from '@/components/media/PickedImage';
+import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { os } from '@/platform/os';
+import { systemAlert } from '@/platform/systemAlert';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { CustomerFields, noCustomer, sentCustomer } from '../shared/CustomerFields';
+import { DoctorField } from '../shared/DoctorField';
+import { PrescriptionDateField } from '../shared/PrescriptionDateField';
+import { PrescriptionPhoto } from '../shared/PrescriptionPhoto';
+import { useCreateOnce } from '../shared/useCreateOnce';
+import { useDoctorCheck } from '../shared/useDoctorCheck';
+import { FailReasonSection } from './marks/FailReasonSection';
+import { failReasonsOf, itemsOf, noMarks, SOLD } from './marks/productMarks';
+import { SoldProductSection } from './marks/SoldProductSection';
+import { OrderTypeGroupSection } from './OrderTypeGroupSection';
+import { ownOrderIds, placeOrder, type NewOrder } from './placeOrder';
+import { useOrderChoices } from './useOrderChoices';
+
+const photoKinds = [
+  { value: 0, label: 'Ảnh đơn thuốc' },
+  { value: 1, label: 'Ảnh sản phẩm' },
+];
+const USUAL_TYPE = 1;
+
+const refuse = (message: string) => void systemAlert('Thông báo', message);
+
+/** Records a prescription with the older service, which knows its products by their numbers only. */
+export function OrderEditScreen() {
+  const { params, goBack } = useRoute<'OrderEditScreen'>();
+  const { store, db_id: employeeId } = useAppSelector((state) => state.user);
+  const photo = uploadFileOf(params.image);
+  const { types, reasons, query } = useOrderChoices();
+  const [chosenType, setChosenType] = useState(USUAL_TYPE);
+  const [photoKind, setPhotoKind] = useState(0);
+  const [receiptId, setReceiptId] = useState('');
+  const [date, setDate] = useState(() => dayjs());
+  const [marks, setMarks] = useState(noMarks);
+  const [customer, setCustomer] = useState(noCustomer);
+  const doctor = useDoctorCheck();
+  const dispatch = useAppDispatch();
+  const create = useCreateOnce<number>();
+  const submit = useSubmit();
+  const type = types.find(({ value }) => value === chosenType);
+
+  function chooseType(value: number) {
+    setChosenType(value);
+    setMarks(noMarks);
+  }
+
+  async function place(order: NewOrder) {
+    const { doctor_id, isValid } = await doctor.settle();
+    const whole = { ...order, doctor_id, doctor_status: isValid === null ? null : Number(isValid) };
+    await create({
+      content: [order, doctor.code],
+      send: () => placeOrder(whole, photo),
+      findIds: () => ownOrderIds(employeeId),
+      looksFirst: true,
+    });
+    dispatch(actions.orderReset({ key: 'errorCreate', value: { hasError: false } }));
+  }
+
+  function send() {
+    Keyboard.dismiss();
+    if (!store) return refuse('Không tìm thấy cửa hàng');
+    if (!type) return refuse('Vui lòng chọn tình trạng');
+    if (type.with_receipt_id && !receiptId) return refuse('Vui lòng nhập mã đơn hàng');
+    const { name, phone, note } = sentCustomer(customer);
+    return place({
+      first_name: name,
+      phone,
+      note,
+      employee_store_id: store.db_id,
+      source: os === 'ios' ? 'IOS' : 'Android',
+      not_prescription: photoKind === 1,
+      receipt_id: receiptId,
+      type: type.value,
+      prescription_date: date.format('YYYY-MM-DD'),
+      sold_items: itemsOf(marks, SOLD),
+      fail_reasons: failReasonsOf(marks),
+      store: 1,
+      fulfillment_type: 1,
+    });
+  }
+
+  return (
+    <BarFrame title="Tạo đơn thuốc">
+      <ScrollBody>
+        <View style={{ marginBottom: 10 }}>
+          <PrescriptionPhoto uri={photo.uri} height={196} />
+        </View>
+        {type?.with_receipt_id ? (
+          <>
+            <ScannedCodeField title="Quét mã đơn hàng" value={receiptId} onChange={setReceiptId} />
+            <DoctorField doctor={doctor} />
+          </>
+        ) : null}
+        <OrderTypeGroupSection types={types} value={type?.value} onChange={chooseType} query={query} />
+        <RadioField title="Loại hình ảnh" choices={photoKinds} value={photoKind} onChange={setPhotoKind} />
+        <PrescriptionDateField value={date} onChange={setDate} />
+        <SoldProductSection marks={marks} onChange={setMarks} />
+        <FailReasonSection reasons={reasons} marks={marks} onChange={setMarks} />
+        <CustomerFields value={customer} onChange={setCustomer} />
+        <Button
+          text="Gửi đơn thuốc"
+          onPress={() => void submit({ send, notice: 'Tạo đơn thuốc thành công', onSent: goBack })}
+        />
+      </ScrollBody>
+    </BarFrame>
+  );
+}

@@ -1,0 +1,70 @@
+import { graphql } from 'relay-runtime';
+
+import type { OrderMutation } from '@/__generated__/OrderMutation.graphql';
+import type { OwnOrdersQuery } from '@/__generated__/OwnOrdersQuery.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import { ServiceError } from '@/data/ServiceError';
+import type { UploadFile } from '@/platform/UploadFile';
+
+const mutation = graphql`
+  mutation OrderMutation(
+    $note: String
+    $source: OrderSourceEnum
+    $employee_store_id: Int
+    $first_name: String!
+    $phone: String!
+    $prescription: String
+    $store: Int
+    $fulfillment_type: Int!
+    $not_prescription: Boolean
+    $type: Int
+    $receipt_id: String
+    $sold_items: [Int]
+    $fail_reasons: [PrescriptionOrderFailInput]
+    $prescription_date: String
+    $doctor_id: String
+    $doctor_status: Int
+  ) {
+    placePrescriptionOrder(
+      note: $note
+      source: $source
+      employee_store_id: $employee_store_id
+      first_name: $first_name
+      phone: $phone
+      prescription: $prescription
+      store: $store
+      fulfillment_type: $fulfillment_type
+      not_prescription: $not_prescription
+      type: $type
+      receipt_id: $receipt_id
+      sold_items: $sold_items
+      fail_reasons: $fail_reasons
+      prescription_date: $prescription_date
+      doctor_id: $doctor_id
+      doctor_status: $doctor_status
+    ) {
+      status
+    }
+  }
+`;
+
+const ownOrders = graphql`
+  query OwnOrdersQuery($employee_id: Int) {
+    appPrescriptionOrder(page: 1, limit: 20, employee_id: $employee_id) {
+      db_id
+    }
+  }
+`;
+
+export type NewOrder = OrderMutation['variables'];
+
+export async function placeOrder(order: NewOrder, prescription: UploadFile) {
+  const answer = await runOperation<OrderMutation>(mutation, order, { prescription });
+  if (!answer.placePrescriptionOrder) throw new ServiceError();
+}
+
+/** The newest orders that the employee has placed. */
+export async function ownOrderIds(employee_id: number | undefined) {
+  const { appPrescriptionOrder } = await runOperation<OwnOrdersQuery>(ownOrders, { employee_id });
+  return (appPrescriptionOrder ?? []).map(({ db_id }) => db_id);
+}
