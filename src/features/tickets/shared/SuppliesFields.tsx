@@ -85,7 +85,7 @@ export function SuppliesFields({ supplies, onChange }: Props) {
           />
         </View>
       ))}
-      <Button outlined text="Thêm vật tư" onPress={() => onChange([...supplies, null])} />
+      <Button outlined text="Thêm vật tư" style={styles.more} onPress={() => onChange([...supplies, null])} />
     </View>
   );
 }
@@ -95,4 +95,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 6 },
   name: { flex: 1 },
   quantity: { width: 96 },
+  more: { marginBottom: 10 },
 });
