@@ -3,6 +3,7 @@ import { account } from './topics/account';
 import { checklists } from './topics/checklists';
 import { home } from './topics/home';
 import { notifications } from './topics/notifications';
+import { prescriptions } from './topics/prescriptions';
 import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
@@ -16,6 +17,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   shifts,
   checklists,
   requests,
+  prescriptions,
   scanning,
   notifications,
 ];
