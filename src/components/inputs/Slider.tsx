@@ -31,6 +31,8 @@ interface SliderProps {
 const thumbSize = 28;
 /** How far a finger moves before it drags. */
 const slop = 6;
+/** So that a browser leaves all other moves to the slider. */
+const scrollsUpAndDown: object = { touchAction: 'pan-y' };
 
 /** A value that is chosen by dragging a thumb along a track. */
 export function Slider({
@@ -99,7 +101,7 @@ export function Slider({
       onResponderGrant={begin}
       onResponderMove={follow}
       onResponderRelease={end}
-      style={[styles.slider, disabled && styles.disabled, style]}
+      style={[styles.slider, scrollsUpAndDown, disabled && styles.disabled, style]}
     >
       <View style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
         {trackColors ? (
