@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
+import { Icon } from '@/components/icons/Icon';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
@@ -28,6 +29,9 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
     : [dateText(end_time, 'DD-MM-YYYY'), dateText(end_time, 'HH:mm')];
   return (
     <Card onPress={onPress}>
+      <View style={styles.quote}>
+        <Icon materialIcon="format-quote-close" size={56} color={Colors.gray_245_247_249} />
+      </View>
       <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
         {[store?.code, code].filter(Boolean).join(' - ')}
       </Text>
@@ -60,7 +64,7 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
           </Text>
         </View>
         <View style={styles.end}>
-          <Text>{above}</Text>
+          <IconText materialIcon="table-edit" color={Colors.charcoal_grey} text={above} />
           <Text color={Colors.warm_grey}>{below}</Text>
         </View>
       </View>
@@ -69,6 +73,7 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
+  quote: { position: 'absolute', top: 4, right: 8, pointerEvents: 'none' },
   inspector: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   portrait: { width: 40, height: 40 },
   name: { flex: 1 },
