@@ -54,6 +54,13 @@ test('what an employee would miss after a restart is saved, and nothing else', (
   expect(Object.keys(JSON.parse(storage.get('root') ?? '{}') as object)).toEqual(kept);
 });
 
+test('a slice that joins late takes the action it joins with', () => {
+  const opened = rootReducer(undefined, { type: '@@redux/INIT', payload: {} });
+  expect(opened).not.toHaveProperty('cluster');
+  const dataCache = [{ db_id: 1 } as never];
+  expect(rootReducer(opened, actions.qaqcResetStateByKey({ dataCache })).qaqc.dataCache).toBe(dataCache);
+});
+
 test('an action that no slice handles leaves the very same state', () => {
   expect(rootReducer(state, actions.checkInTrackingRequest())).toBe(state);
   expect(rootReducer(state, actions.handerError({ ret: { status: 401 } }))).toBe(state);

@@ -25,8 +25,7 @@ export function createSliceKit<const Prefix extends string>(prefix: Prefix) {
 
     createReducer:
       <State extends object>(handlers: Record<string, Handler<State>>, initialState = {} as State) =>
-      (state: State | undefined, action: ActionRecord = NO_ACTION): State => {
-        if (state === undefined) return initialState;
+      (state: State = initialState, action: ActionRecord = NO_ACTION): State => {
         const handle = Object.hasOwn(handlers, action.type) ? handlers[action.type] : undefined;
         return handle ? handle(state, action) : state;
       },

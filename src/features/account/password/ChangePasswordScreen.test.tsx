@@ -31,7 +31,7 @@ test.each([
 test('changes the password of the employee who is signed in', async () => {
   const { people, sessions } = context.backend.world;
   await change('123456', 'mới hơn', 'mới hơn');
-  fireEvent.press(screen.getByText('Đồng ý'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
   await waitFor(() => expect(sessions.hasPassword(people.storeManager, 'mới hơn')).toBe(true));
   expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
 });
@@ -39,13 +39,13 @@ test('changes the password of the employee who is signed in', async () => {
 test('says that the password may have changed when the answer got lost', async () => {
   context.backend.fail('UpdatePassMutation', 'lost');
   await change('123456', 'mới hơn', 'mới hơn');
-  fireEvent.press(screen.getByText('Đồng ý'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
   await screen.findByText(/chưa rõ mật khẩu đã đổi hay chưa/);
 });
 
 test('keeps what was typed when the service refuses', async () => {
   await change('sai rồi', 'mới hơn', 'mới hơn');
-  fireEvent.press(screen.getByText('Đồng ý'));
+  fireEvent.press(await screen.findByText('Đồng ý'));
   await screen.findByText('Mật khẩu hiện tại không đúng');
   fireEvent.press(screen.getByText('Đóng'));
   expect(screen.getByLabelText('Mật khẩu mới').props.value).toBe('mới hơn');
