@@ -45,7 +45,6 @@ export const unbuiltRoutes = [
   'VISITOR_NEW_SCREEN',
   // Product lookup, planograms and near-expiry
   'POG_SCREEN',
-  'ProductDetailByCodeScreen',
   'StoreListPog',
   // Warehouse logistics
   'CreateExportWHScreen',

@@ -30,6 +30,7 @@ export const productExamples: RouteExamples<ProductRoutes> = {
   ProductScanScreen: { type: 'product' },
   ProductDetailScanNew: { appProductStock: product },
   ProductDetailNew: { appProductStock: { ...product, productVariants: [unit] } },
+  ProductDetailByCodeScreen: { sku: 'P00002' },
   NearDateItemFormScreen: { storeNearDateItem: [nearDateItem] },
   NearDateItemEditScreen: { item: nearDateItem },
   SCAN_PRODUCT_NEAR_STORE_SCREEN: { selectedProduct: () => {} },

@@ -16,6 +16,7 @@ export interface ProductRoutes {
   SearchProductInfoScreen: undefined;
   ProductDetailScanNew: ProductInfoParams;
   ProductDetailNew: PlainProductInfoParams;
+  ProductDetailByCodeScreen: { sku: string };
   TabBarcodeExpiredScreen: undefined;
   NearDateItemFormScreen: NearDateFormParams;
   NearDateItemEditScreen: NearDateEditParams;
@@ -38,6 +39,7 @@ export const productRoutes: RouteTable<ProductRoutes> = {
     (await import('./lookup/ProductInfoSearchScreen')).ProductInfoSearchScreen,
   ProductDetailScanNew: async () => (await import('./lookup/ProductInfoScreen')).ProductInfoScreen,
   ProductDetailNew: async () => (await import('./lookup/PlainProductInfoScreen')).PlainProductInfoScreen,
+  ProductDetailByCodeScreen: async () => (await import('./lookup/ProductByCodeScreen')).ProductByCodeScreen,
   TabBarcodeExpiredScreen: async () => (await import('./nearExpiry/NearExpiryScreen')).NearExpiryScreen,
   NearDateItemFormScreen: async () => (await import('./nearExpiry/NearDateFormScreen')).NearDateFormScreen,
   NearDateItemEditScreen: async () => (await import('./nearExpiry/NearDateEditScreen')).NearDateEditScreen,

@@ -2,12 +2,25 @@ import type { ReactNode } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { formatThousands } from '@/components/utils/numbers';
 
 import { ProductPlaceCard } from '../shared/ProductPlaceCard';
 import type { StoreProduct, StoreUnit } from '../shared/StoreProduct';
+import { unitColor } from '../shared/unitColor';
+import { UnitTable, type UnitColumn } from '../shared/UnitTable';
 import { ProductPromotions } from './ProductPromotions';
-import { ProductUnits } from './ProductUnits';
-import { unitColor } from './unitColor';
+
+const columns: readonly UnitColumn<StoreUnit>[] = [
+  {
+    title: 'Đơn giá',
+    valueOf: ({ price }) => (price ? `${formatThousands(price)} đ` : price),
+    isWide: true,
+    isStrong: true,
+  },
+  { title: 'Tồn kho AX', valueOf: ({ stock_quantity }) => stock_quantity },
+  { title: 'Tồn kho CH', valueOf: ({ store_stock_quantity }) => store_stock_quantity, isStrong: true },
+  { title: 'Bán trong 30d', valueOf: ({ sale_quantity_in_30_days }) => sale_quantity_in_30_days },
+];
 
 interface Props {
   product: StoreProduct | undefined;
@@ -19,14 +32,14 @@ interface Props {
 /** Where a product lies, what it costs, how much there is, and what promotions run on it. */
 export function ProductInfo({ product, units, children }: Props) {
   const promotions = (units ?? []).flatMap(({ retail_discounts }, position) =>
-    (retail_discounts ?? []).map((promotion) => ({ promotion, colors: [unitColor(position)] })),
+    (retail_discounts ?? []).map((promotion) => ({ ...promotion, colors: [unitColor(position)] })),
   );
   return (
     <BarFrame title={product?.name ?? ''}>
       {product ? (
         <ScrollBody>
           <ProductPlaceCard product={product} />
-          <ProductUnits units={units ?? []} />
+          <UnitTable units={units ?? []} columns={columns} />
           <ProductPromotions promotions={promotions} />
           {children}
         </ScrollBody>

@@ -9,11 +9,13 @@ import { Colors } from '@/config/theme/Colors';
 
 import type { Promotion } from '../shared/StoreProduct';
 
+export interface ColoredPromotion extends Promotion {
+  /** Of the units that it runs on. */
+  colors: readonly (string | undefined)[];
+}
+
 interface Props {
-  promotions: readonly {
-    promotion: Promotion;
-    /** Of the units that it runs on. */ colors: readonly (string | undefined)[];
-  }[];
+  promotions: readonly ColoredPromotion[];
   dateFormat?: string;
 }
 
@@ -21,7 +23,7 @@ export const ProductPromotions = ({ promotions, dateFormat = 'DD/MM/YY' }: Props
   promotions.length === 0 ? null : (
     <Card style={styles.card}>
       <CollapsibleSection title="Chương trình khuyến mãi">
-        {promotions.map(({ promotion, colors }, index) => (
+        {promotions.map(({ colors, ...promotion }, index) => (
           <View key={index} style={styles.row}>
             <View style={styles.texts}>
               <Text face="medium" color={Colors.dark}>

@@ -2,38 +2,57 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { Text, type TextProps } from '@/components/Text';
-import { formatThousands } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import type { StoreUnit } from '../shared/StoreProduct';
 import { unitColor } from './unitColor';
 
-const priceText = (price: StoreUnit['price']) => (price ? `${formatThousands(price)} đ` : price);
+export interface UnitColumn<Unit> {
+  title: string;
+  valueOf: (unit: Unit) => string | number | null | undefined;
+  /** For amounts of money. */
+  isWide?: boolean;
+  /** What customers ask for. */
+  isStrong?: boolean;
+}
 
-/** What each unit of a product costs, and how much there is of it. */
-export const ProductUnits = ({ units }: { units: readonly StoreUnit[] }) =>
+interface Props<Unit> {
+  units: readonly Unit[];
+  columns: readonly UnitColumn<Unit>[];
+}
+
+/** The units in which a product is sold, a line each. */
+export const UnitTable = <Unit extends { db_id: number; unit?: string | null }>({
+  units,
+  columns,
+}: Props<Unit>) =>
   units.length === 0 ? null : (
-    <Card style={styles.card}>
+    <Card style={styles.table}>
       <View style={[styles.row, styles.head]}>
         <Head style={styles.unit}>Đ.vị</Head>
-        <Head style={styles.price}>Đơn giá</Head>
-        <Head>Tồn kho AX</Head>
-        <Head>Tồn kho CH</Head>
-        <Head>Bán trong 30d</Head>
+        {columns.map(({ title, isWide }) => (
+          <Head key={title} style={isWide && styles.wide}>
+            {title}
+          </Head>
+        ))}
       </View>
       {units.map((unit, position) => (
         <View key={unit.db_id} accessible style={styles.row}>
           <View style={[styles.cell, styles.unit]}>
             <View style={[styles.bar, { backgroundColor: unitColor(position) }]} />
-            <Text>{unit.unit}</Text>
+            <Text style={styles.name}>{unit.unit}</Text>
           </View>
-          <Value face="demiBold" style={styles.price}>
-            {priceText(unit.price)}
-          </Value>
-          <Value>{unit.stock_quantity}</Value>
-          <Value face="demiBold">{unit.store_stock_quantity}</Value>
-          <Value>{unit.sale_quantity_in_30_days}</Value>
+          {columns.map(({ title, valueOf, isWide, isStrong }) => (
+            <Text
+              key={title}
+              face={isStrong ? 'demiBold' : 'regular'}
+              size={FontSizes.medium}
+              color={Colors.dark}
+              style={[styles.cell, isWide && styles.wide]}
+            >
+              {valueOf(unit)}
+            </Text>
+          ))}
         </View>
       ))}
     </Card>
@@ -49,12 +68,8 @@ const Head = ({ style, ...text }: TextProps) => (
   />
 );
 
-const Value = ({ style, ...text }: TextProps) => (
-  <Text size={FontSizes.medium} color={Colors.dark} style={[styles.cell, style]} {...text} />
-);
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, padding: 0, gap: 0 },
+  table: { marginHorizontal: 0, padding: 0, gap: 0 },
   row: {
     minHeight: 52,
     flexDirection: 'row',
@@ -67,7 +82,8 @@ const styles = StyleSheet.create({
   },
   head: { borderTopWidth: 0 },
   cell: { flex: 1, textAlign: 'right' },
-  unit: { flexDirection: 'row', alignItems: 'center', gap: 6, textAlign: 'left' },
-  price: { flex: 1.6 },
+  unit: { flex: 1.2, flexDirection: 'row', alignItems: 'center', gap: 6, textAlign: 'left' },
+  name: { flexShrink: 1 },
+  wide: { flex: 1.8 },
   bar: { width: 5, height: 20, borderRadius: 2 },
 });
