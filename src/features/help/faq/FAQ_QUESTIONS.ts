@@ -4,6 +4,7 @@ import { checklists } from './topics/checklists';
 import { home } from './topics/home';
 import { notifications } from './topics/notifications';
 import { prescriptions } from './topics/prescriptions';
+import { products } from './topics/products';
 import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
@@ -18,6 +19,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   checklists,
   requests,
   prescriptions,
+  products,
   scanning,
   notifications,
 ];
