@@ -2,6 +2,7 @@ import type { FaqItem } from './FaqItem';
 import { account } from './topics/account';
 import { checklists } from './topics/checklists';
 import { home } from './topics/home';
+import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
 import { prescriptions } from './topics/prescriptions';
 import { products } from './topics/products';
@@ -16,6 +17,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   store,
   home,
   shifts,
+  leave,
   checklists,
   requests,
   prescriptions,

@@ -1,0 +1,70 @@
+import { pictureAddress } from '../../pictureAddress';
+import type { FaqItem } from '../FaqItem';
+
+export const leave: FaqItem = {
+  name: 'Nghỉ phép',
+  questions: [
+    {
+      name: 'Tôi còn bao nhiêu ngày phép?',
+      detail: `<p>Mở <b>Nghỉ phép</b>: phía trên là số ngày còn lại của năm trước và của năm nay. Ngày của năm trước được trừ trước.</p>
+      <p>Phép năm được trừ ngay khi bạn gửi đơn, và được trả lại nếu đơn bị từ chối hoặc bị huỷ.</p>`,
+    },
+    {
+      name: 'Làm sao để xin nghỉ?',
+      detail: `<ol>
+        <li>Mở <b>Nghỉ phép</b> và chạm nút bút chì.</li>
+        <li>Chọn loại nghỉ phép, ngày bắt đầu và ngày kết thúc.</li>
+        <li>Chạm <b>Gửi đơn</b>.</li>
+      </ol>`,
+      images: [{ url: pictureAddress('leave/create/step_12'), des: 'Nút bút chì' }],
+    },
+    {
+      name: 'Đơn của tôi không gửi được',
+      questions: [
+        {
+          name: 'Ứng dụng báo "đã có đơn nghỉ"',
+          detail: `<p>Một đơn khác của bạn đã có những ngày này. Nếu muốn đổi ngày, bạn huỷ đơn cũ trước, rồi gửi đơn mới.</p>`,
+        },
+        {
+          name: 'Ứng dụng báo "chỉ còn … ngày phép năm"',
+          detail: `<p>Bạn chọn ít ngày hơn, hoặc chọn loại <b>Nghỉ không lương</b>.</p>`,
+        },
+        {
+          name: 'Ứng dụng báo người thay thế cũng nghỉ',
+          detail: `<p>Bạn chọn một đồng nghiệp khác, hoặc bỏ trống ô <b>Người thay thế</b> và báo quản lý.</p>`,
+        },
+        {
+          name: 'Bị mất mạng khi gửi',
+          detail: `<p>Đơn vẫn còn nguyên trên màn hình. Khi có mạng, bạn cứ chạm <b>Gửi đơn</b> lần nữa: đơn không bị ghi nhận hai lần.</p>`,
+        },
+      ],
+    },
+    {
+      name: 'Làm sao để huỷ hoặc đổi đơn đã gửi?',
+      detail: `<p>Khi đơn còn là "Mới", chạm <b>HUỶ</b> trên đơn đó. Đơn không sửa được: bạn huỷ, rồi gửi đơn mới.</p>
+      <p>Nếu đơn đã được duyệt, bạn nhờ quản lý huỷ.</p>`,
+    },
+    {
+      name: 'Vì sao đơn ghi "Duyệt lần 1"?',
+      detail: `<p>Nhân viên cửa hàng nghỉ dài hơn 2 ngày cần hai người duyệt: quản lý cửa hàng trước, rồi quản lý khu vực. Bạn chỉ nghỉ khi đơn ghi "Đã duyệt".</p>`,
+    },
+    {
+      name: 'Gửi giấy chứng nhận thế nào?',
+      detail: `<ol>
+        <li>Mở <b>Nghỉ phép</b> và chạm <b>XÁC THỰC</b> trên đơn.</li>
+        <li>Chụp đủ các trang của giấy, rồi chạm <b>Gửi xác thực</b>.</li>
+      </ol>
+      <p>Nếu quản lý từ chối ảnh, nút <b>XÁC THỰC</b> hiện trở lại và bạn gửi ảnh khác.</p>`,
+      images: [{ url: pictureAddress('leave/certificate/step_11'), des: 'Nút "XÁC THỰC" trên đơn' }],
+    },
+    {
+      name: 'Khai báo tiêm vaccine ở đâu?',
+      detail: `<ol>
+        <li>Ở trang chủ, mở trình đơn bên trái và chạm <b>Thông tin Vaccine</b>.</li>
+        <li>Để thêm mũi đã tiêm hoặc giấy xác nhận, chạm <b>Cập nhật thông tin tiêm vaccine</b>.</li>
+        <li>Để đăng ký đợt tiêm của công ty, chạm <b>Đăng kí tiêm vaccine</b>.</li>
+      </ol>
+      <p>Mũi tiêm và ảnh đã lưu thì không sửa được nữa.</p>`,
+    },
+  ],
+};
