@@ -29,9 +29,6 @@ export const unbuiltRoutes = [
   'PRODUCT_DETAIL_ADMIN_SCREEN',
   'SCAN_PRODUCT_CHECK_SUM_SCREEN',
   'SEARCH_PRODUCT_CHECK_SUM_SCREEN',
-  // Warehouse-issue and hotline requests
-  'HOTLINE_REQUEST_DETAIL_NEW_SCREEN',
-  'HOTLINE_REQUEST_LIST_NEW_SCREEN',
   // Store audits and inspections
   'CAMPAIN_SCREEN',
   'CHECK_LIST_SCREEN',

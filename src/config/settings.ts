@@ -37,6 +37,7 @@ const env = {
   portal: process.env.EXPO_PUBLIC_API_PORTAL_URL,
   checklist: process.env.EXPO_PUBLIC_API_CHECKLIST_URL,
   media: process.env.EXPO_PUBLIC_MEDIA_URL,
+  mediaUpload: process.env.EXPO_PUBLIC_MEDIA_UPLOAD_URL,
   map: process.env.EXPO_PUBLIC_MAP_URL,
   backOffice: process.env.EXPO_PUBLIC_BACK_OFFICE_URL,
   backOfficeTest: process.env.EXPO_PUBLIC_BACK_OFFICE_TEST_URL,
@@ -91,6 +92,8 @@ export const API_PORTAL_URL = address(env.portal, '/portal');
 export const API_CHECKLIST_URL = address(env.checklist, '/checklist');
 /** Where the pictures of point-of-sale materials lie. It ends with "/". */
 export const MEDIA_URL = address(env.media, '/media/');
+/** The whole address that takes single pictures. */
+export const MEDIA_UPLOAD_URL = address(env.mediaUpload, '/media/api/images/upload/');
 
 /** Where places are searched by their address, at a provider outside the chain. */
 export const VIET_MAP_URL = address(env.map, '/map');

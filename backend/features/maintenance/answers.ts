@@ -1,7 +1,8 @@
-import { defineFeature, type Call } from '../../defineFeature';
+import { defineFeature } from '../../defineFeature';
 import { pageFrom1, record, records, Refusal } from '../../replies';
 import { ticketsOf } from '../tickets/createTickets';
 import { changesOf } from './changeMaintenances';
+import { commentAnswers } from './commentAnswers';
 import { CANCELLED, CONFIRMED, maintenancesOf } from './createMaintenances';
 import { mayRead, permissionFor, rights } from './maintenanceRights';
 import { requestTypesOf } from './requestTypes';
@@ -69,28 +70,17 @@ export default defineFeature((world) => {
         Object.entries(steps).map(([verb, answer]) => [`PUT /maintenances/maintenances/:id/${verb}`, answer]),
       ),
 
-      'GET /maintenances/comments': ({ ticket_id, page, limit }: Page, call) =>
-        records(
-          pageFrom1(find(ticket_id, call).comments, page, limit).map(({ author, ...comment }) => ({
-            ...comment,
-            created_by: author.name,
-            avatar: author.avatar,
-            employee_id: author.employee_id,
-            department: author.position,
-          })),
-        ),
-      'POST /maintenances/maintenances/:id/comments'(
-        { id, content }: { id: string; content?: string },
-        call: Call,
-      ) {
-        const ticket = find(id, call);
-        if (!content) throw new Refusal('Vui lòng nhập nội dung nhận xét');
-        if (ticket.status === CANCELLED || ticket.status === CONFIRMED) {
-          throw new Refusal('Yêu cầu này đã kết thúc, không nhận thêm bình luận');
-        }
-        ticket.comments.push({ author: call.employee, content, created_at: world.now().format() });
-        return record(ticket.comments.at(-1)!);
-      },
+      ...commentAnswers(world, {
+        service: '/maintenances',
+        tickets: 'maintenances',
+        commentsOf: (id, call) => find(id, call).comments,
+        checkOpen(id, call) {
+          const { status } = find(id, call);
+          if (status === CANCELLED || status === CONFIRMED) {
+            throw new Refusal('Yêu cầu này đã kết thúc, không nhận thêm bình luận');
+          }
+        },
+      }),
 
       'GET /maintenances/maintenances/categories': ({ published_status }: { published_status?: string }) =>
         records(

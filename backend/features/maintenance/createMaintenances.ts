@@ -2,6 +2,7 @@ import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 import type { Store } from '../../world/stores';
 import { ticketsOf, type Ticket } from '../tickets/createTickets';
+import type { Comment } from './commentAnswers';
 import { requestTypesOf, type Department, type RequestType } from './requestTypes';
 
 export const [NEW, RECEIVED, RESOLVED, CANCELLED, CONFIRMED, REJECTED] = [0, 1, 2, 3, 6, 8] as const;
@@ -21,12 +22,6 @@ interface Tracking {
   employee: Employee;
   description: string;
   images: readonly string[];
-}
-
-interface Comment {
-  author: Employee;
-  content: string;
-  created_at: string;
 }
 
 export interface Maintenance {

@@ -11,7 +11,13 @@ export const ticketStatuses = [
   { name: 'Completed', text: 'Hoàn Thành' },
   { name: 'Cancelled', text: 'Huỷ Bỏ' },
   { name: 'Store_Confirm', text: 'Xác nhận hoàn thành' },
+  // Only the hotline checks and orders what a store asks for.
+  { name: 'Checked', text: 'Đã Kiểm Tra' },
+  { name: 'Store_Agreed', text: 'Cửa Hàng Xác Nhận' },
+  { name: 'Ordered', text: 'Đã Đặt Hàng' },
 ] as const;
+
+const hotlineStatuses = [0, 5, 6, 7, 1, 2, 3];
 
 export const ticketPriorities = ['Bình thường', 'Gấp', 'Rất gấp'];
 
@@ -79,7 +85,7 @@ const missingProducts = [
 const responsibilities: Record<string, string> = { 'Bảo Trì': 'Điện, máy lạnh, cửa, kệ và bảng hiệu' };
 
 /** How far a ticket has come after each status: the steps in its history. */
-const waysTo = [[], [1], [1, 2], [3], [1, 2, 4]];
+const waysTo = [[], [1], [1, 2], [3], [1, 2, 4], [5], [5, 6], [5, 6, 7]];
 
 /** All request tickets and their categories. Most are of the first store, so that its lists have several pages. */
 export const ticketsOf = perWorld((world: World) => {
@@ -102,12 +108,13 @@ export const ticketsOf = perWorld((world: World) => {
     const store = world.stores[index % 3 === 2 ? random.whole(1, 14) : 0]!;
     const category = random.oneOf(categories[kind]);
     const created = world.now().subtract(index * 9 + 1, 'hour');
-    const db_status = index < 8 ? 0 : random.whole(0, 4);
+    const statuses = kind === 'hotline' ? hotlineStatuses : [0, 1, 2, 3, 4];
+    const db_status = index < 8 ? 0 : random.oneOf(statuses);
     const steps = waysTo[db_status]!.map((step, at) => ({
       db_status: step,
       status: ticketStatuses[step]!.text,
       user: world.people[step === 1 || step === 2 ? 'warehouse' : 'storeManager'],
-      description: ['', 'Sẽ đến cửa hàng trong ngày', 'Đã xử lý xong', 'Cửa hàng tự xử lý được', ''][step]!,
+      description: ['', 'Sẽ đến cửa hàng trong ngày', 'Đã xử lý xong', 'Cửa hàng tự xử lý được'][step] ?? '',
       images: step === 2 ? [world.picture('Sau khi sửa')] : [],
       created_at: created.add((at + 1) * 2, 'hour').format(TIME),
     }));

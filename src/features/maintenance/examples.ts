@@ -26,4 +26,5 @@ export const maintenanceExamples: RouteExamples<MaintenanceRoutes> = {
   MAINTAIN_CONTRACTORS_LIST_SCREEN: picker,
   STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN: picker,
   STORE_LIST_MAINTAIN_SCREEN: picker,
+  HOTLINE_REQUEST_DETAIL_NEW_SCREEN: { item: { id: 91 } },
 };

@@ -2,6 +2,7 @@ import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { MaintainDetailParams } from './detail/StoreMaintainDetailNewScreen';
 import type { CreateMaintainParams } from './form/CreateMaintainScreen';
+import type { HotlineDetailParams } from './hotline/HotlineRequestDetailNewScreen';
 import type { CategoryListParams } from './pickers/MaintainCategoryListScreen';
 import type { ContractorsListParams } from './pickers/MaintainContractorsListScreen';
 import type { RequestTypeListParams } from './pickers/MaintainRequestTypeList';
@@ -21,6 +22,9 @@ export interface MaintenanceRoutes {
   STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN: CategoryListParams;
   MAINTAIN_CONTRACTORS_LIST_SCREEN: ContractorsListParams;
   STORE_LIST_MAINTAIN_SCREEN: StoreListMaintainParams;
+
+  HOTLINE_REQUEST_LIST_NEW_SCREEN: undefined;
+  HOTLINE_REQUEST_DETAIL_NEW_SCREEN: HotlineDetailParams;
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -48,4 +52,9 @@ export const maintenanceRoutes: RouteTable<MaintenanceRoutes> = {
     (await import('./pickers/MaintainCategoryListScreen')).MaintainCategoryListScreen,
   STORE_LIST_MAINTAIN_SCREEN: async () =>
     (await import('./pickers/StoreListMaintainScreen')).StoreListMaintainScreen,
+
+  HOTLINE_REQUEST_LIST_NEW_SCREEN: async () =>
+    (await import('./hotline/HotlineRequestListNewScreen')).HotlineRequestListNewScreen,
+  HOTLINE_REQUEST_DETAIL_NEW_SCREEN: async () =>
+    (await import('./hotline/HotlineRequestDetailNewScreen')).HotlineRequestDetailNewScreen,
 };

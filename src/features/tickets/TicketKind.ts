@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { GuideData } from '@/components/frame/GuideData';
@@ -90,6 +91,10 @@ export interface TicketKind {
     addressing: string;
     /** Whether the place of an advertising material belongs to it. */
     hasPosition: boolean;
+    /** Given where the head of the request tells its status too. */
+    statusColorOf?: (db_status?: number | null) => string;
+    /** Draws what follows the request itself, where that is more than its history. */
+    Sections?: ComponentType<TicketSectionsProps>;
     /** Whether any action is offered at all, besides what the service allows. */
     mayAct: (ticket: Pick<RequestTicketDetail, 'db_status' | 'feedbacked' | 'apiPermissions'>) => boolean;
   };
@@ -114,6 +119,12 @@ export interface TicketKind {
     plannedTitle: string;
   };
   rating: { question: string; button: string };
+}
+
+export interface TicketSectionsProps {
+  ticket: RequestTicketDetail;
+  /** Shows the ticket as it is now. */
+  onReload: () => void;
 }
 
 /** What each kind's own query for its categories answers. */

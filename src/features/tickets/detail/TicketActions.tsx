@@ -22,13 +22,16 @@ interface Props {
   ticket: RequestTicketDetail;
   /** Shows the ticket as it is now. */
   onReload: () => void;
+  /** The detail shows what became of the ticket, instead of closing after most actions. */
+  staysOpen?: boolean;
 }
 
 /** What the service lets the employee do with this very ticket: a button in the bar, or a sheet for several. */
-export function TicketActions({ kind, ticket, onReload }: Props) {
+export function TicketActions({ kind, ticket, onReload, staysOpen = false }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [dialog, setDialog] = useState<'edit' | 'rating' | null>(null);
   const { routeKey, goBack } = useRoute();
+  const onDone = staysOpen ? onReload : goBack;
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const submit = useSubmit();
@@ -37,7 +40,7 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
   const { db_id, feedbacked, storeMaintenanceFeedback } = ticket;
   const { rate } = useTicketActs(kind, { db_id, feedbacked });
 
-  const cancel = () => submit({ send: acts.cancel, notice: 'Đóng yêu cầu thành công', onSent: goBack });
+  const cancel = () => submit({ send: acts.cancel, notice: 'Đóng yêu cầu thành công', onSent: onDone });
   const confirm = () =>
     submit({
       send: acts.confirm,
@@ -49,7 +52,7 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
 
   const closeDialog = () => setDialog(null);
 
-  const step = { request: ticket, key: routeKey };
+  const step = { request: ticket, key: staysOpen ? undefined : routeKey };
   const actions = [
     { verb: 'edit', text: 'Chỉnh sửa', onPress: () => setDialog('edit') },
     {
@@ -95,7 +98,7 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
       ) : null}
       <ActionSheet visible={isChoosing} actions={allowed} onClose={() => setIsChoosing(false)} />
       {dialog === 'edit' ? (
-        <EditDialog kind={kind} ticket={ticket} onClose={closeDialog} onSent={goBack} />
+        <EditDialog kind={kind} ticket={ticket} onClose={closeDialog} onSent={onDone} />
       ) : null}
       {dialog === 'rating' ? (
         <RatingDialog
@@ -104,7 +107,7 @@ export function TicketActions({ kind, ticket, onReload }: Props) {
           send={rate}
           notice="Gửi đánh giá thành công"
           onClose={closeDialog}
-          onSent={goBack}
+          onSent={onDone}
         />
       ) : null}
     </>

@@ -1,25 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { StatusChip } from '@/components/details/StatusChip';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { PhotoCollage } from '@/components/media/PhotoCollage';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
-import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 
 import { splitTransferCode } from '../shared/transferCode';
 import { TicketHead } from '../shared/TicketHead';
-import type { TicketKind } from '../TicketKind';
+import { TicketHistory } from '../shared/TicketHistory';
+import type { TicketKind, TicketSectionsProps } from '../TicketKind';
+import { historyOf } from './historyOf';
 import { MissingProductCard } from './MissingProductCard';
-import { TicketHistory } from './TicketHistory';
 
-interface Props {
-  ticket: RequestTicketDetail;
-  look: Pick<TicketKind['detail'], 'addressing' | 'hasPosition'>;
+interface Props extends TicketSectionsProps {
+  look: Omit<TicketKind['detail'], 'title' | 'mayAct'>;
 }
 
 /** All that is known of one request. */
-export function TicketBody({ ticket, look }: Props) {
+export function TicketBody({ ticket, look, onReload }: Props) {
+  const { Sections } = look;
   const { transferCode, text } = splitTransferCode(ticket.description);
   const products = ticket.storeMaintenanceItems ?? [];
   return (
@@ -32,7 +33,11 @@ export function TicketBody({ ticket, look }: Props) {
           createdAt={ticket.created_at}
           priority={ticket.priority_label}
           store={ticket.store}
-        />
+        >
+          {look.statusColorOf && ticket.status ? (
+            <StatusChip text={ticket.status} color={look.statusColorOf(ticket.db_status)} />
+          ) : null}
+        </TicketHead>
         {transferCode ? <Text face="medium">{transferCode}</Text> : null}
         {look.hasPosition ? <Text>Vị trí: {ticket.posm_position}</Text> : null}
         {text ? <Text size={FontSizes.medium}>{text}</Text> : null}
@@ -53,7 +58,11 @@ export function TicketBody({ ticket, look }: Props) {
           ))}
         </View>
       ) : null}
-      <TicketHistory ticket={ticket} />
+      {Sections ? (
+        <Sections ticket={ticket} onReload={onReload} />
+      ) : (
+        <TicketHistory ticket={ticket} steps={historyOf(ticket)} />
+      )}
     </ScrollBody>
   );
 }

@@ -24,7 +24,7 @@ export function TicketDetail({ kind }: { kind: TicketKind }) {
       title={kind.detail.title}
       rightView={ticket ? <TicketActions kind={kind} ticket={ticket} onReload={reload} /> : null}
     >
-      {ticket ? <TicketBody ticket={ticket} look={kind.detail} /> : insteadOfTicket()}
+      {ticket ? <TicketBody ticket={ticket} look={kind.detail} onReload={reload} /> : insteadOfTicket()}
     </BarFrame>
   );
 }

@@ -1,6 +1,8 @@
+import { hotlineStatusOf } from '@/config/hotlineStatus';
 import { GUIDE_STORE_HOTLINE } from '@/features/help/shared/guides/GUIDE_STORE_HOTLINE';
 import { actions } from '@/store/actions';
 
+import { HotlineSections } from '../detail/HotlineSections';
 import type { TicketKind } from '../TicketKind';
 import { hotlineCalls, hotlineCategories } from './hotlineCalls';
 import { ifMayRate } from './mayAct';
@@ -34,6 +36,8 @@ export const hotline: TicketKind = {
     title: 'Chi tiết yêu cầu Hotline',
     addressing: 'gửi yêu cầu',
     hasPosition: true,
+    statusColorOf: (db_status) => hotlineStatusOf(db_status).color,
+    Sections: HotlineSections,
     mayAct: ifMayRate,
   },
   receive: { title: 'Tiếp nhận yêu cầu Hotline', startsWithRating: false },

@@ -1,0 +1,129 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { AGREED, CHECKED, linesOf, ORDERED, RECEIVED } from '../../../../backend/features/hotline/linesOf';
+import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const HOTLINE = '/store-support-hotline/hotlines/:id';
+
+/** A request of the employee's own store that has come so far, with one product of which the buyers agree to three. */
+function ticketAt(db_status: number) {
+  const { world } = current.backend;
+  const ticket = ticketsOf(world).tickets.find(
+    ({ kind, store }) => kind === 'hotline' && store === world.stores[0],
+  )!;
+  Object.assign(ticket, { db_status, storeMaintenanceTrackings: [] });
+  const lines = linesOf(world)(ticket);
+  lines.splice(1);
+  Object.assign(lines[0]!, { buyer_quantity: 3, store_quantity: 0 });
+  return ticket;
+}
+
+const open = ({ db_id }: Ticket) => openScreen('HOTLINE_REQUEST_DETAIL_NEW_SCREEN', { item: { id: db_id } });
+
+async function takePhoto(app: Awaited<ReturnType<typeof open>>, name: string) {
+  givePhotos(name);
+  await app.tap('Bấm vào đây để đăng hình yêu cầu');
+  await app.see('Xem ảnh 1');
+}
+
+test('requests are narrowed by status, five at a time', async () => {
+  const app = await openScreen('HOTLINE_REQUEST_LIST_NEW_SCREEN');
+  await app.see('HCM001');
+  await app.tap('Đã Đặt Hàng');
+  const asked = () => current.backend.calls('GET /store-support-hotline/hotlines').at(-1)!.variables;
+  await waitFor(() => expect(asked()).toMatchObject({ status: '7', limit: '5' }));
+  expect(asked()).not.toHaveProperty('store_codes');
+});
+
+test.each([
+  ['', 'Bạn chưa nhập số lượng'],
+  ['0', 'Số lượng không hợp lệ'],
+  ['4', 'Số lượng không hợp lệ'],
+])('a store that may have three can\'t take "%s"', async (typed, message) => {
+  const ticket = ticketAt(CHECKED);
+  const app = await open(ticket);
+  await app.type('Store xác nhận, bắt buộc', typed);
+  await app.see(message);
+  await app.tap('Xác nhận');
+  await app.see('Số lượng store xác nhận không hợp lệ');
+  expect(ticket.db_status).toBe(CHECKED);
+});
+
+test('a store says once how many it takes, in either generation of the request', async () => {
+  const ticket = ticketAt(CHECKED);
+  const app = await openScreen('HotlineRequestDetail', { db_id: ticket.db_id });
+  await app.type('Store xác nhận, bắt buộc', '2');
+  current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'lost', 1);
+  await app.tap('Xác nhận');
+  await app.see('Cửa Hàng Xác Nhận');
+  expect(linesOf(current.backend.world)(ticket)).toMatchObject([{ store_quantity: 2 }]);
+  expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
+});
+
+test('products that could not be loaded are not confirmed', async () => {
+  const ticket = ticketAt(CHECKED);
+  current.backend.fail(`GET ${HOTLINE}/products`, 'offline', 1);
+  const app = await open(ticket);
+  await app.see('Lỗi kết nối');
+  await app.tap('Xác nhận');
+  expect(ticket.db_status).toBe(CHECKED);
+  await app.tap('Thử lại');
+  await app.see('Store xác nhận, bắt buộc');
+});
+
+describe('photos of the goods', () => {
+  test('say that they have arrived, even if a colleague has said so meanwhile', async () => {
+    const ticket = ticketAt(ORDERED);
+    const app = await open(ticket);
+    await takePhoto(app, 'box.jpg');
+    ticket.db_status = RECEIVED;
+    await app.tap('Lưu');
+    await waitFor(() => expect(ticket.storeMaintenanceTrackings).toHaveLength(1));
+    expect(current.backend.calls(`PUT ${HOTLINE}/update-status`)).toEqual([]);
+    expect(ticket.storeMaintenanceTrackings[0]!.images).toEqual([expect.stringContaining('box.jpg')]);
+  });
+
+  test('change nothing about a request that was completed meanwhile', async () => {
+    const ticket = ticketAt(AGREED);
+    const app = await open(ticket);
+    await takePhoto(app, 'box.jpg');
+    Object.assign(ticket, { db_status: 2, status: 'Hoàn Thành' });
+    await app.tap('Lưu');
+    await app.see('Yêu cầu đã ở trạng thái "Hoàn Thành" nên không nhận thêm ảnh.');
+    expect(ticket.storeMaintenanceTrackings).toEqual([]);
+  });
+
+  test.each([
+    ['HOTLINE_REQUEST_DETAIL_NEW_SCREEN', 'POST /upload-service/upload/images'],
+    ['HotlineRequestDetail', 'POST /media/api/images/upload'],
+  ] as const)('of %s have to arrive first', async (route, upload) => {
+    const ticket = ticketAt(ORDERED);
+    const app =
+      route === 'HotlineRequestDetail'
+        ? await openScreen(route, { db_id: ticket.db_id })
+        : await open(ticket);
+    await takePhoto(app, 'box.jpg');
+    current.backend.fail(upload, 'errors', 1);
+    await app.tap('Lưu');
+    await app.tap('Đóng');
+    expect(ticket.db_status).toBe(ORDERED);
+    await app.tap('Lưu');
+    await waitFor(() => expect(ticket.db_status).toBe(RECEIVED));
+  });
+});
+
+test('what is done with a request is shown in its detail, which stays open', async () => {
+  const ticket = ticketAt(0);
+  const app = await open(ticket);
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.tap('Đồng ý');
+  await app.see('Đóng yêu cầu thành công');
+  await app.tap('OK');
+  await app.see('Huỷ Bỏ');
+  expect(app.topRoute().routeName).toBe('HOTLINE_REQUEST_DETAIL_NEW_SCREEN');
+});

@@ -1,0 +1,30 @@
+import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { uploadMedia } from '@/data/calls/uploadMedia';
+
+import { TicketTalk } from '../shared/comments/TicketTalk';
+import { useTicketComments } from '../shared/comments/useTicketComments';
+import { GoodsPhotos } from '../shared/hotline/GoodsPhotos';
+import { hotlineComments } from '../shared/hotline/hotlineApi';
+import { HotlineHistory } from '../shared/hotline/HotlineHistory';
+import { HotlineProducts } from '../shared/hotline/HotlineProducts';
+import type { TicketSectionsProps } from '../TicketKind';
+import { historyOf } from './historyOf';
+
+/** What the hotline's own service knows of a request: its products, what came of them, and what is said about it. */
+export function HotlineSections({ ticket, onReload }: TicketSectionsProps) {
+  const { db_id, db_status } = ticket;
+  const comments = useTicketComments(hotlineComments, db_id);
+  return (
+    <>
+      <HotlineProducts id={db_id} status={db_status} onChanged={onReload} />
+      {db_status === STATUS_HOTLINE_SUPPORT.STATUS_ORDERED ? (
+        <GoodsPhotos id={db_id} within={500} upload={uploadMedia} onChanged={onReload} />
+      ) : null}
+      <TicketTalk
+        beginsWithHistory
+        comments={comments}
+        history={<HotlineHistory ticket={ticket} steps={historyOf(ticket)} />}
+      />
+    </>
+  );
+}
