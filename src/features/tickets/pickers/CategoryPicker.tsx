@@ -1,14 +1,8 @@
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { useRoute } from '@/navigation/useRoute';
-import type { Category } from '@/store/user/ticketFilter';
 
-import type { TicketKind } from '../TicketKind';
-
-interface CategoriesQuery {
-  variables: { page?: number; limit?: number };
-  response: { categories: readonly (Category & { description?: string | null })[] };
-}
+import type { CategoryQuery, TicketKind } from '../TicketKind';
 
 /** What a request of this kind can be about. */
 export function CategoryPicker({ kind: { category } }: { kind: TicketKind }) {
@@ -16,7 +10,7 @@ export function CategoryPicker({ kind: { category } }: { kind: TicketKind }) {
   return (
     <PickerScreen
       title={category.title}
-      source={useWholeQuery<CategoriesQuery>(category.query, {})}
+      source={useWholeQuery<CategoryQuery>(category.query, {})}
       labelOf={({ name }) => name}
       noteOf={({ description }) => description}
       onPick={params.onSelected}
