@@ -5,6 +5,15 @@ export const requests: FaqItem = {
   name: 'Yêu cầu của cửa hàng',
   questions: [
     {
+      name: 'Thiết bị trong cửa hàng bị hỏng, báo ở đâu?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Bảo trì</b> và chạm nút bút chì.</li>
+        <li>Chọn loại yêu cầu, chụp chỗ hỏng và ghi rõ hỏng gì.</li>
+        <li>Chạm <b>Gửi Yêu cầu</b>.</li>
+      </ol>`,
+      images: [{ url: pictureAddress('maintenance/create/step_22'), des: 'Chụp rõ chỗ hỏng' }],
+    },
+    {
       name: 'Hàng giao về bị thiếu hoặc hỏng, báo cho kho thế nào?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Kho TLQ</b> và chạm nút bút chì.</li>
