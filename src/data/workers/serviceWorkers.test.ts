@@ -11,7 +11,10 @@ interface Call {
   answer: (body: object | string, status?: number) => Promise<void>;
 }
 
-const settle = () => new Promise((resolve) => setTimeout(resolve));
+/** Lets an answer go all the way: it is read, checked and put away in turns of their own. */
+async function settle() {
+  for (let turn = 0; turn < 10; turn += 1) await new Promise((resolve) => setTimeout(resolve));
+}
 
 /** The whole store with its workers, and a service that answers when the test says so. */
 function openApp() {
@@ -25,7 +28,7 @@ function openApp() {
         answer: (data, status = 200) => {
           const text = typeof data === 'string' ? data : JSON.stringify(data);
           resolve(new Response(text, { status }));
-          return settle().then(() => {});
+          return settle();
         },
       });
     });
