@@ -24,7 +24,10 @@ export class Traffic {
       this.underWay.add(request);
       if (isWrite(request)) this.writes += 1;
     });
-    page.on('response', (response) => this.statuses.push(response.status()));
+    page.on('response', (response) => {
+      // A picture that is refused has its placeholder, and no dialog.
+      if (response.request().resourceType() !== 'image') this.statuses.push(response.status());
+    });
     page.on('requestfinished', end);
     page.on('requestfailed', end);
   }

@@ -16,6 +16,13 @@ function findStrayTexts() {
   return strays;
 }
 
+/** A browser loads no picture that is far from the screen, so its ring turns there for ever. */
+const countInSight = (elements: Element[]) =>
+  elements.filter((element) => {
+    const { top, bottom } = element.getBoundingClientRect();
+    return bottom > 0 && top < window.innerHeight;
+  }).length;
+
 /** What no screen may do, as it looks now. `before` was written on it before a call that failed. */
 async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string) {
   const { page } = app;
@@ -26,7 +33,7 @@ async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string)
   const isBlank = !text.replace(title, '').replace(glyphs, '');
   // A camera's picture says enough, so does a web page, and a field that waits for what is typed.
   const showsMore = await page.locator('video:visible, iframe:visible, input:focus').count();
-  const spinners = await page.locator('[role=progressbar]:visible').count();
+  const spinners = await page.locator('[role=progressbar]:visible').evaluateAll(countInSight);
   const overlays = await page.getByLabel('Đang xử lý').locator('visible=true').count();
   const isDenied = traffic.statuses.includes(401) || (await page.evaluate('sawSessionDialog'));
   const claims = text.split('\n').filter((line) => claimsSuccess.test(line) && !before.includes(line));
