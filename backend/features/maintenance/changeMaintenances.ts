@@ -1,6 +1,7 @@
 import type { Call } from '../../defineFeature';
 import { record, Refusal } from '../../replies';
 import type { World } from '../../world/createWorld';
+import { notificationsOf } from '../notifications/notificationsOf';
 import { ticketsOf } from '../tickets/createTickets';
 import {
   CANCELLED,
@@ -10,6 +11,7 @@ import {
   RECEIVED,
   REJECTED,
   RESOLVED,
+  statusLabels,
   type Maintenance,
 } from './createMaintenances';
 import { allow, mayRead, permissionFor, type MaintenanceVerb } from './maintenanceRights';
@@ -68,6 +70,16 @@ export function changesOf(world: World) {
     });
   }
 
+  /** The store hears of what is done for it, and the maintainer of what the store does. */
+  function tellOtherSide({ id, code, status, author, description }: Maintenance, { employee }: Call) {
+    const maintainer = world.people.warehouse;
+    notificationsOf(world).send(employee === maintainer ? author : maintainer, {
+      title: `Yêu cầu bảo trì ${code}: ${statusLabels[status]}`,
+      content: description,
+      data: { action_type: 2, action_id: id },
+    });
+  }
+
   const step =
     <Variables extends Step>(
       verb: MaintenanceVerb,
@@ -77,6 +89,7 @@ export function changesOf(world: World) {
       const ticket = find(variables.id, call);
       allow(verb, ticket, call);
       apply(ticket, variables, call);
+      tellOtherSide(ticket, call);
       return record(ticketRecord(world, ticket));
     };
 
@@ -137,6 +150,7 @@ export function changesOf(world: World) {
       };
       moveTo(NEW, ticket, { id: String(id) }, call);
       tickets.unshift(ticket);
+      tellOtherSide(ticket, call);
       return record(ticketRecord(world, ticket));
     },
 

@@ -2,6 +2,7 @@ import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { maintenancesClient, productClient } from '@/data/rest/clients';
 import { recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { commentsOn } from '@/features/tickets/shared/comments/commentsOn';
+import type { TicketSearch } from '@/features/tickets/shared/searchOf';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type {
@@ -17,18 +18,6 @@ const lang = 'vi';
 
 const list = <Row>(query: string, variables: object) =>
   recordsOf<Row>(maintenancesClient.get({ query, variables }));
-
-export interface TicketSearch {
-  page: number;
-  limit: number;
-  code?: string;
-  /** Joined by commas. */
-  store_codes?: string;
-  created_at_gte?: string | null;
-  created_at_lte?: string | null;
-  category_id?: number;
-  status?: number;
-}
 
 export const ListTicketApi = (search: TicketSearch) =>
   list<MaintenanceTicket>('/maintenances', { sort_by: 'id', sort_order: 'desc', lang, ...search });

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
-import { hotlineStatuses, hotlineStatusOf, STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { hotlineStatuses, STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { GUIDE_STORE_HOTLINE } from '@/features/help/shared/guides/GUIDE_STORE_HOTLINE';
 import { ListTicketApi, type HotlineTicket } from '@/features/tickets/shared/hotline/hotlineApi';
-import { TicketCard } from '@/features/tickets/shared/TicketCard';
+import { searchOf } from '@/features/tickets/shared/searchOf';
 import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -33,38 +33,14 @@ export function HotlineRequestListNewScreen() {
       statuses={hotlineStatuses}
       limit={5}
       filter={filter}
-      loadPage={({ filter: { category, stores, from, to }, ...question }) =>
-        ListTicketApi({
-          ...question,
-          store_codes: stores.map(({ code }) => code).join() || undefined,
-          category_id: category?.db_id,
-          created_at_gte: from,
-          created_at_lte: to,
-        })
+      loadPage={({ filter: chosen, ...question }) => ListTicketApi({ ...question, ...searchOf(chosen) })}
+      authorOf={({ employee }) => employee?.name}
+      isOverdue={isOverdue}
+      onOpen={(item, getRefresh) =>
+        dispatch(
+          actions.navChangeScreen({ screenName: 'HOTLINE_REQUEST_DETAIL_NEW_SCREEN', item, getRefresh }),
+        )
       }
-      renderItem={(ticket, refresh) => (
-        <TicketCard
-          code={ticket.code}
-          photo={ticket.images?.[0]}
-          storeCode={ticket.store?.code}
-          status={ticket.status_label}
-          statusColor={hotlineStatusOf(ticket.status).color}
-          author={ticket.employee?.name}
-          category={ticket.store?.name}
-          createdAt={ticket.created_at}
-          description={ticket.description}
-          isOverdue={isOverdue(ticket)}
-          onPress={() =>
-            dispatch(
-              actions.navChangeScreen({
-                screenName: 'HOTLINE_REQUEST_DETAIL_NEW_SCREEN',
-                item: ticket,
-                getRefresh: refresh,
-              }),
-            )
-          }
-        />
-      )}
       renderFilter={({ onApplied, onClose }) => (
         <TicketFilterDialog
           title="Lọc dữ liệu Hotline"

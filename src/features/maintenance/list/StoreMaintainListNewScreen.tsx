@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
-import { maintainStatuses, maintainStatusOf, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
+import { maintainStatuses, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
 import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINTENANCE_APP';
-import { TicketCard } from '@/features/tickets/shared/TicketCard';
+import { searchOf } from '@/features/tickets/shared/searchOf';
 import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -30,39 +30,19 @@ export function StoreMaintainListNewScreen() {
       hasNumericCodes
       statuses={maintainStatuses}
       filter={filter}
-      loadPage={async ({ filter: chosen, ...question }) => {
-        const { category, stores, from, to } = chosen ?? { ...NO_FILTER, stores: await ownStores.load() };
-        return ListTicketApi({
+      loadPage={async ({ filter: chosen, ...question }) =>
+        ListTicketApi({
           ...question,
-          store_codes: stores.map(({ code }) => code).join() || undefined,
-          category_id: category?.id,
-          created_at_gte: from,
-          created_at_lte: to,
-        });
-      }}
-      renderItem={(ticket, refresh) => (
-        <TicketCard
-          code={ticket.code}
-          photo={ticket.images?.[0]}
-          storeCode={ticket.store?.code}
-          status={ticket.status_label}
-          statusColor={maintainStatusOf(ticket.status).color}
-          author={ticket.created_by?.name}
-          category={ticket.store?.name}
-          createdAt={ticket.created_at}
-          description={ticket.description}
-          isOverdue={ticket.is_overdue === 1}
-          onPress={() =>
-            dispatch(
-              actions.navChangeScreen({
-                screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN',
-                item: ticket,
-                getRefresh: refresh,
-              }),
-            )
-          }
-        />
-      )}
+          ...searchOf(chosen ?? { ...NO_FILTER, stores: await ownStores.load() }),
+        })
+      }
+      authorOf={({ created_by }) => created_by?.name}
+      isOverdue={({ is_overdue }) => is_overdue === 1}
+      onOpen={(item, getRefresh) =>
+        dispatch(
+          actions.navChangeScreen({ screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item, getRefresh }),
+        )
+      }
       renderFilter={({ onApplied, onClose }) => (
         <TicketFilterDialog
           categoryHint="Chọn bộ phận"

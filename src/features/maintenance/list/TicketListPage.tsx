@@ -6,22 +6,33 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
+import type { TicketSearch } from '@/features/tickets/shared/searchOf';
+import { TicketCard } from '@/features/tickets/shared/TicketCard';
 
 interface Status {
   value: number;
   name: string;
+  color: string;
 }
 
-interface Question {
-  page: number;
-  limit: number;
-  code?: string;
-  status?: number;
+/** What both services tell of a ticket in the same words. */
+interface ListedTicket {
+  id: number;
+  code?: string | null;
+  status: number;
+  /** The status in the service's words. */
+  status_label?: string | null;
+  images?: readonly string[] | null;
+  store?: { code?: string | null; name?: string | null } | null;
+  created_at?: string | null;
+  description?: string | null;
 }
+
+type Question = Pick<TicketSearch, 'page' | 'limit' | 'code' | 'status'>;
 
 interface Props<Ticket, Filter> {
   title: string;
-  guide?: GuideData;
+  guide: GuideData;
   hasNumericCodes?: boolean;
   statuses: readonly Status[];
   /** Rows a page. */
@@ -29,15 +40,17 @@ interface Props<Ticket, Filter> {
   /** What else the list is asked for. */
   filter: Filter;
   loadPage: (question: Question & { filter: Filter }) => Promise<readonly Ticket[]>;
+  authorOf: (ticket: Ticket) => string | null | undefined;
+  isOverdue: (ticket: Ticket) => boolean;
   /** `refresh` shows the list as it is now; hand it to whatever changes a ticket. */
-  renderItem: (ticket: Ticket, refresh: () => void) => ReactNode;
+  onOpen: (ticket: Ticket, refresh: () => void) => void;
   /** The dialog that chooses the filter; `onApplied` closes it and starts the list again. */
   renderFilter: (ends: { onClose: () => void; onApplied: () => void }) => ReactNode;
   children?: (refresh: () => void) => ReactNode;
 }
 
 /** The tickets of one service: by status, by code, and by whatever its filter asks for. */
-export function TicketListPage<Ticket extends { id: number }, Filter>({
+export function TicketListPage<Ticket extends ListedTicket, Filter>({
   title,
   guide,
   hasNumericCodes,
@@ -45,7 +58,9 @@ export function TicketListPage<Ticket extends { id: number }, Filter>({
   limit,
   filter,
   loadPage,
-  renderItem,
+  authorOf,
+  isOverdue,
+  onOpen,
   renderFilter,
   children,
 }: Props<Ticket, Filter>) {
@@ -82,7 +97,24 @@ export function TicketListPage<Ticket extends { id: number }, Filter>({
           if (chosen?.value === status?.value) tickets.refresh();
         }}
       />
-      <PagedList source={tickets} renderItem={(ticket) => renderItem(ticket, tickets.refresh)} />
+      <PagedList
+        source={tickets}
+        renderItem={(ticket) => (
+          <TicketCard
+            code={ticket.code}
+            photo={ticket.images?.[0]}
+            storeCode={ticket.store?.code}
+            status={ticket.status_label}
+            statusColor={statuses.find(({ value }) => value === ticket.status)?.color}
+            author={authorOf(ticket)}
+            category={ticket.store?.name}
+            createdAt={ticket.created_at}
+            description={ticket.description}
+            isOverdue={isOverdue(ticket)}
+            onPress={() => onOpen(ticket, tickets.refresh)}
+          />
+        )}
+      />
       {children?.(tickets.refresh)}
       {isFiltering
         ? renderFilter({

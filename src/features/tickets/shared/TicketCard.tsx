@@ -16,7 +16,8 @@ interface Props {
   photo?: string | null;
   storeCode?: string | null;
   status?: string | null;
-  statusColor: string;
+  /** Grey, where the status is one that this app doesn't know yet. */
+  statusColor?: string;
   author?: string | null;
   category?: string | null;
   createdAt?: string | null;
@@ -31,7 +32,7 @@ export const TicketCard = ({
   photo,
   storeCode,
   status,
-  statusColor,
+  statusColor = Colors.warm_grey,
   author,
   category,
   createdAt,

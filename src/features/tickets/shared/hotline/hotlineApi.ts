@@ -2,6 +2,7 @@ import { storeSupportHotlineClient as client } from '@/data/rest/clients';
 import { recordOf, recordsOf } from '@/data/rest/recordsOf';
 
 import { commentsOn } from '../comments/commentsOn';
+import type { TicketSearch } from '../searchOf';
 
 /** One request to the hotline, as its own service tells it. */
 export interface HotlineTicket {
@@ -55,19 +56,7 @@ interface Id {
   id: number;
 }
 
-export interface HotlineSearch {
-  page: number;
-  limit: number;
-  code?: string;
-  /** Joined by commas. */
-  store_codes?: string;
-  created_at_gte?: string | null;
-  created_at_lte?: string | null;
-  category_id?: number;
-  status?: number;
-}
-
-export const ListTicketApi = (search: HotlineSearch) =>
+export const ListTicketApi = (search: TicketSearch) =>
   recordsOf<HotlineTicket>(
     client.get({
       query: '/hotlines',
