@@ -58,14 +58,13 @@ export function useVisitedStore() {
     setSearch('running');
     try {
       const found = await findStoresHere();
-      const [only] = found;
-      if (!only)
-        return whenOnTop(() =>
+      if (found.length === 1) return takeOver(found[0]!);
+      setNearby(found);
+      setSearch(found.length > 0 ? 'done' : 'failed');
+      if (found.length === 0)
+        whenOnTop(() =>
           tell({ message: 'Không tìm thấy store nào quanh bạn', button: 'OK', onClose: goBack }),
         );
-      if (found.length === 1) return takeOver(only);
-      setNearby(found);
-      setSearch('done');
     } catch (error) {
       setSearch('failed');
       // Without a position nobody can say where they are; a service that keeps silent can be asked again.
