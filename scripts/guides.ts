@@ -28,8 +28,8 @@ interface Box {
 function createCamera(app: AppPage, folder: string): GuideCamera {
   async function point(name: string, text: string) {
     await app.see(text);
-    await app.find(text).scrollIntoViewIfNeeded();
     await app.page.waitForTimeout(700);
+    await app.find(text).scrollIntoViewIfNeeded();
     const box = await app.find(text).evaluate((element): Box => {
       const button = element.closest('[role=button], [role=tab]') ?? element;
       return button.getBoundingClientRect().toJSON();

@@ -25,6 +25,12 @@ const walk: GuideWalk = async (open) => {
   await app.tap('Lịch làm việc theo tháng');
   await app.tap('Tháng trước');
   await point('shifts/month', 'Tháng trước');
+
+  const manager = await open({ signedInAs: 'storeManager' });
+  await manager.app.open('ListConfirmRegionalPharmacistScreen');
+  await manager.app.tap('Chọn ngày');
+  await manager.app.tap('thứ ba, 3 tháng 3');
+  await manager.point('visits/answer', 'Xác nhận');
 };
 
 export default walk;

@@ -63,6 +63,13 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
 
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
-  actions: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  // A browser wraps each page, which then no longer stretches it to the height of its row.
+  actions: {
+    minHeight: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+  },
   action: { width: 48, height: 48, paddingHorizontal: 0, borderRadius: 24 },
 });

@@ -10,6 +10,7 @@ import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { store } from './topics/store';
+import { visits } from './topics/visits';
 
 /** What employees ask most, by topic. */
 export const FAQ_QUESTIONS: readonly FaqItem[] = [
@@ -18,6 +19,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   home,
   shifts,
   leave,
+  visits,
   checklists,
   requests,
   prescriptions,

@@ -8,7 +8,6 @@ import { FallbackImage } from '@/components/media/FallbackImage';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 
 import type { VisitRow } from './groupList';
@@ -50,14 +49,14 @@ export function VisitRowCard({ visit }: { visit: VisitRow }) {
           </View>
         </View>
         <View style={styles.texts}>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.head]}>
             <Text face="medium" numberOfLines={1} style={styles.name}>
               {user?.name ?? 'Not available'}
             </Text>
             <StatusChip text={text} color={color} />
           </View>
           <View style={styles.line}>
-            <Text color={Colors.warm_grey} style={styles.name}>
+            <Text color={Colors.warm_grey} style={styles.arrival}>
               Giờ vào {dateText(created_at, 'HH:mm')}
             </Text>
             {time_checkout ? (
@@ -85,5 +84,8 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  name: { flex: 1, fontSize: FontSizes.small },
+  // On a narrow phone the answer goes below the name.
+  head: { flexWrap: 'wrap', rowGap: 4 },
+  name: { flexGrow: 1 },
+  arrival: { flex: 1 },
 });

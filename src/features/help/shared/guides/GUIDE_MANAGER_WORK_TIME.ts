@@ -7,6 +7,22 @@ export const GUIDE_MANAGER_WORK_TIME = writeGuide({
   pictures: 'guide_manager_work_time',
   sections: [
     {
+      title: 'Quản lý xác nhận ca làm',
+      pictures: 'manager',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm".', 'Chạm "Quản lý giờ làm".'],
+        [
+          {
+            text: 'Lịch đánh dấu những ngày có ca chờ bạn xác nhận. Chạm một ngày.',
+            remark: 'Để thấy mọi ca, chạm bộ lọc và bỏ chọn "Ca yêu cầu cần duyệt".',
+          },
+        ],
+        ['Xem lý do của nhân viên, rồi chạm "Xác nhận".'],
+        ['Nhập lý do của bạn, rồi chạm "Xác Nhận".'],
+        ['Khi thẻ ca ghi "Hoàn thành", ca đó đã được tính công.'],
+      ],
+    },
+    {
       title: 'Nhân viên gửi yêu cầu xác nhận',
       pictures: 'staff',
       steps: [
