@@ -11,9 +11,10 @@ import { ROOT_LINK } from '@/config/settings';
 import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
 import { systemAlert } from '@/platform/systemAlert';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getCurrentRouteName } from '@/store/nav/router';
+import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { AppNavigator } from './AppNavigator';
+import { ScreenBoundary } from './ScreenBoundary';
 import { useIsPainted } from './useIsPainted';
 
 dayjs.locale('vi');
@@ -29,6 +30,7 @@ export function RootContainer() {
   const dispatch = useAppDispatch();
   const { top } = useInsets();
   const isPainted = useIsPainted();
+  const topKey = screensOf(nav).at(-1)?.key;
 
   const onBackPress = useEffectEvent((): boolean => {
     const current = getCurrentRouteName(nav);
@@ -50,13 +52,17 @@ export function RootContainer() {
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" animated />
       <AppNavigator />
-      {isSignedIn ? <SignedInOverlays /> : null}
+      <ScreenBoundary isOverlay routeKey={topKey}>
+        {isSignedIn ? <SignedInOverlays /> : null}
+      </ScreenBoundary>
       {modeDev ? (
         <View style={[styles.banner, { top }]} pointerEvents="none">
           <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>
         </View>
       ) : null}
-      {isPainted ? <Overlays /> : null}
+      <ScreenBoundary isOverlay routeKey={topKey}>
+        {isPainted ? <Overlays /> : null}
+      </ScreenBoundary>
     </View>
   );
 }

@@ -52,3 +52,24 @@ test('a screen that breaks while it closes takes no other one along', async () =
   rerender(screens('home', [list]));
   screen.getByText('Danh sách');
 });
+
+test('an overlay that breaks goes away, and is back on the next screen', () => {
+  let isBroken = true;
+  function Fragile() {
+    if (isBroken) throw new Error('Thiếu dữ liệu');
+    return <Text>Thông báo mới</Text>;
+  }
+  const app = (routeKey: string) => (
+    <>
+      <Text>Ca làm việc</Text>
+      <ScreenBoundary isOverlay routeKey={routeKey}>
+        <Fragile />
+      </ScreenBoundary>
+    </>
+  );
+  const { rerender } = render(app('a'));
+  screen.getByText('Ca làm việc');
+  isBroken = false;
+  rerender(app('b'));
+  screen.getByText('Thông báo mới');
+});

@@ -7,6 +7,8 @@ const BrokenScreen = loadable(async () => (await import('./BrokenScreen')).Broke
 interface Props {
   /** Whatever broke is tried again when another route comes on top. */
   routeKey?: string;
+  /** What lies above the screens goes away when it breaks, and leaves them usable. */
+  isOverlay?: boolean;
   children: ReactNode;
 }
 
@@ -27,6 +29,7 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
 
   override render() {
     if (!this.state.isBroken) return this.props.children;
+    if (this.props.isOverlay) return null;
     return <BrokenScreen onRetry={() => this.setState({ isBroken: false })} />;
   }
 }

@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
-import { ServiceError } from '@/data/ServiceError';
+import { storedFailure } from '@/data/storedFailure';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
@@ -28,7 +28,7 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
   return {
     data: detail?.db_id === db_id ? detail : undefined,
     isLoading: initComponent,
-    error: errorDetail?.hasError ? new ServiceError(errorDetail.message) : undefined,
+    error: errorDetail?.hasError ? storedFailure(errorDetail.message) : undefined,
     reload,
   };
 }
