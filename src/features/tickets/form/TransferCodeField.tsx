@@ -1,9 +1,6 @@
-import { Button } from '@/components/buttons/Button';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
-import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
 
 import { CODE_LENGTH } from '../shared/transferCode';
 
@@ -15,32 +12,22 @@ interface Props {
 }
 
 /** The code of the transfer that a request is about: typed, or read off its slip. */
-export function TransferCodeField({ value, onChange, onScanned }: Props) {
-  const dispatch = useAppDispatch();
-  function takeCode({ sku }: { sku: string }) {
-    onChange(sku);
-    onScanned();
-  }
-  return (
-    <InputTitle
-      title="Mã ITRF"
-      isForce
-      value={value}
-      onChangeText={onChange}
-      // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
-      inputProps={{ keyboardType: 'number-pad', maxLength: Math.max(CODE_LENGTH, value.length) }}
-      before={
-        <Text face="demiBold" size={FontSizes.medium}>
-          ITRF -
-        </Text>
-      }
-      after={
-        <Button
-          text="Quét mã"
-          look="compact"
-          onPress={() => dispatch(actions.navReceiptScan({ onScanReceipt: takeCode }))}
-        />
-      }
-    />
-  );
-}
+export const TransferCodeField = ({ value, onChange, onScanned }: Props) => (
+  <ScannedCodeField
+    title="Mã ITRF"
+    isForce
+    value={value}
+    onChange={onChange}
+    onScan={(code) => {
+      onChange(code);
+      onScanned();
+    }}
+    // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
+    inputProps={{ keyboardType: 'number-pad', maxLength: Math.max(CODE_LENGTH, value.length) }}
+    before={
+      <Text face="demiBold" size={FontSizes.medium}>
+        ITRF -
+      </Text>
+    }
+  />
+);
