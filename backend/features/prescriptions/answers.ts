@@ -1,7 +1,8 @@
+import type { NewPrescription } from '../../../src/features/prescriptions/prescriptionApi';
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, record, records, Refusal } from '../../replies';
 import { includes, isBetween } from '../orders/matches';
-import { doctors, prescriptionsOf, type NewPrescription } from './prescriptionsOf';
+import { doctors, prescriptionsOf } from './prescriptionsOf';
 
 interface Search {
   page?: string;

@@ -1,34 +1,9 @@
+import type { NewPrescription } from '../../../src/features/prescriptions/prescriptionApi';
 import { createRandom } from '../../world/createRandom';
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 import { productsOf } from '../../world/products';
 import { customers, servedAt } from '../orders/customers';
-
-export interface PrescribedProduct {
-  sku: string;
-  name: string;
-  quantity: string;
-  status: number;
-  reason: string;
-  image: string;
-  unit: string;
-  unit_smallest?: string;
-}
-
-export interface NewPrescription {
-  store_code: string;
-  store_address: string;
-  customer: { name: string; phone: string; note: string };
-  prescription_type: number;
-  order_number: string;
-  type: number;
-  prescription_date: string;
-  doctor_id: string;
-  doctor_status: number;
-  products: PrescribedProduct[];
-  image: string;
-  is_supplement: boolean;
-}
 
 export interface Prescription extends NewPrescription {
   uid: string;

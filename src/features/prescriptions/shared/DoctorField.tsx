@@ -10,10 +10,17 @@ interface Props {
   showsName?: boolean;
 }
 
-function messageOf({ isValid, name }: CheckedDoctor, showsName: boolean) {
+function messageOf(checked: CheckedDoctor | null, showsName: boolean) {
+  if (!checked) return 'Đang kiểm tra mã...';
+  const { isValid, name } = checked;
   if (isValid === null) return 'Chưa kiểm tra được mã. Mã sẽ được kiểm tra lại khi gửi';
   if (!isValid) return 'Mã không hợp lệ';
   return showsName && name ? `Mã hợp lệ - ${name}` : 'Mã hợp lệ';
+}
+
+function colorOf(checked: CheckedDoctor | null) {
+  if (!checked) return Colors.warm_grey;
+  return checked.isValid ? Colors.primaryKeyColor : Colors.red2;
 }
 
 /** Who wrote the prescription, and whether the service knows them. */
@@ -26,13 +33,8 @@ export const DoctorField = ({ doctor, showsName = false }: Props) => (
     scans="doctor"
     inputProps={{ returnKeyType: 'done', onSubmitEditing: doctor.finishTyping }}
   >
-    {doctor.checked ? (
-      <Text
-        face="medium"
-        role="status"
-        color={doctor.checked.isValid ? Colors.primaryKeyColor : Colors.red2}
-        style={{ paddingLeft: 5 }}
-      >
+    {doctor.code.trim() ? (
+      <Text face="medium" role="status" color={colorOf(doctor.checked)} style={{ paddingLeft: 5 }}>
         {messageOf(doctor.checked, showsName)}
       </Text>
     ) : null}
