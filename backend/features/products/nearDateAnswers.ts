@@ -59,7 +59,7 @@ export function nearDateAnswers(world: World) {
       const { id, quantity } = change;
       const store = storeWith(change.store_id);
       if (!store) throw new Refusal('Không tìm thấy cửa hàng');
-      if (quantity < 1) throw new Refusal('Số lượng phải lớn hơn 0');
+      if (quantity < 0) throw new Refusal('Số lượng không hợp lệ');
       // The service keeps the day alone.
       const expired_date = change.expired_date.slice(0, 10);
       if (Number.isNaN(Date.parse(expired_date))) throw new Refusal('Ngày hết hạn không hợp lệ');

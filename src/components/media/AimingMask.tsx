@@ -36,10 +36,11 @@ export const AimingMask = ({ hint, children }: Props) => (
 
 const styles = StyleSheet.create({
   dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
-  above: { justifyContent: 'flex-end', paddingHorizontal: 40, paddingBottom: 24 },
+  // On a low screen, what stands above and below the square has its room first.
+  above: { flexBasis: 'auto', justifyContent: 'flex-end', paddingHorizontal: 40, paddingVertical: 14 },
   hint: { textAlign: 'center', lineHeight: 22 },
   middle: { flexDirection: 'row', height: 250 },
   square: { width: 250 },
   centre: { position: 'absolute', inset: 75 },
-  below: { flexGrow: 1.2, alignItems: 'center', paddingTop: 16, gap: 8 },
+  below: { flexGrow: 1.2, flexBasis: 'auto', alignItems: 'center', paddingTop: 12, gap: 4 },
 });

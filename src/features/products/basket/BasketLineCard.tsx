@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Card } from '@/components/Card';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { QuantityStepper } from '@/components/inputs/QuantityStepper';
@@ -31,13 +31,7 @@ export function BasketLineCard({ line, onChange, onRemove }: Props) {
           </Text>
           <Text color={Colors.warm_grey}>{product.erp_sku}</Text>
         </View>
-        <IconButton
-          materialIcon="delete"
-          label={`Xoá ${product.name ?? 'sản phẩm'}`}
-          size={24}
-          color={Colors.warm_grey}
-          onPress={onRemove}
-        />
+        <RemoveButton name={product.name} onPress={onRemove} />
       </View>
       <ChoiceChips
         allText={null}

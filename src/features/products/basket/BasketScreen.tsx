@@ -10,11 +10,11 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { pageInset } from '@/config/theme/Shapes';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { GUIDE_NEAR_STORE } from '@/features/help/shared/guides/GUIDE_NEAR_STORE';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
+import { useOwnStore } from '../shared/useOwnStore';
 import { withChange, withoutLine, withProduct, type Basket, type BasketProduct } from './Basket';
 import { BasketLineCard } from './BasketLineCard';
 import { findStores, type StoreWithStock } from './findStores';
@@ -22,12 +22,11 @@ import { StoresSheet } from './StoresSheet';
 
 /** Collects what a customer needs, and finds the stores that have all of it. */
 export function BasketScreen() {
-  const store = useAppSelector((state) => state.user.store);
+  const ownStore = useOwnStore();
   const [basket, setBasket] = useState<Basket>([]);
   const [stores, setStores] = useState<readonly StoreWithStock[]>([]);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
-  const { tell } = useOverlay();
 
   // An ended session shows now, before anything has been collected.
   useEffect(() => void GetMeApi().catch(() => {}), []);
@@ -41,9 +40,8 @@ export function BasketScreen() {
     );
 
   function ask() {
-    if (store) return findStores(store.db_id, basket);
-    tell({ message: 'Bạn chưa chọn cửa hàng' });
-    return undefined;
+    const store = ownStore();
+    return store ? findStores(store.db_id, basket) : undefined;
   }
 
   return (

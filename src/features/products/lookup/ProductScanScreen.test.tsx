@@ -60,3 +60,11 @@ test('a name leads to the product too, and back to an empty search', async () =>
   expect(app.topRoute().routeName).toBe('SearchProductInfoScreen');
   expect(app.sees('P00006')).toBe(false);
 });
+
+test('the older screen looks its code up by itself, and asks before it looks beyond the store', async () => {
+  const app = await openScreen('ProductDetailByCodeScreen', { sku: LACKED });
+  await app.tap('Kiểm tra');
+  await app.see('PARACETAMOL 500MG');
+  await app.goBack();
+  expect(app.store.getState().productDetail.dataDetail).toBeNull();
+});

@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -7,6 +9,8 @@ import { useProductLookup } from '../shared/useProductLookup';
 /** Opens all that is known of a product, by its code or SKU. */
 export function useProductInfo(onOpened?: () => void) {
   const dispatch = useAppDispatch();
+  // The product's screen is loaded while its code is being aimed at.
+  useEffect(() => void import('./ProductInfoScreen'), []);
   return useProductLookup({
     find: findStoreProduct,
     onFound(appProductStock) {

@@ -12,12 +12,11 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
-import { useAppSelector } from '@/store/hooks';
 
+import { useOwnStore } from '../shared/useOwnStore';
 import { changeQuantity, QuantityMovedOn } from './changeQuantity';
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';
@@ -36,16 +35,14 @@ export function NearDateEditScreen() {
   const [quantity, setQuantity] = useState(String(item.quantity ?? ''));
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  const store = useAppSelector((state) => state.user.store);
+  const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
-  const { tell } = useOverlay();
 
   function send() {
     setIsChecked(true);
-    if (!store) tell({ message: 'Bạn chưa chọn cửa hàng' });
-    if (!store || quantityError(quantity)) return undefined;
-    return changeQuantity(store.db_id, item, Number(quantity));
+    const store = quantityError(quantity) ? null : ownStore();
+    return store ? changeQuantity(store.db_id, item, Number(quantity)) : undefined;
   }
 
   const update = () =>

@@ -14,11 +14,10 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { useAppSelector } from '@/store/hooks';
 
+import { useOwnStore } from '../shared/useOwnStore';
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';
@@ -33,24 +32,20 @@ export interface NearDateFormParams {
 export function NearDateFormScreen() {
   const { params, goBack } = useRoute<'NearDateItemFormScreen'>();
   const [first] = params.storeNearDateItem;
-  const store = useAppSelector((state) => state.user.store);
+  const ownStore = useOwnStore();
   const [variant, setVariant] = useState(first?.productVariant);
   const [quantity, setQuantity] = useState(String(first?.quantity ?? ''));
   const [batch, setBatch] = useState(first?.batch_number ?? '');
   const [expiry, setExpiry] = useState(first?.expired_date ? dayjs(first.expired_date) : null);
   const [isChecked, setIsChecked] = useState(false);
   const [isWritten, setIsWritten] = useState(false);
-  const { tell } = useOverlay();
   const submit = useSubmit();
   const write = useNearDateRecord(first?.productVariant?.sku);
 
   function send() {
     setIsChecked(true);
-    if (!store) {
-      tell({ message: 'Bạn chưa chọn cửa hàng' });
-      return undefined;
-    }
-    if (!expiry || !variant || quantityError(quantity)) return undefined;
+    const store = ownStore();
+    if (!store || !expiry || !variant || quantityError(quantity)) return undefined;
     return write({
       store_id: store.db_id,
       product_variant_id: variant.db_id,

@@ -13,6 +13,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { useOwnStore } from '../shared/useOwnStore';
 import { findByCode } from './nearDateItems';
 
 /** From a product's code to the form that its stock is written down in. */
@@ -21,12 +22,13 @@ export function NearExpiryScanner() {
   const isHandset = useAppSelector((state) => state.app.isDeviceScaner);
   const [usesCamera, setUsesCamera] = useState(!isHandset);
   const { isSearching, locate } = useStoreUpdate();
-  const { busy, tell } = useOverlay();
+  const { busy } = useOverlay();
+  const ownStore = useOwnStore();
   const whenOnTop = useWhenOnTop();
   const dispatch = useAppDispatch();
 
   async function lookUp(code: string) {
-    if (!store) return tell({ message: 'Bạn chưa chọn cửa hàng' });
+    if (!ownStore()) return;
     const storeNearDateItem = await busy(findByCode(code));
     if (storeNearDateItem.length > 0)
       whenOnTop(() => dispatch(actions.navDetailProductExpiredScreen({ storeNearDateItem })));

@@ -22,5 +22,5 @@ export const QuantityField = ({ value, onChange, error }: Props) => (
   />
 );
 
-/** What is wrong with a typed quantity. */
-export const quantityError = (typed: string) => (Number(typed) > 0 ? undefined : 'Vui lòng nhập số lượng');
+/** What is wrong with a typed quantity. None may be left: then it is 0. */
+export const quantityError = (typed: string) => (typed ? undefined : 'Vui lòng nhập số lượng');

@@ -17,10 +17,11 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { ProductPlaceCard } from '../shared/ProductPlaceCard';
 import type { StoreProduct } from '../shared/StoreProduct';
+import { useOwnStore } from '../shared/useOwnStore';
 import { findReplacement, replaceTag, type Replacement } from './priceTagCalls';
 
 export interface ReplaceTagParams {
@@ -31,7 +32,7 @@ export interface ReplaceTagParams {
 /** Has the price tag of a product replaced by that of another one. */
 export function ReplaceTagScreen() {
   const { appProductStock: product } = useRoute<'PRODUCT_REPLACEMENT_SCREEN'>().params;
-  const store = useAppSelector((state) => state.user.store);
+  const ownStore = useOwnStore();
   const [replacement, setReplacement] = useState<Replacement | null>(null);
   const [unitIndex, setUnitIndex] = useState(0);
   const [isChecked, setIsChecked] = useState(false);
@@ -69,7 +70,8 @@ export function ReplaceTagScreen() {
     submit({
       send() {
         setIsChecked(true);
-        return replacement ? replaceTag({ store, product, replacement, unit: unit?.unit }) : undefined;
+        const store = replacement && ownStore();
+        return store ? replaceTag({ store, product, replacement, unit: unit?.unit }) : undefined;
       },
       notice: 'Bạn đã thay đổi sản phẩm thành công',
       // What was known of the product is no longer true: on to the next one.

@@ -53,7 +53,7 @@ async function findTag(store_code: string | null | undefined, sku: string | null
 }
 
 interface TagChange {
-  store: StoreRecord | null;
+  store: StoreRecord;
   product: StoreProduct;
   replacement: Replacement;
   unit?: string;
@@ -61,12 +61,12 @@ interface TagChange {
 
 /** Has the tag of one product replaced by that of another, wherever it hangs. */
 export async function replaceTag({ store, product, replacement, unit }: TagChange) {
-  const place = await findTag(store?.code, product.erp_sku);
+  const place = await findTag(store.code, product.erp_sku);
   const level = parseInt(String(place?.level), 10);
   const call = productClient.post({
     query: '/store-svc/api/v1/price-tag-replacements',
     variables: {
-      store_code: store?.code,
+      store_code: store.code,
       shelf: place?.shelf,
       pog_code: place?.pog_code,
       level: Number.isNaN(level) ? null : level,

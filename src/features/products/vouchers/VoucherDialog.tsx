@@ -5,9 +5,8 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useOverlay } from '@/navigation/useOverlay';
-import { useAppSelector } from '@/store/hooks';
 
+import { useOwnStore } from '../shared/useOwnStore';
 import { activateVoucher } from './activateVoucher';
 
 interface Props {
@@ -17,14 +16,12 @@ interface Props {
 
 /** Asks whose voucher it is, and activates it. */
 export function VoucherDialog({ code, onClose }: Props) {
-  const store = useAppSelector((state) => state.user.store);
+  const ownStore = useOwnStore();
   const [phone, setPhone] = useState('');
-  const { tell } = useOverlay();
 
   function send() {
-    if (store) return activateVoucher({ store_id: store.db_id, code, phone: phone.trim() });
-    tell({ message: 'Bạn chưa chọn cửa hàng' });
-    return undefined;
+    const store = ownStore();
+    return store ? activateVoucher({ store_id: store.db_id, code, phone: phone.trim() }) : undefined;
   }
 
   return (

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import type { MissingProduct } from './MissingProduct';
@@ -24,13 +23,7 @@ export function MissingProductLine({ line: { product, unit, description }, onRem
         <Text face="bold" size={FontSizes.medium} style={styles.sku}>
           {product.erp_sku}
         </Text>
-        <IconButton
-          materialIcon="delete"
-          label={`Xoá ${product.name ?? 'sản phẩm'}`}
-          size={24}
-          color={Colors.warm_grey}
-          onPress={onRemove}
-        />
+        <RemoveButton name={product.name} onPress={onRemove} />
       </View>
       <Text>{product.name}</Text>
       <Text>{unit.unit}</Text>
