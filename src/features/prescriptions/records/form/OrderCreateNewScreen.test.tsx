@@ -1,6 +1,6 @@
 import { prescriptionsOf } from '../../../../../backend/features/prescriptions/prescriptionsOf';
 import { openScreen } from '../../../../../jest/openScreen';
-import { givePhotos } from '../../../../../jest/phone';
+import { givePhotos, showCode } from '../../../../../jest/phone';
 import { withBackend } from '../../../../../jest/withBackend';
 
 const current = withBackend();
@@ -46,7 +46,10 @@ async function sendAndSee(app: App, message: string | RegExp) {
 
 test('a prescription is recorded as it was written, and only then the form closes', async () => {
   const app = await openForm();
-  await app.type(DOCTOR, 'BS1001');
+  // The doctor's is the last field with a scanner.
+  await app.tap('Quét mã');
+  await app.see(/quét mã bác sỹ/);
+  await showCode('BS1001');
   await app.see('Mã hợp lệ - BS. Nguyễn Hữu Phúc');
   await app.tap('Đơn bổ sung');
   await app.tap('Bán một phần đơn');
