@@ -5,6 +5,8 @@ import type { UploadFile } from './UploadFile';
 export interface PhotoSize {
   width: number;
   height: number;
+  /** The size is that of an upright photo; one that lies on its side takes it turned. */
+  mayTurn?: boolean;
 }
 
 interface ShrinkOptions {
@@ -22,7 +24,9 @@ export async function shrinkPhoto(
   { format = 'jpeg', quality = 0.8 }: ShrinkOptions = {},
 ): Promise<UploadFile> {
   const original = await ImageManipulator.manipulate(uri).renderAsync();
-  const scale = Math.min(1, within.width / original.width, within.height / original.height);
+  const isTurned = within.mayTurn && original.width > original.height;
+  const [width, height] = isTurned ? [within.height, within.width] : [within.width, within.height];
+  const scale = Math.min(1, width / original.width, height / original.height);
   const resized = ImageManipulator.manipulate(original).resize({
     width: Math.round(original.width * scale),
     height: Math.round(original.height * scale),

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
+import { shadow } from '../frame/shadow';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -11,52 +12,58 @@ export interface TabBarProps {
   /** The position of the open tab. */
   value: number;
   onChange: (position: number) => void;
+  /** A pill with the open tab filled, in place of a bar across the screen. */
+  isPill?: boolean;
 }
 
 /** The titles of a screen's tabs; the screen draws the open one below. */
-export const TabBar = ({ titles, value, onChange }: TabBarProps) => (
-  <View role="tablist" style={styles.bar}>
-    {titles.map((title, position) => {
-      const isOpen = position === value;
-      return (
-        <Touchable
-          key={position}
-          accessibilityRole="tab"
-          accessibilityState={{ selected: isOpen }}
-          onPress={() => onChange(position)}
-          style={[styles.tab, isOpen && styles.open]}
-        >
-          <Text
-            face={isOpen ? 'demiBold' : 'regular'}
-            size={FontSizes.medium}
-            color={isOpen ? Colors.primaryKeyColor : Colors.warm_grey}
-            maxFontSizeMultiplier={1.3}
-            style={styles.title}
+export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps) {
+  const look = isPill ? pill : line;
+  return (
+    <View role="tablist" style={[styles.bar, look.bar]}>
+      {titles.map((title, position) => {
+        const isOpen = position === value;
+        return (
+          <Touchable
+            key={position}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: isOpen }}
+            onPress={() => onChange(position)}
+            style={[styles.tab, look.tab, isOpen && look.open]}
           >
-            {title}
-          </Text>
-        </Touchable>
-      );
-    })}
-  </View>
-);
+            <Text
+              face={isOpen ? 'demiBold' : 'regular'}
+              size={FontSizes.medium}
+              color={isOpen ? look.openText : look.text}
+              maxFontSizeMultiplier={1.3}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.greyBorder,
-    backgroundColor: Colors.white,
-  },
-  tab: {
-    flex: 1,
-    minHeight: 48,
-    padding: 6,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomWidth: 2,
-    borderBottomColor: Colors.transparent,
-  },
-  open: { borderBottomColor: Colors.primaryKeyColor },
+  bar: { flexDirection: 'row' },
+  tab: { flex: 1, minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
   title: { textAlign: 'center' },
 });
+
+const line = {
+  bar: { borderBottomWidth: 1, borderBottomColor: Colors.greyBorder, backgroundColor: Colors.white },
+  tab: { borderBottomWidth: 2, borderBottomColor: Colors.transparent },
+  open: { borderBottomColor: Colors.primaryKeyColor },
+  text: Colors.warm_grey,
+  openText: Colors.primaryKeyColor,
+};
+const pill = {
+  bar: { ...shadow(4), borderRadius: 24 },
+  tab: { borderRadius: 24 },
+  open: { backgroundColor: Colors.blue },
+  text: Colors.charcoal_grey,
+  openText: Colors.white,
+};

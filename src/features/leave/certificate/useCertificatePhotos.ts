@@ -6,7 +6,7 @@ import type { SeenRequest } from '../actions/leaveActions';
 import type { LeaveSide } from '../leaveQueries';
 
 /** Large enough to read every line of a certificate. */
-export const pickCertificate = () => addPhotos({ within: { width: 900, height: 1200 } });
+export const pickCertificate = () => addPhotos({ within: { width: 900, height: 1200, mayTurn: true } });
 
 /** Takes the photos of a certificate, and goes on to the screen that sends them. */
 export function useCertificatePhotos() {

@@ -1,12 +1,9 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { RetryButton } from '@/components/states/RetryButton';
-import { shadow } from '@/components/frame/shadow';
-import type { TabBarProps } from '@/components/tabs/TabBar';
+import { TabBar, type TabBarProps } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
@@ -15,57 +12,27 @@ interface Props extends TabBarProps {
   query: GraphQuery<unknown>;
 }
 
-/** A pill with two halves, on the lower edge of the card above it. */
-export function LeaveTabs({ query: { data, isLoading, error, reload }, titles, value, onChange }: Props) {
-  if (isLoading && !data) return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.state} />;
-  if (error && !isAlreadyShown(error)) {
+/** The tabs of those who have them, on the lower edge of the card above. */
+export function LeaveTabs({ query: { data, isLoading, error, reload }, ...tabs }: Props) {
+  if (tabs.titles.length > 0) {
     return (
-      <View style={[styles.state, styles.failure]}>
-        <Text color={Colors.warm_grey}>Lỗi kết nối máy chủ</Text>
-        <RetryButton onPress={reload} />
+      <View style={styles.tabs}>
+        <TabBar isPill {...tabs} />
       </View>
     );
   }
-  if (titles.length === 0) return null;
-  return (
-    <View role="tablist" style={styles.pill}>
-      {titles.map((title, position) => {
-        const isOpen = position === value;
-        return (
-          <Touchable
-            key={title}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: isOpen }}
-            onPress={() => onChange(position)}
-            style={[styles.tab, isOpen && styles.open]}
-          >
-            <Text
-              face={isOpen ? 'demiBold' : 'regular'}
-              size={FontSizes.medium}
-              color={isOpen ? Colors.white : Colors.charcoal_grey}
-              maxFontSizeMultiplier={1.3}
-            >
-              {title}
-            </Text>
-          </Touchable>
-        );
-      })}
+  if (data) return null;
+  if (isLoading) return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.state} />;
+  return error && !isAlreadyShown(error) ? (
+    <View style={[styles.state, styles.failure]}>
+      <Text color={Colors.warm_grey}>Lỗi kết nối máy chủ</Text>
+      <RetryButton onPress={reload} />
     </View>
-  );
+  ) : null;
 }
 
 const styles = StyleSheet.create({
+  tabs: { alignSelf: 'center', width: '75%', marginTop: -30, marginBottom: 6 },
   state: { minHeight: 44 },
   failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
-  pill: {
-    ...shadow(4),
-    flexDirection: 'row',
-    alignSelf: 'center',
-    width: '75%',
-    marginTop: -28,
-    marginBottom: 6,
-    borderRadius: 22,
-  },
-  tab: { flex: 1, minHeight: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
-  open: { backgroundColor: Colors.blue },
 });

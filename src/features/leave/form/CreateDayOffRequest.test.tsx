@@ -34,6 +34,16 @@ test('a request whose answer got lost is filed once, for the day that it is, and
   ]);
 });
 
+test('a first day after the last one takes that along', async () => {
+  const app = await openForm();
+  await app.tap(`Từ ngày, bắt buộc: ${dayjs().format('DD-MM-YYYY')}`);
+  await app.tap('Tháng sau');
+  await app.tap(/, 10 tháng/);
+  await app.tap('Chọn');
+  const tenth = dayjs().add(1, 'month').date(10).format('DD-MM-YYYY');
+  await app.see(`Đến ngày, bắt buộc: ${tenth}`);
+});
+
 test('a substitute who was taken out of the field again is not sent', async () => {
   const app = await openForm();
   await app.type('Người thay thế', '10006');

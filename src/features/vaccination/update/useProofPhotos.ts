@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { addPhotos } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
+import { NoAnswerError } from '@/data/NoAnswerError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -9,6 +10,12 @@ import type { UploadFile } from '@/platform/UploadFile';
 import { DeleteImageVacxin, UploadImageVacxin, type VaccinationImage } from '../vaccinationService';
 
 const MOST_AT_ONCE = 3;
+
+/** A lost answer is as good: whether or not the file is gone, the record won't name it. */
+const deleteImage = (key: string) =>
+  DeleteImageVacxin(key).catch((error: unknown) => {
+    if (!(error instanceof NoAnswerError) || error.isUnsent) throw error;
+  });
 
 /** New proofs of a vaccination, which go to the service as soon as they are there. */
 export function useProofPhotos(mayAdd: () => boolean) {
@@ -34,7 +41,7 @@ export function useProofPhotos(mayAdd: () => boolean) {
     const next = getNext(photos);
     const removed = images.find(({ url }) => photos.includes(url) && !next.includes(url));
     if (!removed) setPhotos(getNext);
-    else void submit({ send: () => DeleteImageVacxin(removed.key), onSent: () => setPhotos(getNext) });
+    else void submit({ send: () => deleteImage(removed.key), onSent: () => setPhotos(getNext) });
   }
 
   return {

@@ -46,7 +46,7 @@ export const leave: FaqItem = {
     },
     {
       name: 'Vì sao đơn ghi "Duyệt lần 1"?',
-      detail: `<p>Nhân viên cửa hàng nghỉ dài hơn 2 ngày cần hai người duyệt: quản lý cửa hàng trước, rồi quản lý khu vực. Bạn chỉ nghỉ khi đơn ghi "Đã duyệt".</p>`,
+      detail: `<p>Đơn nghỉ dài ngày cần hai người duyệt. Quản lý đầu tiên đã đồng ý, và đơn đang chờ người thứ hai. Bạn chỉ nghỉ khi đơn ghi "Đã duyệt".</p>`,
     },
     {
       name: 'Gửi giấy chứng nhận thế nào?',

@@ -40,7 +40,7 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
         [
           {
             text: 'Chạm "Xác thực" trên đơn cần giấy chứng nhận, rồi chạm "Đồng ý".',
-            remark: 'Nghỉ ốm và nghỉ kết hôn cần giấy chứng nhận. Đơn khác không có nút này.',
+            remark: 'Chỉ đơn cần giấy chứng nhận, như nghỉ ốm, mới có nút này.',
           },
         ],
         [
