@@ -22,7 +22,7 @@ export const ShiftLegend = () => (
   >
     {meanings.map(({ color, text }) => (
       <View key={text} style={styles.meaning}>
-        <ColorCircleView size={12} color={color} />
+        <ColorCircleView size={10} color={color} />
         <Text color={Colors.warm_grey}>{text}</Text>
       </View>
     ))}
@@ -31,6 +31,6 @@ export const ShiftLegend = () => (
 
 const styles = StyleSheet.create({
   legend: { flexGrow: 0 },
-  meanings: { gap: 16, paddingHorizontal: pageInset, paddingVertical: 12 },
-  meaning: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  meanings: { gap: 10, paddingHorizontal: pageInset, paddingVertical: 12 },
+  meaning: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

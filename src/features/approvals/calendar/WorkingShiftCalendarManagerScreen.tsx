@@ -13,6 +13,7 @@ import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
 import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -62,6 +63,7 @@ export function WorkingShiftCalendarManagerScreen() {
   const [month, setMonth] = useState(() => dayjs());
   const [filterData, setFilterData] = useState<ShiftCalendarFilter | null>({ request: 1 });
   const [first, last] = daysOfMonth(month);
+  const today = useToday();
   const shifts = useWholeQuery<WorkingShiftCalendarManagerScreenQuery>(
     query,
     // Without a filter, all that waits for a confirmation is asked for, whenever it was.
@@ -108,7 +110,7 @@ export function WorkingShiftCalendarManagerScreen() {
           month={month}
           onMonthChange={turnTo}
           titleFormat="MM, YYYY"
-          marks={staffMarksOf(shifts.rows)}
+          marks={staffMarksOf(shifts.rows, today)}
           isLoading={shifts.loading !== null}
           onDayPress={openDay}
         />

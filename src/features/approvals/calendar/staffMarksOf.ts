@@ -8,8 +8,11 @@ interface DayShift {
   readonly db_status?: number | null;
 }
 
+/** Days to come can't be opened yet. */
+const FADED = 'rgba(50, 104, 173, 0.45)';
+
 /** A circle for each day with shifts, and a dot for each colour among their statuses, in the order they come. */
-export function staffMarksOf(shifts: readonly DayShift[]): Record<string, DayMark> {
+export function staffMarksOf(shifts: readonly DayShift[], today: string): Record<string, DayMark> {
   const days: Record<string, DayShift[]> = {};
   for (const shift of shifts) if (shift.working_date) (days[shift.working_date] ??= []).push(shift);
   return Object.fromEntries(
@@ -18,7 +21,7 @@ export function staffMarksOf(shifts: readonly DayShift[]): Record<string, DayMar
       return [
         day,
         {
-          color: Colors.blue,
+          color: day > today ? FADED : Colors.blue,
           textColor: Colors.whiteColor,
           dots: [...new Set(known.map(({ db_status }) => convertStatusToColor(db_status)))],
           label: `${ofDay.length} ca, ${[...new Set(known.map(({ status }) => status))].join(', ')}`,
