@@ -21,7 +21,8 @@ export const walkCheck =
     await app.tap('Xem thêm');
     await tap('check/step_11', tile);
     await tap('check/step_21', 'Kiểm tra cửa hàng');
-    await tap('check/step_22', 'Bắt đầu');
+    await point('check/step_22', 'Cập nhật cửa hàng');
+    await tap('check/step_23', 'Bắt đầu');
     await tap('check/step_31', mark);
     await tap('check/step_32', `Áp dụng: ${notHere}`);
     for (const other of others) await app.tap(other);

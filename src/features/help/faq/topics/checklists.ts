@@ -31,7 +31,12 @@ export const checklists: FaqItem = {
       name: 'Ứng dụng hiện sai cửa hàng cần kiểm tra',
       detail: `<p>Khi đang đứng tại cửa hàng, chạm nút bút chì, rồi chạm <b>Cập nhật cửa hàng</b>.</p>
       <p>Với ASP QAQC và NSO QAQC, bạn đổi cửa hàng ở trang chủ: chạm <b>CẬP NHẬT</b>.</p>`,
-      images: [{ url: pictureAddress('qaqc/check/step_22'), des: 'Xem địa chỉ trước khi bắt đầu' }],
+      images: [
+        {
+          url: pictureAddress('qaqc/check/step_22'),
+          des: 'Xem địa chỉ trước khi bắt đầu, và cập nhật nếu sai',
+        },
+      ],
     },
     {
       name: 'Một tiêu chí không áp dụng cho cửa hàng thì làm sao?',

@@ -28,10 +28,8 @@ export function writeCheckGuide({ tile, des_1, pictures, judging }: CheckGuide) 
           [openFromHome],
           [
             'Chạm nút bút chì.',
-            {
-              text: 'Nếu đúng cửa hàng bạn đang đứng, chạm "Bắt đầu".',
-              remark: 'Nếu không đúng, chạm "Cập nhật cửa hàng" trước.',
-            },
+            'Nếu đây không phải cửa hàng bạn đang đứng, chạm "Cập nhật cửa hàng".',
+            'Khi đã đúng cửa hàng, chạm "Bắt đầu".',
           ],
           [
             ...judging,
