@@ -38,6 +38,7 @@ export const prescriptionsOf = perWorld((world: World) => {
     const store = world.stores[index % 4 === 3 ? 1 : 0]!;
     const created = servedAt(world.now(), index);
     const isSold = index % 5 !== 4;
+    const doctor = random.oneOf(doctors);
     return record(
       {
         store_code: store.code,
@@ -51,8 +52,8 @@ export const prescriptionsOf = perWorld((world: World) => {
         order_number: isSold ? `${store.code}-${80_000 - index}` : '',
         type: isSold ? 1 + (index % 2) : 5,
         prescription_date: created.subtract(1, 'day').format('YYYY-MM-DD'),
-        doctor_id: random.oneOf(doctors).doctor_id,
-        doctor_status: 2,
+        doctor_id: doctor.doctor_id,
+        doctor_status: doctor.status,
         products: Array.from({ length: random.whole(1, 4) }, () => {
           const { erp_sku, name, images, units } = random.oneOf(products);
           const unit = units.at(-1)!.unit;
