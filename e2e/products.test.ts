@@ -1,10 +1,13 @@
+import { nearDateItemsOf } from '../backend/features/products/nearDateItemsOf';
 import { findProduct } from '../backend/world/products';
 import { appTest } from './harness/appTest';
 
 appTest(
   'a customer hears where a product lies, when it expires, and who has the rest',
   async ({ backend, openApp }) => {
-    const { barcode } = findProduct(backend.world, 'P00002')!;
+    const { barcode, units } = findProduct(backend.world, 'P00002')!;
+    const written = nearDateItemsOf(backend.world).of(backend.world.stores[0]!);
+    const last = written.find(({ productVariant }) => productVariant.db_id === units[0]!.db_id)!;
     const app = await openApp({ signedInAs: 'pharmacist' });
     await app.showToCamera(barcode);
     await app.tap('Sản phẩm');
@@ -22,6 +25,8 @@ appTest(
     await app.tap('Tiếp tục scan');
     await app.tap('Danh sách đã quét');
     await app.see('Số lượng: 7 Hộp');
+    // A day that begins in Vietnam is still the day before for the service.
+    expect(written[0]).toMatchObject({ quantity: 7, expired_date: last.expired_date });
     await app.goBack();
 
     await app.tap('Tìm tồn kho lân cận');
