@@ -1,18 +1,17 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { SearchEmployeeSimpleScreenQuery } from '@/__generated__/SearchEmployeeSimpleScreenQuery.graphql';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
+import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { DefaultAvatar } from '@/components/media/DefaultAvatar';
 import { FallbackImage } from '@/components/media/FallbackImage';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { pageInset } from '@/config/theme/Shapes';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { FoundEmployee } from './ShiftCalendarFilter';
@@ -69,18 +68,18 @@ export function SearchEmployeeSimpleScreen() {
           source={employees}
           emptyText="Không tìm thấy nhân viên"
           renderItem={(employee) => (
-            <Touchable onPress={() => choose(employee)} style={styles.row}>
+            <SearchRow onPress={() => choose(employee)}>
               <FallbackImage
                 source={employee.avatar}
                 defaultView={<DefaultAvatar width={44} height={44} size={28} />}
               />
-              <View style={styles.texts}>
+              <View style={{ flex: 1, gap: 2 }}>
                 <Text face="medium" color={Colors.dark}>
                   {employee.name}
                 </Text>
                 <Text color={Colors.warm_grey}>{employee.employee_id}</Text>
               </View>
-            </Touchable>
+            </SearchRow>
           )}
         />
       ) : (
@@ -89,16 +88,3 @@ export function SearchEmployeeSimpleScreen() {
     </SearchFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: pageInset,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
-  },
-  texts: { flex: 1, gap: 2 },
-});

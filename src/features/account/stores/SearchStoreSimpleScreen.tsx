@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { SearchStoreSimpleScreenQuery } from '@/__generated__/SearchStoreSimpleScreenQuery.graphql';
@@ -8,11 +8,11 @@ import { Icon } from '@/components/icons/Icon';
 import { foldText } from '@/components/lists/foldText';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
+import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Touchable } from '@/components/Touchable';
 import type { StoreRecord } from '@/store/user/Employee';
 
 const query = graphql`
@@ -71,22 +71,22 @@ export function SearchStoreSimpleScreen() {
           emptyText="Không tìm thấy cửa hàng"
           renderItem={(store, index) => (
             <>
-              <Touchable onPress={() => choose(store)} style={styles.row}>
+              <SearchRow onPress={() => choose(store)}>
                 <Icon materialIcon="magnify" size={24} color={Colors.warm_grey} />
-                <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.code}>
+                <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={{ flex: 1 }}>
                   {store.code}
                 </Text>
                 <Icon materialIcon="arrow-top-left" size={24} color={Colors.warm_grey} />
-              </Touchable>
+              </SearchRow>
               {index === shown.length - 1 && shown.length < found.length ? (
-                <Touchable onPress={() => setShowsAll(true)} style={styles.row}>
+                <SearchRow onPress={() => setShowsAll(true)}>
                   <Text size={FontSizes.medium}>
                     Xem tất cả{' '}
                     <Text face="bold" size={FontSizes.medium} color={Colors.primaryKeyColor}>
                       {found.length}
                     </Text>
                   </Text>
-                </Touchable>
+                </SearchRow>
               ) : null}
             </>
           )}
@@ -95,16 +95,3 @@ export function SearchStoreSimpleScreen() {
     </SearchFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 52,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.gray_240_240_240,
-  },
-  code: { flex: 1 },
-});

@@ -5,6 +5,7 @@ import { openScreen } from '../../../../jest/openScreen';
 import { standAt } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
+import { recordVisit } from './recordVisit';
 
 // Before the day's first visit.
 beforeEach(() => setToday('2026-03-04T07:30:00+07:00'));
@@ -65,6 +66,20 @@ describe('where two stores stand', () => {
     await app.see('Check in');
     expect(eventsToday()).toHaveLength(1);
   });
+
+  test('a visit names the store that was chosen for a new position', async () => {
+    const { stores } = current.backend.world;
+    standAt(stores[0]!);
+    const app = await openScreen('AsmDetailScreen');
+    await app.see('Check in');
+    standAt(stores[1]!);
+    await app.tap('Cập nhật vị trí');
+    await app.tap('HCM003');
+    await app.tap('Chọn');
+    await app.tap('Check in');
+    await app.see('Check out');
+    expect(current.backend.calls(CHECK).at(-1)?.variables).toMatchObject({ store_id: stores[2]!.db_id });
+  });
 });
 
 test.each([
@@ -100,4 +115,12 @@ test('looks back at a day that the calendar leads to', async () => {
   await waitFor(() => expect(screen.getAllByText('Check out').length).toBeGreaterThan(1));
   await app.tap(/^chủ nhật, 1 tháng 3/);
   await app.see('Opps, Bạn chưa có hành động nào trong ngày này.');
+});
+
+test('says why nothing can be recorded at a store without a position', async () => {
+  const store = { db_id: 9, latitude: 0, longitude: 0 };
+  await expect(recordVisit({ store, isComing: true, isOneOfSeveral: false })).rejects.toThrow(
+    /chưa có vị trí/,
+  );
+  expect(current.backend.calls(CHECK)).toEqual([]);
 });

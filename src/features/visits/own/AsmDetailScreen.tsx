@@ -23,7 +23,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { boundsOf, useShownDay } from '../useShownDay';
 import { AsmStoreBar } from './AsmStoreBar';
 import { AsmTimelineEnd, AsmTimelineRow, AsmTimelineStart } from './AsmTimeline';
-import { isThere, positionOf, recordVisit } from './recordVisit';
+import { isThere, positionOf, recordVisit, type Visit } from './recordVisit';
 import { useVisitedStore } from './useVisitedStore';
 
 const query = graphql`
@@ -41,7 +41,7 @@ const query = graphql`
 
 /** Where the employee came and went on a day. Today they say when they come to a store, and when they leave it. */
 export function AsmDetailScreen() {
-  const { store, nearby, choose, isSearching, retry, update } = useVisitedStore();
+  const { store, nearby, choose, isOneOfSeveral, isSearching, retry, update } = useVisitedStore();
   const { day, isToday, show, openCalendar } = useShownDay();
   const events = usePagedQuery<AsmDetailScreenQuery, 'trackAllStore'>(
     query,
@@ -53,14 +53,14 @@ export function AsmDetailScreen() {
   const submit = useSubmit();
   const { tell } = useOverlay();
 
-  const record = (visited: StoreRecord, isComing: boolean, isChosen: boolean) =>
+  const record = (visit: Visit) =>
     void submit({
-      send: () => recordVisit({ store: visited, isComing, isChosen }),
+      send: () => recordVisit(visit),
       onSent: (isRecorded) => {
         events.refresh();
         if (!isRecorded)
           tell({
-            message: isComing
+            message: visit.isComing
               ? 'Bạn đã check in cửa hàng này rồi.'
               : 'Bạn chưa check in cửa hàng này nên chưa thể check out.',
           });
@@ -71,14 +71,14 @@ export function AsmDetailScreen() {
 
   function check(isComing: boolean) {
     if (nearby.length > 1) setPressed(isComing ? 'in' : 'out');
-    else if (store) record(store, isComing, false);
+    else if (store) record({ store, isComing, isOneOfSeveral });
     else tell({ message: 'Vui lòng cập nhật cửa hàng' });
   }
 
   function checkAt(chosen: StoreRecord) {
     setPressed(null);
     choose(chosen);
-    record(chosen, pressed === 'in', true);
+    record({ store: chosen, isComing: pressed === 'in', isOneOfSeveral: true });
   }
 
   /** What comes next; there is nothing to press before it is known how things stand. */

@@ -44,12 +44,12 @@ export const positionOf = (store: StoreRecord | null) => ({
   longitude: Number(store?.longitude ?? 0),
 });
 
-interface Visit {
+export interface Visit {
   store: StoreRecord;
   /** The employee comes; else they leave. */
   isComing: boolean;
-  /** The store was chosen among several that stand here. */
-  isChosen: boolean;
+  /** Several stores stand here, so the position alone doesn't say which of them it is. */
+  isOneOfSeveral: boolean;
 }
 
 async function wasDone({ store, isComing }: Visit) {
@@ -67,7 +67,7 @@ async function wasDone({ store, isComing }: Visit) {
  * things stand there already, and rejects only when nothing was recorded or nobody can tell.
  */
 export async function recordVisit(visit: Visit): Promise<boolean> {
-  const { store, isComing, isChosen } = visit;
+  const { store, isComing, isOneOfSeveral } = visit;
   const position = positionOf(store);
   if (!position.latitude && !position.longitude)
     throw new ServiceError('Cửa hàng này chưa có vị trí trên hệ thống nên chưa thể ghi nhận.');
@@ -77,7 +77,7 @@ export async function recordVisit(visit: Visit): Promise<boolean> {
     send: async () => {
       const answer = await runOperation<CheckInQLKVMutation>(mutation, {
         ...position,
-        ...(isChosen && { store_id: store.db_id }),
+        ...(isOneOfSeveral && { store_id: store.db_id }),
       });
       if (!answer.createStoreWorkingTracking) throw new ServiceError();
       return true;

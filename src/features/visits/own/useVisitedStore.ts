@@ -81,6 +81,8 @@ export function useVisitedStore() {
     store,
     nearby,
     choose: setStore,
+    /** The position alone doesn't say that it is this store. */
+    isOneOfSeveral: [...nearby, ...offered].some(({ db_id }) => db_id === store?.db_id),
     isSearching: search === 'running' || update.isSearching,
     /** Given when the search failed, and nobody knows whether the employee is at this store. */
     retry: search === 'failed' ? () => void find() : undefined,
