@@ -3,7 +3,7 @@ import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { askLeaveRequest, type LeaveRequest } from '../leaveQueries';
+import { askLeaveRequest, type LeaveRequest, type LeaveSide } from '../leaveQueries';
 import { leaveActions, type LeaveActionName, type SeenRequest } from './leaveActions';
 
 /** The answer to an action says nothing of when the request was filed. */
@@ -11,8 +11,9 @@ export type ChangedRequest = Omit<LeaveRequest, 'created_at'>;
 
 const MOVED_ON = 'Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.';
 
-const stateOf = ({ db_status, db_verify_status, images }: SeenRequest) =>
-  JSON.stringify([db_status, db_verify_status, images]);
+/** Only managers judge photos that somebody else may have changed. */
+const stateOf = ({ db_status, db_verify_status, images }: SeenRequest, side: LeaveSide) =>
+  JSON.stringify([db_status, db_verify_status, side === 'managed' && images]);
 
 /** Does something to a request, once, and only while it still is as it was seen. Gives it as it is then. */
 export function changeLeave(name: LeaveActionName, seen: SeenRequest, photos: readonly UploadFile[] = []) {
@@ -23,7 +24,7 @@ export function changeLeave(name: LeaveActionName, seen: SeenRequest, photos: re
     name: `leave request ${seen.db_id}: ${name}`,
     send: async () => {
       const now = await lookUp();
-      if (now && stateOf(now) !== stateOf(seen)) throw new ServiceError(MOVED_ON);
+      if (now && stateOf(now, side) !== stateOf(seen, side)) throw new ServiceError(MOVED_ON);
       const answer = await runOperation(mutation, { request: seen.db_id }, photos);
       const changed = (answer as Partial<Record<LeaveActionName, ChangedRequest>>)[name];
       if (!changed) throw new ServiceError();

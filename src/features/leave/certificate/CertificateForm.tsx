@@ -40,7 +40,10 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
   const change = useChangeLeave();
   const submit = useSubmit();
   useLeaveNews((news) => {
-    if (news.db_id === request.db_id) setRequest({ ...request, ...news });
+    if (news.db_id !== request.db_id) return;
+    // Photos other than these tell that a lost answer was a success, also at the next try.
+    const { images } = request;
+    setRequest({ ...request, ...news, ...(isManager ? null : { images }) });
   });
 
   if (isSent) return <CertificateSent onClose={goBack} />;

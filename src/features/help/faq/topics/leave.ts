@@ -60,7 +60,7 @@ export const leave: FaqItem = {
     {
       name: 'Khai báo tiêm vaccine ở đâu?',
       detail: `<ol>
-        <li>Ở trang chủ, mở trình đơn bên trái và chạm <b>Thông tin Vaccine</b>.</li>
+        <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái, rồi chạm <b>Thông tin Vaccine</b>.</li>
         <li>Để thêm mũi đã tiêm hoặc giấy xác nhận, chạm <b>Cập nhật thông tin tiêm vaccine</b>.</li>
         <li>Để đăng ký đợt tiêm của công ty, chạm <b>Đăng kí tiêm vaccine</b>.</li>
       </ol>
