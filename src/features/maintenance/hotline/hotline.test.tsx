@@ -81,8 +81,10 @@ describe('photos of the goods', () => {
     const app = await open(ticket);
     await takePhoto(app, 'box.jpg');
     ticket.db_status = RECEIVED;
+    current.backend.fail(`PUT ${HOTLINE}/update-images`, 'lost', 1);
     await app.tap('Lưu');
-    await waitFor(() => expect(ticket.storeMaintenanceTrackings).toHaveLength(1));
+    await app.see('Bấm vào đây để đăng hình yêu cầu');
+    expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
     expect(current.backend.calls(`PUT ${HOTLINE}/update-status`)).toEqual([]);
     expect(ticket.storeMaintenanceTrackings[0]!.images).toEqual([expect.stringContaining('box.jpg')]);
   });

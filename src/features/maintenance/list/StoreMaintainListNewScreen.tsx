@@ -4,6 +4,7 @@ import { Fab } from '@/components/buttons/Fab';
 import { maintainStatuses, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { useAskAgain } from '@/data/calls/useAskAgain';
 import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINTENANCE_APP';
 import { searchOf } from '@/features/tickets/shared/searchOf';
 import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';
@@ -95,9 +96,10 @@ function useOwnStores(employeeId: string) {
 }
 
 function CreateButton({ onRefresh }: { onRefresh: () => void }) {
-  const { data: user } = useRestQuery(GetMeRestApi, {});
+  const user = useRestQuery(GetMeRestApi, {});
+  useAskAgain(user);
   const dispatch = useAppDispatch();
-  return user?.permissions.includes(STATUS_MAINTAIN_PERMISSION.CREATE) ? (
+  return user.data?.permissions.includes(STATUS_MAINTAIN_PERMISSION.CREATE) ? (
     <Fab
       icon="pencil"
       label="Tạo yêu cầu"

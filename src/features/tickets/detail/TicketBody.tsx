@@ -46,7 +46,7 @@ export function TicketBody({ ticket, look, onReload }: Props) {
             <Text face="bold">Ghi chú:</Text> <Text face="lightItalic">{ticket.note}</Text>
           </Text>
         ) : null}
-        <PhotoCollage images={ticket.images} />
+        <PhotoCollage images={ticket.images} showsAll />
       </Card>
       {products.length > 0 ? (
         <View>
