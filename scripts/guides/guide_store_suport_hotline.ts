@@ -1,48 +1,63 @@
+import type { AppPage } from '../../e2e/harness/AppPage';
 import type { GuideWalk } from './GuideWalk';
 
-const problem = 'Khách trả tiền hai lần cho đơn sáng nay';
+/** The first request at the status whose tab was touched. */
+const openFirst = async ({ page }: AppPage) => {
+  await page.waitForTimeout(1000);
+  await page.getByText('HCM001', { exact: true }).locator('visible=true').first().tap();
+};
 
 const walk: GuideWalk = async (open) => {
-  const store = await open({ signedInAs: 'pharmacist' });
-  await store.app.tap('Xem thêm');
-  await store.point('create/step_11', 'Store Support Hotline');
-  await store.app.open('HotlineRequestList');
-  await store.tap('create/step_21', 'Tạo yêu cầu');
-  await store.app.type('Nhập nội dung yêu cầu', problem);
-  await store.app.tap('Chọn yêu cầu');
-  await store.app.tap('Kế toán');
-  await store.point('create/step_31', 'Kế toán');
-  await store.tap('create/step_32', 'Gửi Yêu cầu');
-  await store.app.tap('OK');
+  const { app, point, tap } = await open({ signedInAs: 'pharmacist' });
+  await app.tap('Xem thêm');
+  await tap('detail/step_11', 'Store Support Hotline');
+  await tap('filter/step_21', 'Bộ lọc');
+  await tap('filter/step_31', 'Lọc dữ liệu');
 
-  await store.tap('filter/step_21', 'Bộ lọc');
-  await store.tap('filter/step_31', 'Lọc dữ liệu');
+  // Among new requests, only the tabs name another status.
+  await app.page.getByRole('radio', { name: 'Yêu Cầu Mới' }).tap();
+  await tap('detail/step_12', 'Khách chuyển khoản hai lần cho một đơn');
+  await app.type('Nhận xét…', 'Khách đang chờ tại quầy');
+  await tap('detail/step_21', 'Gửi');
+  await app.see('Bình luận (1)');
+  await point('detail/step_22', 'Lịch sử');
+  await app.goBack();
 
-  await store.tap('action/step_11', problem);
-  await store.tap('action/step_21', 'Thêm lựa chọn');
-  await store.point('action/step_51', 'Huỷ Yêu cầu');
-  await store.tap('edit/step_11', 'Chỉnh sửa');
-  await store.point('edit/step_12', 'Xác nhận');
-  await store.app.tap('Đóng');
+  await tap('products/step_11', 'Đã Kiểm Tra');
+  await openFirst(app);
+  await point('products/step_21', 'Store xác nhận, bắt buộc');
+  await point('products/step_22', 'Xác nhận');
+  await app.goBack();
+
+  await tap('goods/step_11', 'Đã Đặt Hàng');
+  await openFirst(app);
+  await tap('goods/step_21', 'Bấm vào đây để đăng hình yêu cầu');
+  await app.see('Thêm ảnh');
+  await point('goods/step_22', 'Lưu');
+  await app.goBack();
+  await app.goBack();
+
+  await tap('create/step_11', 'Report OOS');
+  await tap('create/step_12', 'Tạo yêu cầu');
+  await point('create/step_21', 'Thêm sản phẩm');
+  await app.type('Nhập nội dung yêu cầu', 'Khách hỏi nhiều nhưng kệ đã trống');
+  await app.tap('Chọn yêu cầu');
+  await app.tap('Hết hàng');
+  await point('create/step_22', 'Hết hàng');
+  await point('create/step_23', 'Gửi Yêu cầu');
 
   const helper = await open({ signedInAs: 'warehouse' });
-  await helper.app.open('HotlineRequestList');
-  await helper.app.tap(problem);
-  await helper.app.tap('Thêm lựa chọn');
-  await helper.tap('action/step_31', 'Tiếp nhận');
+  await helper.app.open('HOTLINE_REQUEST_LIST_NEW_SCREEN');
+  await openFirst(helper.app);
+  await helper.tap('action/step_11', 'Thêm lựa chọn');
+  await helper.tap('action/step_21', 'Tiếp nhận');
   await helper.app.see('Thời gian dự kiến thực hiện');
-  await helper.tap('action/step_32', 'Tiếp nhận');
+  await helper.tap('action/step_22', 'Tiếp nhận');
   await helper.app.tap('OK');
-  await helper.app.tap(problem);
   await helper.app.tap('Thêm lựa chọn');
-  await helper.tap('action/step_41', 'Hoàn Thành');
+  await helper.tap('action/step_31', 'Hoàn Thành');
   await helper.app.see('Chi phí');
-  await helper.tap('action/step_42', 'Xác nhận');
-
-  await store.app.goBack();
-  await store.app.tap(problem);
-  await store.tap('action/step_61', 'Đánh giá');
-  await store.point('action/step_62', 'Gửi đánh giá Hotline');
+  await helper.point('action/step_32', 'Xác nhận');
 };
 
 export default walk;

@@ -14,6 +14,14 @@ export const requests: FaqItem = {
       images: [{ url: pictureAddress('maintenance/create/step_22'), des: 'Chụp rõ chỗ hỏng' }],
     },
     {
+      name: 'Thợ báo đã sửa xong, nhưng thiết bị vẫn hỏng',
+      detail: `<ol>
+        <li>Trong <b>Bảo trì</b>, mở yêu cầu và chạm nút ba chấm ở góc trên bên phải.</li>
+        <li>Chạm <b>Từ chối</b>, ghi rõ còn hỏng gì, rồi chạm <b>Xác nhận</b>.</li>
+      </ol>
+      <p>Yêu cầu quay lại người sửa chữa. Người đã gửi yêu cầu và quản lý mới thấy hai nút <b>Từ chối</b> và <b>Xác nhận</b>.</p>`,
+    },
+    {
       name: 'Hàng giao về bị thiếu hoặc hỏng, báo cho kho thế nào?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Kho TLQ</b> và chạm nút bút chì.</li>
@@ -32,6 +40,30 @@ export const requests: FaqItem = {
         <li>Điền phần còn lại và chạm <b>Gửi Yêu cầu</b>.</li>
       </ol>
       <p>Một yêu cầu có thể gồm nhiều sản phẩm.</p>`,
+    },
+    {
+      name: 'Hotline gửi hàng về, cửa hàng cần làm gì?',
+      questions: [
+        {
+          name: 'Xác nhận số lượng',
+          detail: `<ol>
+            <li>Trong <b>Store Support Hotline</b>, chạm <b>Đã Kiểm Tra</b> và mở yêu cầu.</li>
+            <li>Nhập số lượng cửa hàng nhận ở từng sản phẩm, rồi chạm <b>Xác nhận</b>.</li>
+          </ol>
+          <p>Số lượng từ 1 đến số ở "Buyer xác nhận". Nếu số đó là 0, bạn cũng nhập 0.</p>`,
+          images: [
+            {
+              url: pictureAddress('guide_store_suport_hotline/products/step_21'),
+              des: 'Nhập vào ô "Store xác nhận"',
+            },
+          ],
+        },
+        {
+          name: 'Chụp hình hàng đã nhận',
+          detail: `<p>Mở yêu cầu, chạm khung máy ảnh dưới danh sách sản phẩm, chụp hàng rồi chạm <b>Lưu</b>.</p>
+          <p>Mỗi lần lưu được nhiều nhất 5 hình. Hàng về thêm thì bạn chụp và lưu thêm.</p>`,
+        },
+      ],
     },
     {
       name: 'Mã ITRF lấy ở đâu?',

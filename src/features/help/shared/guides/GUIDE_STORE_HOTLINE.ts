@@ -2,26 +2,67 @@ import { writeGuide } from './writeGuide';
 
 const openFromHome = {
   text: 'Ở trang chủ, chạm "Xem thêm", rồi chạm "Store Support Hotline".',
-  remark: 'Các yêu cầu khác, như "Report OOS", cũng gửi và theo dõi theo cách này.',
-  picture: 'create/step_11',
+  picture: 'detail/step_11',
 };
 
 export const GUIDE_STORE_HOTLINE = writeGuide({
   module_name: 'Store Support Hotline',
-  des_1: 'Bạn gửi yêu cầu khi cửa hàng cần hỗ trợ và theo dõi cho đến khi được giải quyết.',
+  des_1: 'Bạn theo dõi những gì cửa hàng nhờ hỗ trợ, nhận hàng được gửi về và báo sản phẩm hết hàng.',
   pictures: 'guide_store_suport_hotline',
   sections: [
     {
-      title: 'Gửi yêu cầu',
-      pictures: 'create',
+      title: 'Xem yêu cầu đã đến đâu',
+      pictures: 'detail',
       steps: [
-        [openFromHome],
-        ['Chạm nút bút chì để soạn yêu cầu.'],
+        [
+          openFromHome,
+          { text: 'Chạm yêu cầu cần xem.', remark: 'Mỗi yêu cầu ghi trạng thái ở góc trên bên phải.' },
+        ],
+        [
+          { text: 'Ghi nhận xét, rồi chạm "Gửi".', remark: 'Bộ phận hỗ trợ đọc và trả lời bạn ở đây.' },
+          'Chạm "Lịch sử" để xem ai đã làm gì.',
+        ],
+      ],
+    },
+    {
+      title: 'Xác nhận số lượng hàng',
+      pictures: 'products',
+      steps: [
+        ['Chạm "Đã Kiểm Tra" để tìm yêu cầu đang chờ cửa hàng, rồi chạm yêu cầu đó.'],
         [
           {
-            text: 'Ghi rõ cửa hàng cần hỗ trợ gì, và chọn loại yêu cầu.',
-            remark: 'Bạn có thể gửi kèm hình.',
+            text: 'Ở mỗi sản phẩm, nhập số lượng cửa hàng nhận vào ô "Store xác nhận".',
+            remark: 'Nhiều nhất bằng số ở "Buyer xác nhận".',
           },
+          {
+            text: 'Chạm "Xác nhận".',
+            remark: 'Bạn chỉ xác nhận được một lần, nên hãy xem lại số lượng trước.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Chụp hình khi nhận hàng',
+      pictures: 'goods',
+      steps: [
+        ['Chạm "Đã Đặt Hàng", rồi chạm yêu cầu có hàng vừa về.'],
+        [
+          'Chạm khung máy ảnh và chụp hàng đã nhận.',
+          {
+            text: 'Chạm "Lưu".',
+            remark: 'Yêu cầu chuyển sang "Đã Nhận". Nếu hàng về thêm, bạn chụp và lưu thêm hình.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Báo sản phẩm hết hàng',
+      pictures: 'create',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Report OOS".', 'Chạm nút bút chì.'],
+        [
+          { text: 'Chạm dấu cộng để thêm sản phẩm.', remark: 'Một yêu cầu có thể gồm nhiều sản phẩm.' },
+          'Ghi nội dung và chọn loại yêu cầu.',
           { text: 'Chạm "Gửi Yêu cầu".', remark: 'Yêu cầu của bạn đứng đầu danh sách.' },
         ],
       ],
@@ -30,10 +71,9 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
       title: 'Xử lý yêu cầu',
       pictures: 'action',
       steps: [
-        ['Trong danh sách, chạm yêu cầu cần xử lý.'],
         [
           {
-            text: 'Chạm nút ba chấm để xem những gì bạn có thể làm.',
+            text: 'Trong yêu cầu, chạm nút ba chấm để xem những gì bạn có thể làm.',
             remark: 'Mỗi người thấy những việc khác nhau, tuỳ yêu cầu đã đến bước nào.',
           },
         ],
@@ -41,20 +81,10 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
           'Để tiếp nhận, chạm "Tiếp nhận".',
           {
             text: 'Chọn thời gian dự kiến thực hiện, rồi chạm "Tiếp nhận".',
-            remark: 'Cửa hàng nhận được thông báo.',
+            remark: 'Cửa hàng được thông báo.',
           },
         ],
         ['Khi đã làm xong, chạm "Hoàn Thành".', 'Thêm hình kết quả và chi phí nếu có, rồi chạm "Xác nhận".'],
-        [{ text: 'Để huỷ, chạm "Huỷ Yêu cầu".', remark: 'Chỉ huỷ được khi chưa ai tiếp nhận.' }],
-        ['Để đánh giá, chạm "Đánh giá".', 'Chọn số sao, ghi nhận xét và gửi.'],
-        [
-          { text: 'Để sửa, chạm "Chỉnh sửa".', picture: 'edit/step_11' },
-          {
-            text: 'Đổi loại yêu cầu, độ ưu tiên hoặc ghi chú, rồi chạm "Xác nhận".',
-            remark: 'Với yêu cầu đã tiếp nhận, người xử lý đổi được thời gian dự kiến.',
-            picture: 'edit/step_12',
-          },
-        ],
       ],
     },
     {
