@@ -34,7 +34,7 @@ export function DateRange({ value, onChange, maxDate, isForce = false, format }:
   return (
     <View style={styles.row}>
       {(['from', 'to'] as const).map((end) => (
-        <View key={end} style={[styles.day, { flexBasis: 140 * fontScale }]}>
+        <View key={end} style={[styles.day, { flexBasis: 144 * fontScale }]}>
           <DateField
             title={end === 'from' ? 'Từ ngày' : 'Đến ngày'}
             value={(end === 'from' ? from : to) ?? null}
