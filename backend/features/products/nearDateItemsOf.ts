@@ -34,35 +34,44 @@ export const nearDateItemsOf = perWorld((world) => {
     };
   }
 
-  function writeMonth(store: Store, monthsAgo: number) {
-    const month = world.now().subtract(monthsAgo, 'month');
+  /** When the records of a month were made: in working hours, and none in the time to come. */
+  function timesOf(monthsAgo: number) {
+    const now = world.now();
+    const month = now.subtract(monthsAgo, 'month');
     const days = monthsAgo === 0 ? month.date() : month.daysInMonth();
-    const times = Array.from({ length: monthsAgo === 0 ? THIS_MONTH : EARLIER }, () =>
-      month
-        .date(random.whole(1, days))
-        .hour(random.whole(7, 21))
-        .minute(random.whole(0, 59))
-        .format('YYYY-MM-DD HH:mm:ss'),
-    )
-      .filter((time) => time <= world.now().format('YYYY-MM-DD HH:mm:ss'))
-      .sort()
-      .reverse();
-    return times.map((time) => {
-      const product = random.oneOf(productsOf(world));
-      const expiry = month.add(random.whole(20, 170), 'day');
-      const batch = {
-        quantity: random.whole(1, 24),
-        expired_date: expiry.format('YYYY-MM-DD'),
-        batch_number: random.whole(0, 5) === 0 ? null : `LO${expiry.format('YYMM')}${random.whole(10, 99)}`,
-      };
-      return write(store, product, random.oneOf(product.units), batch, time);
+    return Array.from({ length: monthsAgo === 0 ? THIS_MONTH : EARLIER }, (_, index) => {
+      const time = month.date(random.whole(1, days)).hour(random.whole(7, 21)).minute(random.whole(0, 59));
+      const latest = now.subtract(index, 'minute');
+      const past = time.isAfter(latest) ? latest : time;
+      return past.isBefore(month, 'month') ? month.startOf('month') : past;
     });
+  }
+
+  /** Each product has its turn, so that all have been written down whatever day it is. */
+  function writeMonth(store: Store, monthsAgo: number) {
+    const products = productsOf(world);
+    return timesOf(monthsAgo)
+      .map((time, index) => {
+        const product = products[index % products.length]!;
+        const unit = product.units[Math.floor(index / products.length) % product.units.length]!;
+        return { time, product, unit };
+      })
+      .sort((a, b) => a.time.valueOf() - b.time.valueOf())
+      .map(({ time, product, unit }) => {
+        const expiry = time.add(random.whole(20, 170), 'day');
+        const batch = {
+          quantity: random.whole(1, 24),
+          expired_date: expiry.format('YYYY-MM-DD'),
+          batch_number: random.whole(0, 5) === 0 ? null : `LO${expiry.format('YYMM')}${random.whole(10, 99)}`,
+        };
+        return write(store, product, unit, batch, time.format('YYYY-MM-DD HH:mm:ss'));
+      });
   }
 
   function of(store: Store) {
     const known = byStore.get(store);
     if (known) return known;
-    const items = [0, 1, 2, 3].flatMap((monthsAgo) => writeMonth(store, monthsAgo));
+    const items = [3, 2, 1, 0].flatMap((monthsAgo) => writeMonth(store, monthsAgo)).reverse();
     byStore.set(store, items);
     return items;
   }
