@@ -82,14 +82,17 @@ test('without a network it says no more than that, however often it is tried', a
 
 test('what was under way when the app ended is known to its next run', async () => {
   const online = global.fetch;
-  global.fetch = () => new Promise(() => {});
-  void create();
+  let lose = () => {};
+  global.fetch = () => new Promise((_, reject) => (lose = () => reject(new Error('Connection reset'))));
+  const creation = create();
   global.fetch = online;
   jest.isolateModules(() => {
     jest.doMock('@/platform/storage', () => ({ storage }));
     const { lostWork } = jest.requireActual<typeof LostWork>('./lostWork');
     expect(lostWork.mayBeDone(`order ${order.note}`)).toBe(true);
   });
+  lose();
+  await expect(creation).rejects.toThrow('Lỗi kết nối');
 });
 
 test('a page of somebody else on the way is no refusal', async () => {
