@@ -20,7 +20,7 @@ export function StarRating({
   rating,
   maxStars = 5,
   starSize = 20,
-  fullStarColor = Colors.orange,
+  fullStarColor = Colors.ratingStar,
   emptyStarColor = Colors.grayText,
   selectedStar,
   disabled = !selectedStar,

@@ -11,6 +11,8 @@ export interface PhotoStripOptions extends Pick<PhotoTilesProps, 'limit' | 'empt
 }
 
 interface Props extends PhotoStripOptions {
+  /** `within` for photos of the library, where that differs. */
+  libraryWithin?: number;
   photos: readonly UploadFile[];
   /** A state's setter, or anything that takes a change in its manner. */
   onChange: (change: (photos: readonly UploadFile[]) => UploadFile[]) => void;
@@ -21,7 +23,8 @@ export const PhotoStrip = ({
   photos,
   onChange,
   within = 800,
-  add = () => addPhotos({ within }),
+  libraryWithin = within,
+  add = () => addPhotos({ within, libraryWithin }),
   ...tiles
 }: Props) => (
   <PhotoTiles

@@ -25,12 +25,20 @@ export const addFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos({ ..
 /** One photo of the phone's library, or none. */
 export const addOneFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos(options));
 
+interface SourceOptions extends PhotoOptions {
+  /** Photos of the library have a limit of their own. */
+  libraryWithin?: PhotoOptions['within'];
+}
+
 /** Lets the user choose where the photos come from. */
-export const addPhotos = (options?: PhotoOptions) =>
+export const addPhotos = ({ libraryWithin, ...options }: SourceOptions = {}) =>
   new Promise<UploadFile[]>((resolve) =>
     systemAlert('Tuỳ chọn', '', [
       { text: 'Máy ảnh', onPress: () => resolve(addFromCamera(options)) },
-      { text: 'Thư viện', onPress: () => resolve(addFromLibrary(options)) },
+      {
+        text: 'Thư viện',
+        onPress: () => resolve(addFromLibrary({ ...options, within: libraryWithin ?? options.within })),
+      },
       { text: 'Đóng', style: 'cancel', onPress: () => resolve([]) },
     ]),
   );

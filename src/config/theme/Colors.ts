@@ -9,6 +9,7 @@ export const Colors = {
   innocent_blue: '#4a90e2',
   blueStatus: '#2F54EB',
   blueText: '#2F80ED',
+  ratingStar: '#2699FB',
   iceBlue: '#edf5ff',
   blueOpacity: '#F1F7FF',
   blue_5: 'rgb(219,234,255)',

@@ -77,6 +77,8 @@ export interface TicketKind {
     categoryHint: string;
     categoryMissing: string;
     needsPhoto: boolean;
+    /** Photos of the phone's library keep their size; those of the camera never do. */
+    keepsLibrarySize: boolean;
     /** One category of these requests is about a transfer, whose code is asked for. */
     hasTransferCode: boolean;
     /** Lists the products that it is about. */
@@ -108,7 +110,7 @@ export interface TicketKind {
   };
   complete: {
     title: string;
-    /** New photos are scaled down to fit into a square of this side. */
+    /** New photos of the camera are scaled down to fit into a square of this side. Those of the library keep their size. */
     photosWithin: number;
     /** Sent while no note was typed. */
     emptyNote?: string;
@@ -161,7 +163,10 @@ export interface CategoryPickerParams {
 
 /** What the service is asked to do. Each call resolves once it was done, with the ticket. */
 export interface TicketCalls {
-  create: (request: NewTicket, photos: readonly UploadFile[]) => Promise<{ db_id: number }>;
+  create: (
+    request: NewTicket,
+    photos: readonly UploadFile[],
+  ) => Promise<{ db_id: number; description: string }>;
   receive: (receipt: TicketReceipt) => Promise<unknown>;
   complete: (completion: TicketCompletion, photos: readonly UploadFile[]) => Promise<unknown>;
   cancel: (cancellation: TicketNote) => Promise<unknown>;

@@ -89,7 +89,12 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
     >
       <ScrollBody ref={page}>
         <View style={styles.photos}>
-          <PhotoStrip photos={photos} onChange={setPhotos} within={500} />
+          <PhotoStrip
+            photos={photos}
+            onChange={setPhotos}
+            within={500}
+            libraryWithin={form.keepsLibrarySize ? Infinity : 500}
+          />
         </View>
         {form.hasProducts ? <MissingProductList lines={products} onChange={setProducts} /> : null}
         <NoteField

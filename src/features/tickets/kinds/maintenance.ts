@@ -41,6 +41,7 @@ export const maintenance: TicketKind = {
     categoryHint: 'Chọn bộ phận',
     categoryMissing: 'Vui lòng chọn bộ phận',
     needsPhoto: true,
+    keepsLibrarySize: false,
     hasTransferCode: false,
     hasProducts: false,
   },

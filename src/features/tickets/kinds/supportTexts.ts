@@ -6,6 +6,7 @@ export const supportForm = {
   categoryHint: 'Chọn yêu cầu',
   categoryMissing: 'Vui lòng chọn loại yêu cầu',
   needsPhoto: false,
+  keepsLibrarySize: true,
   hasTransferCode: true,
   hasProducts: false,
 };

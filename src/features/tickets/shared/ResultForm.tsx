@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState, type ComponentProps, type ReactNode } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -16,10 +16,11 @@ export interface Result {
   photos: readonly UploadFile[];
 }
 
-interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
+interface Props<Answer>
+  extends
+    Omit<Submission<Answer>, 'send'>,
+    Pick<ComponentProps<typeof PhotoStrip>, 'within' | 'libraryWithin'> {
   title: string;
-  /** New photos are scaled down to fit into a square of this side. */
-  photosWithin?: number;
   /** Said when there is no photo, where one is needed. */
   photoMissing?: string;
   send: (result: Result) => Promise<Answer>;
@@ -30,7 +31,8 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
 /** Shows what the work has led to. */
 export function ResultForm<Answer>({
   title,
-  photosWithin,
+  within,
+  libraryWithin,
   photoMissing,
   send,
   children,
@@ -53,7 +55,8 @@ export function ResultForm<Answer>({
           <PhotoStrip
             photos={photos}
             onChange={setPhotos}
-            within={photosWithin}
+            within={within}
+            libraryWithin={libraryWithin}
             emptyText="Tải hình ảnh kết quả xử lý"
           />
         </View>

@@ -16,7 +16,8 @@ export function CompleteScreen({ kind }: { kind: TicketKind }) {
   return (
     <ResultForm
       title={title}
-      photosWithin={photosWithin}
+      within={photosWithin}
+      libraryWithin={Infinity}
       send={({ note = emptyNote, photos }) =>
         acts.complete({ total_price: cost ?? 0, description: note }, photos)
       }
