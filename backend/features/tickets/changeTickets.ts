@@ -171,11 +171,10 @@ export function changesOf(world: World, kind: TicketKind) {
 
     feedback: change('feedback', (ticket, { rate, description }: Step & { rate: number }, { employee }) => {
       refuseIf(!Number.isInteger(rate) || rate < 1 || rate > 5, 'Vui lòng chọn từ 1 đến 5 sao');
-      const { db_status, status } = ticket;
       ticket.feedbacked = true;
       ticket.storeMaintenanceFeedback = {
-        db_status,
-        status,
+        db_status: null,
+        status: 'Đánh giá',
         user: employee,
         description: description ?? '',
         images: [],

@@ -35,7 +35,8 @@ interface TicketContractor {
 }
 
 interface TicketStep {
-  db_status: number;
+  /** The status that the step led to; a rating leads to none. */
+  db_status: number | null;
   status: string;
   user: Employee;
   description: string;

@@ -26,7 +26,8 @@ export interface TicketEdit {
   promise_time: string;
   /** Null leaves it as it is. */
   note: string | null;
-  priority: number;
+  /** Null leaves it as it is. */
+  priority: number | null;
 }
 
 const ticketGroup = createGroupFamily({

@@ -11,4 +11,4 @@ export const holdsEdit = (
   (category === null || ticket.storeMaintenanceCategory?.db_id === category) &&
   dayjs(ticket.promise_time).isSame(promise_time, 'minute') &&
   (ticket.note ?? '') === (note ?? '') &&
-  ticket.priority === priority;
+  (priority === null || ticket.priority === priority);

@@ -97,6 +97,25 @@ test('a request whose answer got lost is not written twice', async () => {
   expect(written('hotline')).toHaveLength(1);
 });
 
+test('what the employee wrote on another phone is not taken for the request of this one', async () => {
+  const { backend } = current;
+  const app = await openForm('HotlineRequestCreate', 'Kế toán');
+  backend.fail('RequestHotlineMutation', 'errors', 1);
+  await app.tap('Gửi Yêu cầu');
+  await app.tap('Đóng');
+  const other = tickets().find(({ kind }) => kind === 'hotline')!;
+  const user = backend.world.people.pharmacist;
+  const store = backend.world.stores[4]!;
+  tickets().unshift({ ...other, id: 'other', db_id: lastId + 1, description: 'Hết túi', user, store });
+  backend.fail('RequestHotlineMutation', 'html', 1);
+  await app.tap('Gửi Yêu cầu');
+  await app.tap('Đóng');
+  expect(app.sees('Tạo yêu cầu thành công')).toBe(false);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('hotline').map(({ description }) => description)).toEqual(['Tủ mát báo 12 độ', 'Hết túi']);
+});
+
 /** Refused at first; then the answer gets lost, and with it every word about what became of the request. */
 async function sendIntoTheDark() {
   const { backend } = current;

@@ -11,7 +11,7 @@ interface Content {
   photos: readonly UploadFile[];
 }
 
-type Created = { db_id: number; user?: { db_id?: number | null } | null };
+type Created = { db_id: number; description: string; user?: { db_id?: number | null } | null };
 
 /** Asks for a new request of this kind, once. */
 export function useTicketCreation({ name: kind, calls }: TicketKind) {
@@ -32,7 +32,8 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
         })) ?? []
       );
     },
-    isOwn: ({ user }) => user?.db_id === employeeId,
+    isOwn: ({ user, description }, { request }) =>
+      user?.db_id === employeeId && description.trim() === request.description.trim(),
     send: ({ request, photos }) => calls.create(request, photos),
     onCreated: ({ db_id }) =>
       dispatch(

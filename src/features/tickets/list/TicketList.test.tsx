@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
@@ -28,6 +28,18 @@ test('a filter is chosen over the list, and taken back', async () => {
   await app.tap('Xoá lọc');
   await waitFor(() => expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ category_id: 0 }));
   expect(app.sees('Lọc dữ liệu WH')).toBe(false);
+});
+
+test('a text is searched for when the search key is pressed, and not before', async () => {
+  const app = await openScreen('WHRequestList');
+  const hint = 'Nhập mã bảo trì cần tìm';
+  await app.type(hint, 'WH1000');
+  await app.tap('Yêu Cầu Mới');
+  await waitFor(() =>
+    expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ status: 'New', code_like: '' }),
+  );
+  await act(async () => void fireEvent(screen.getByPlaceholderText(hint), 'submitEditing'));
+  await waitFor(() => expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ code_like: 'WH1000' }));
 });
 
 test('a maintainer begins with what their stores ask of the department', async () => {

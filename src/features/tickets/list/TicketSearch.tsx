@@ -24,7 +24,12 @@ export function TicketSearch({ suggestions, ...field }: Props) {
 
   return (
     <>
-      <SearchField {...field} onFocus={() => setIsFocused(true)} onBlur={() => setIsFocused(false)} />
+      <SearchField
+        {...field}
+        delay={null}
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+      />
       {suggestions && isOffering ? (
         <ScrollView
           keyboardShouldPersistTaps="handled"

@@ -29,7 +29,7 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
   // What was read when the dialog opened: the screen below may have loaded a newer state since.
   const [seen] = useState(ticket);
   const [category, setCategory] = useState<Category | null>(null);
-  const [priority, setPriority] = useState(seen.priority ?? 0);
+  const [priority, setPriority] = useState(seen.priority ?? null);
   const [newTime, setNewTime] = useState<dayjs.Dayjs>();
   const [openedAt] = useState(() => dayjs());
   const [note, setNote] = useState(seen.note ?? null);

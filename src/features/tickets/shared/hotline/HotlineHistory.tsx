@@ -12,7 +12,9 @@ export const HotlineHistory = ({
 }: Pick<ComponentProps<typeof TicketHistory>, 'ticket' | 'steps'>) => (
   <TicketHistory
     ticket={ticket}
-    steps={steps.map((step) => ({ ...step, status: hotlineStatusOf(step?.db_status).name }))}
+    steps={steps.map(
+      (step) => step && { ...step, status: hotlineStatusOf(step.db_status).name || step.status },
+    )}
     timeOf={(time) => dateText(time, 'DD-MM-YYYY HH:mm')}
   />
 );
