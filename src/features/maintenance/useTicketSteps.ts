@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { MovedOnError } from '@/features/tickets/shared/MovedOnError';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import {
@@ -23,8 +23,6 @@ import { isRated, type MaintenanceTicket } from './MaintenanceTicket';
 
 const { STATUS_INFORMED_CONTRACTOR, STATUS_RESOLVED, STATUS_STORE_CONFIRM, STATUS_REJECT, STATUS_CANCELLED } =
   STATUS_MAINTAIN;
-
-const MOVED_ON = 'Yêu cầu vừa được người khác cập nhật. Vui lòng xem lại trước khi thực hiện.';
 
 const isSame = (seen: MaintenanceTicket, now: MaintenanceTicket) =>
   seen.status === now.status &&
@@ -50,7 +48,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
     const now = await DetailTicketApi({ id });
     if ([seen, told.current].some((ticket) => ticket && isSame(ticket, now))) return send();
     told.current = now;
-    throw new ServiceError(MOVED_ON);
+    throw new MovedOnError();
   }
 
   const step = (

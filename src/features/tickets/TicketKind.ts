@@ -22,7 +22,7 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | `pickers/` | `CategoryPicker` takes a kind; `ContractorPicker` and `SuppliesPicker` serve all |
  * | `detail/` | `TicketDetail`: the request, its history, and what can be done with it |
  * | `steps/` | `EditDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
- * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps |
+ * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps, `comments/`, and in `hotline/` the products that the hotline sends to stores |
  *
  * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done and the lists know of it, so
  * it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a step, the detail closes with all that

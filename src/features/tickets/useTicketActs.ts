@@ -3,20 +3,18 @@ import { useRef } from 'react';
 import { holdsEdit } from '@/data/calls/tickets/holdsEdit';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 
+import { MovedOnError } from './shared/MovedOnError';
 import type { SeenTicket, TicketCompletion, TicketKind, TicketReceipt } from './TicketKind';
 
 type IsDone = (ticket: RequestTicketDetail) => boolean;
 
 const [RECEIVED, COMPLETED, CANCELLED, CONFIRMED] = [1, 2, 3, 4];
-
-const MOVED_ON = 'Yêu cầu vừa được người khác cập nhật. Vui lòng xem lại trước khi thực hiện.';
 
 const comparedFields = ['db_status', 'feedbacked', 'note', 'priority', 'promise_time'] as const;
 
@@ -56,7 +54,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
           },
           findDone: lookUp,
         }));
-      if (found === 'movedOn') throw new ServiceError(MOVED_ON);
+      if (found === 'movedOn') throw new MovedOnError();
     } catch (error) {
       dispatch(actions.getDetailRequest({ id: request }));
       throw error;

@@ -15,7 +15,8 @@ import { ReasonDialog } from './ReasonDialog';
 
 interface Props extends Required<Pick<MaintainStepParams, 'onRefresh'>> {
   ticket: MaintenanceTicket;
-  allowed: ReturnType<typeof allowedActions>;
+  /** Null until it is known. */
+  allowed: ReturnType<typeof allowedActions> | null;
 }
 
 /** What the employee can do with a ticket, behind one button. */
@@ -49,9 +50,9 @@ export function MaintainActions({ ticket, allowed, onRefresh }: Props) {
     <>
       <IconButton icon="more-vertical" color={Colors.white} onPress={() => setIsChoosing(true)} />
       <ActionSheet
-        visible={isChoosing}
-        title={allowed.length === 0 ? 'Hiện bạn không có thao tác nào với yêu cầu này' : undefined}
-        actions={allowed.map(({ action, text }) => ({ text, onPress: opens[action] }))}
+        visible={isChoosing && allowed !== null}
+        title={allowed?.length === 0 ? 'Hiện bạn không có thao tác nào với yêu cầu này' : undefined}
+        actions={(allowed ?? []).map(({ action, text }) => ({ text, onPress: opens[action] }))}
         onClose={() => setIsChoosing(false)}
       />
       {dialog === 'cancel' ? (

@@ -43,7 +43,10 @@ export function StoreMaintainDetailNewScreen() {
     getRefresh?.();
   }
 
-  const hasNoRights = [user, history].some(({ error }) => error && !isAlreadyShown(error));
+  // Both say what the employee may do.
+  const rights = [user, history];
+  const isAsking = rights.some(({ data, isLoading }) => !data && isLoading);
+  const hasFailed = rights.some(({ error }) => error && !isAlreadyShown(error));
   return (
     <BarFrame
       title="Chi tiết yêu cầu bảo trì"
@@ -51,7 +54,7 @@ export function StoreMaintainDetailNewScreen() {
         ticket.data ? (
           <MaintainActions
             ticket={ticket.data}
-            allowed={allowedActions(ticket.data, user.data, history.data)}
+            allowed={isAsking ? null : allowedActions(ticket.data, user.data, history.data)}
             onRefresh={(changed) => (changed ? takeOver(changed) : reload())}
           />
         ) : null
@@ -64,7 +67,7 @@ export function StoreMaintainDetailNewScreen() {
       >
         {(record) => (
           <>
-            {hasNoRights ? <LoadFailedRow onRetry={reload} /> : null}
+            {hasFailed ? <LoadFailedRow onRetry={reload} /> : null}
             <MaintainContent ticket={record} />
             <TicketTalk
               comments={comments}

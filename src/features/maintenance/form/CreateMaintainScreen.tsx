@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -8,23 +8,18 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
-import { InputTitle } from '@/components/inputs/InputTitle';
-import { NoteField } from '@/components/inputs/NoteField';
-import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { useFormStore } from '@/components/stores/useFormStore';
-import { MAINTENANCE_PRIORITY } from '@/config/maintenanceStatus';
 import { Colors } from '@/config/theme/Colors';
-import { PriorityChoice } from '@/features/tickets/shared/PriorityChoice';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
-import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { TicketDepartment, TicketRequestType } from '../MaintenanceTicket';
 import { asksFor, missingIn } from './missingIn';
-import { EMPTY_LINE, ProductFields, productsIn, type ProductLine } from './ProductFields';
+import { productsIn } from './ProductFields';
+import { EMPTY_DRAFT, TypeFields } from './TypeFields';
 import { useMaintainCreation } from './useMaintainCreation';
 
 export interface CreateMaintainParams {
@@ -32,33 +27,11 @@ export interface CreateMaintainParams {
   onRefresh?: () => void;
 }
 
-interface Content {
-  department: TicketDepartment | null;
-  /** Null until something was typed. */
-  orderNumber: string | null;
-  lines: readonly ProductLine[];
-  packerId: string | null;
-  photos: readonly UploadFile[];
-  text: string;
-  priority: number | null;
-}
-
-const EMPTY: Content = {
-  department: null,
-  orderNumber: null,
-  lines: [EMPTY_LINE],
-  packerId: null,
-  photos: [],
-  text: '',
-  priority: null,
-};
-
-/** Raises a ticket. Its type says what has to be told. */
+/** Raises a ticket. Its type says what has to be told, and may say whom. */
 export function CreateMaintainScreen() {
   const [type, setType] = useState<TicketRequestType | null>(null);
-  const [content, setContent] = useState(EMPTY);
-  const { department, orderNumber, lines, packerId, photos, text, priority } = content;
-  const change = (part: Partial<Content>) => setContent((others) => ({ ...others, ...part }));
+  const [department, setDepartment] = useState<TicketDepartment | null>(null);
+  const [draft, setDraft] = useState(EMPTY_DRAFT);
 
   const employeeId = useAppSelector(({ user }) => user.employee_id ?? '');
   const { storeLine, isSearching, storeToSend } = useFormStore();
@@ -69,12 +42,15 @@ export function CreateMaintainScreen() {
 
   function takeType(chosen: TicketRequestType) {
     setType(chosen);
+    if (!chosen.category) return;
     // What was told to another department may not concern this one.
-    if (chosen.category) setContent({ ...EMPTY, department: chosen.category });
+    setDepartment(chosen.category);
+    setDraft(EMPTY_DRAFT);
   }
 
   function send() {
     Keyboard.dismiss();
+    const { orderNumber, lines, packerId, photos, text, priority } = draft;
     const about = {
       employee_id: packerId,
       order_number: orderNumber,
@@ -134,57 +110,12 @@ export function CreateMaintainScreen() {
               actions.navChangeScreen({
                 screenName: 'STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN',
                 requestTypeSelected: type,
-                onSelected: (chosen) => change({ department: chosen }),
+                onSelected: setDepartment,
               }),
             )
           }
         />
-        {asksFor(type, 'order_number') ? (
-          <InputTitle
-            title="Thông tin đơn hàng"
-            isForce
-            value={orderNumber ?? ''}
-            onChangeText={(typed) => change({ orderNumber: typed })}
-            inputProps={{ placeholder: 'Nhập số đơn hàng' }}
-          />
-        ) : null}
-        {asksFor(type, 'sku', 'quantity') ? (
-          <ProductFields lines={lines} onChange={(changed) => change({ lines: changed })} />
-        ) : null}
-        {asksFor(type, 'employee_id') ? (
-          <InputTitle
-            title="Nhân viên đóng gói"
-            isForce
-            value={packerId ?? ''}
-            onChangeText={(typed) => change({ packerId: typed })}
-            inputProps={{ placeholder: 'Nhập mã nhân viên' }}
-          />
-        ) : null}
-        {asksFor(type, 'image') ? (
-          <View style={styles.photos}>
-            <FieldTitle title="Hình ảnh" isForce />
-            <PhotoStrip
-              photos={photos}
-              onChange={(alter) => setContent((held) => ({ ...held, photos: alter(held.photos) }))}
-            />
-          </View>
-        ) : null}
-        {asksFor(type, 'content') ? (
-          <NoteField
-            title="Nội dung yêu cầu"
-            isForce
-            placeholder="Nhập nội dung yêu cầu"
-            value={text}
-            onChangeText={(typed) => change({ text: typed })}
-          />
-        ) : null}
-        {asksFor(type, 'priority') ? (
-          <PriorityChoice
-            source={{ priorities: MAINTENANCE_PRIORITY }}
-            value={priority}
-            onChange={(chosen) => change({ priority: chosen })}
-          />
-        ) : null}
+        <TypeFields type={type} draft={draft} onChange={setDraft} />
         <FieldCard>
           <FieldTitle title="Vị trí" />
           {storeLine}
@@ -194,5 +125,3 @@ export function CreateMaintainScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ photos: { marginBottom: 10, gap: 6 } });
