@@ -33,7 +33,7 @@ const state = rootReducer(undefined, { type: '', payload: {} });
 
 test('the state has these slices, in this order', () => {
   expect(Object.keys(state).join(' ')).toBe(
-    'nav user app request checksum checksumUpdate productDetail qaqc qaqcHistory qaqcHistoryDetail ' +
+    'nav user app request checksum checksumUpdate productDetail qaqc qaqcHistory ' +
       'notification order survey surveyDetail report dayOff training requestWH requestHotline ' +
       'requestReportOOS auditQaqc asmQaqc aspQaqc barcodeWH auditNSO permissionOverlay checksumNew ' +
       'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog lastHome parked',

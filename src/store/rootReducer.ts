@@ -1,6 +1,6 @@
 import { appReducer } from './app/appSlice';
 import { cashReducer } from './cash/cashSlice';
-import { checkHistoryDetailReducer, checkHistoryReducer } from './checklists/checkHistorySlices';
+import { checkHistoryReducer } from './checklists/checkHistorySlices';
 import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
 import { clusterReducer } from './cluster/clusterSlice';
 import { pogReducer } from './cluster/pogSlice';
@@ -45,7 +45,6 @@ const allReducers = () => ({
   productDetail: productDetailReducer,
   qaqc: storeCheck.reducer,
   qaqcHistory: checkHistoryReducer,
-  qaqcHistoryDetail: checkHistoryDetailReducer,
   notification: notificationReducer,
   order: orderReducer,
   survey: surveyReducer,

@@ -4,7 +4,8 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 import type { GuideData } from '@/components/frame/GuideData';
 import type { StoreCheckDetail } from '@/store/checklists/checkHistorySlices';
 import type { CheckSlice } from '@/store/checklists/checkRuns';
-import type { FinishedCheck, RunGroup } from '@/store/checklists/createRunSlice';
+import type { RunGroup } from '@/store/checklists/createRunSlice';
+import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
 import type { RunQuestion } from '@/store/checklists/QaqcRunState';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 

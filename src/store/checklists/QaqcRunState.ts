@@ -1,4 +1,5 @@
 import type { OutcomeRecord } from '../OutcomeRecord';
+import type { FinishedCheck } from './FinishedCheck';
 
 /** A criterion as the service hands it out. */
 export interface ChecklistQuestion {
@@ -47,8 +48,8 @@ export interface CheckDraft {
   cacheStore: number | null;
   /** The check that the service had opened for it. */
   cacheCheck: number | null;
-  /** That check was sent as finished, and the service has not said yet what became of it. */
-  isSent: boolean;
+  /** What was sent when the inspector had finished. The service has not confirmed it. */
+  sent: FinishedCheck | null;
 }
 
 /** One kind of checklist: the check that runs now, and the drafts of interrupted ones. */
@@ -62,6 +63,8 @@ export interface QaqcRunState extends CheckDraft {
   /** How the last check ended. */
   error: OutcomeRecord | null;
   isLoading: boolean;
+  /** An interrupted check has ended elsewhere, so its answers stand in a new one. */
+  isAnew: boolean;
   /** The closing dialog is open. */
   showModal: boolean;
   /** Checks that were interrupted at other stores. */

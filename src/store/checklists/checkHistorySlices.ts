@@ -2,15 +2,12 @@ import type { StoreCheckDetail$data } from '@/__generated__/StoreCheckDetail.gra
 import type { StoreCheckRow$data } from '@/__generated__/StoreCheckRow.graphql';
 
 import { createActionGroup, payload } from '../kit/createActionGroup';
-import { setField, type FieldChange } from '../kit/resetByKey';
+import type { FieldChange } from '../kit/resetByKey';
 import { createListSlice, emptyList, type ListSliceState } from '../lists/createListSlice';
-import type { OutcomeRecord } from '../OutcomeRecord';
 import type { StoreRecord } from '../user/Employee';
 
 export type StoreCheckRow = Omit<StoreCheckRow$data, ' $fragmentType'>;
 export type StoreCheckDetail = Omit<StoreCheckDetail$data, ' $fragmentType'>;
-
-type Rack = NonNullable<StoreCheckDetail['storeQualityControlCheckRacks']>[number];
 
 interface StoreFilter {
   storeSelected?: StoreRecord[];
@@ -18,17 +15,6 @@ interface StoreFilter {
 }
 
 export interface CheckHistoryState extends ListSliceState<StoreCheckRow>, StoreFilter {}
-
-export interface CheckHistoryDetailState {
-  isLoading: boolean;
-  /** The type tells a rack from a verdict where both stand in one list. */
-  data:
-    | (Omit<StoreCheckDetail, 'storeQualityControlCheckRacks'> & {
-        storeQualityControlCheckRacks: readonly (Rack & { type: 'rack' })[];
-      })
-    | null;
-  error: OutcomeRecord | null;
-}
 
 export const checkHistoryGroup = createActionGroup('QAQC', {
   qaqcGetHistoryRequest: [
@@ -43,13 +29,6 @@ export const checkHistoryGroup = createActionGroup('QAQC', {
     'QAQC_GET_HISTORY_RESET_STATE_BY_KEY',
     payload<FieldChange<CheckHistoryState>>,
   ],
-  qaqcGetHistoryDetailRequest: ['QAQC_GET_HISTORY_DETAIL_REQUEST', payload<{ id: number }>],
-  qaqcGetHistoryDetailSuccess: ['QAQC_GET_HISTORY_DETAIL_SUCCESS', payload<{ data: StoreCheckDetail }>],
-  qaqcGetHistoryDetailFailure: ['QAQC_GET_HISTORY_DETAIL_FAILURE', payload<{ data: string }>],
-  qaqcHistoryDetailResetStateByKey: [
-    'QAQC_HISTORY_DETAIL_RESET_STATE_BY_KEY',
-    payload<FieldChange<CheckHistoryDetailState>>,
-  ],
 });
 
 const noHistory: CheckHistoryState = { ...emptyList };
@@ -62,27 +41,4 @@ export const checkHistoryReducer = checkHistoryGroup.createSlice<CheckHistorySta
   QAQC_GET_HISTORY_FAILURE: list.failure,
   QAQC_GET_HISTORY_REFRESHING: list.restart,
   QAQC_GET_HISTORY_ON_FILTER: list.filter,
-});
-
-const noDetail: CheckHistoryDetailState = { isLoading: false, data: null, error: null };
-
-export const checkHistoryDetailReducer = checkHistoryGroup.createSlice<CheckHistoryDetailState>(noDetail, {
-  QAQC_HISTORY_DETAIL_RESET_STATE_BY_KEY: setField(noDetail),
-  QAQC_GET_HISTORY_DETAIL_REQUEST: (state) => ({ ...state, isLoading: true, error: null }),
-  QAQC_GET_HISTORY_DETAIL_SUCCESS: (state, { data }) =>
-    state.isLoading
-      ? {
-          ...state,
-          isLoading: false,
-          data: {
-            ...data,
-            storeQualityControlCheckRacks: (data.storeQualityControlCheckRacks ?? []).map((rack) => ({
-              ...rack,
-              type: 'rack',
-            })),
-          },
-        }
-      : state,
-  QAQC_GET_HISTORY_DETAIL_FAILURE: (state, { data: message }) =>
-    state.isLoading ? { ...state, isLoading: false, error: { hasError: true, message } } : state,
 });

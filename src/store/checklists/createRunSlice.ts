@@ -1,6 +1,7 @@
 import { payload } from '../kit/createActionGroup';
 import { createGroupFamily } from '../kit/createGroupFamily';
 import { draftsOf, today } from './drafts';
+import type { FinishedCheck } from './FinishedCheck';
 import type {
   CheckDraft,
   ChecklistQuestion,
@@ -9,24 +10,6 @@ import type {
   RunQuestion,
   RunRack,
 } from './QaqcRunState';
-
-type Verdict = 'Yes' | 'No' | 'Disabled';
-
-export interface CheckItem {
-  item_id: number;
-  description: string;
-  status: Verdict;
-  point?: number;
-}
-
-export interface FinishedCheck {
-  store: number;
-  check_id: number;
-  questions: readonly CheckItem[];
-  racks: readonly CheckItem[];
-  description: string;
-  custom_questions?: readonly { question: string; description: string; status: Verdict }[];
-}
 
 export interface CheckStart {
   store_id: number;
@@ -38,6 +21,8 @@ export interface StartedCheck {
   data: readonly ChecklistQuestion[];
   racks: readonly ChecklistRack[];
   check_id: number;
+  /** The interrupted check has ended elsewhere, so its answers stand in a new one. */
+  isAnew?: boolean;
 }
 
 const runGroup = createGroupFamily({
@@ -68,6 +53,7 @@ const noRun = {
   errorStart: null,
   error: null,
   isLoading: false,
+  isAnew: false,
   showModal: false,
 } satisfies Partial<QaqcRunState>;
 
@@ -77,7 +63,7 @@ const noDraft = {
   description: '',
   cacheStore: null,
   cacheCheck: null,
-  isSent: false,
+  sent: null,
 } satisfies Partial<QaqcRunState>;
 
 export const initialRun: QaqcRunState = { ...noRun, ...noDraft, checkDate: null, otherDrafts: [] };
@@ -85,7 +71,7 @@ export const initialRun: QaqcRunState = { ...noRun, ...noDraft, checkDate: null,
 /** After a restart no check runs, but its draft is still there. */
 export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...run, ...noRun });
 
-/** Every edit is kept in the draft, and dates it. */
+/** Every edit is kept in the draft, and dates it. What was sent before is no longer all that was said. */
 const edit = (
   run: QaqcRunState,
   changes: Partial<Pick<QaqcRunState, 'data' | 'racks' | 'description'>>,
@@ -98,6 +84,7 @@ const edit = (
     checkDate: today(),
     cacheStore: run.store_id,
     cacheCheck: run.curentCheck?.db_id ?? null,
+    sent: null,
   };
 };
 
@@ -130,7 +117,7 @@ export function createRunSlice<
 
   const reducer = group.common.createSlice<QaqcRunState>(initialRun, {
     START_REQUEST: (run, { store_id }) => ({ ...turnTo(run, store_id), isLoading: true, errorStart: null }),
-    START_SUCCESS: (run, { data, racks, check_id }) =>
+    START_SUCCESS: (run, { data, racks, check_id, isAnew = false }) =>
       run.isLoading
         ? {
             ...run,
@@ -142,14 +129,16 @@ export function createRunSlice<
             }),
             racks: cachedOr<ChecklistRack, RunRack>(racks, run.racksCache, { check: false, type: 'rack' }),
             curentCheck: { db_id: check_id },
-            isSent: false,
+            cacheCheck: check_id,
+            sent: isAnew ? null : run.sent,
+            isAnew,
             errorStart: null,
             isLoading: false,
           }
         : run,
     START_FAILURE: (run, { data: message }) =>
       run.isLoading ? { ...run, isLoading: false, errorStart: { hasError: true, message } } : run,
-    END_REQUEST: (run) => ({ ...edit(run, {}), isSent: true, error: null }),
+    END_REQUEST: (run, check) => ({ ...edit(run, {}), sent: check, error: null }),
     END_SUCCESS: (run) => ({
       ...run,
       ...noDraft,

@@ -3,9 +3,21 @@ import dayjs from 'dayjs';
 import type { CheckDraft, QaqcRunState } from './QaqcRunState';
 
 /** A day as the checklists write it. */
-export const CHECK_DATE_FORMAT = 'DD-MM-YYYY';
+const CHECK_DATE_FORMAT = 'DD-MM-YYYY';
 
 export const today = () => dayjs().format(CHECK_DATE_FORMAT);
+
+/** How long after midnight an evening's check may still go on. */
+const NIGHT_HOURS = 4;
+
+/**
+ * Nobody goes on with the check of an earlier day, unless it is still the same night. What was finished waits until
+ * the service has it.
+ */
+export const isOfUse = ({ checkDate, sent }: Pick<CheckDraft, 'checkDate' | 'sent'>) =>
+  sent !== null ||
+  checkDate === today() ||
+  checkDate === dayjs().subtract(NIGHT_HOURS, 'hour').format(CHECK_DATE_FORMAT);
 
 const draftIn = ({
   dataCache,
@@ -14,7 +26,7 @@ const draftIn = ({
   checkDate,
   cacheStore,
   cacheCheck,
-  isSent,
+  sent,
 }: CheckDraft): CheckDraft => ({
   dataCache,
   racksCache,
@@ -22,16 +34,13 @@ const draftIn = ({
   checkDate,
   cacheStore,
   cacheCheck,
-  isSent,
+  sent,
 });
 
-/** The interrupted checks that can go on: one a store, and only on the day that they were made. */
+/** The interrupted checks that can go on: one a store. */
 export const draftsOf = (run: QaqcRunState): readonly CheckDraft[] =>
   [run, ...run.otherDrafts]
-    .filter(
-      ({ dataCache, racksCache, checkDate }) =>
-        dataCache.length + racksCache.length > 0 && checkDate === today(),
-    )
+    .filter((draft) => draft.dataCache.length + draft.racksCache.length > 0 && isOfUse(draft))
     .map(draftIn);
 
 export const draftFor = (run: QaqcRunState, store_id: number | null | undefined) =>

@@ -27,13 +27,14 @@ const play = (...records: ActionRecord[]) => records.reduce(reducer, reducer(und
 beforeEach(() => jest.useFakeTimers({ now: new Date(2026, 0, 31, 9) }));
 afterEach(() => jest.useRealTimers());
 
-const interrupted = () =>
+const unfinished = () =>
   play(
     ...start(STORE),
     actions.qaqcCheckQuestion({ db_id: 2, value: true }),
     actions.qaqcOnValueChange({ db_id: 2, text: 'Sạch' }),
-    leave,
   );
+const interrupted = () => reducer(unfinished(), leave);
+const finished = { store: STORE, check_id: 90, questions: [], racks: [], description: '' };
 
 describe('an interrupted check', () => {
   const goesOn = { check: true, note: 'Sạch' };
@@ -42,10 +43,18 @@ describe('an interrupted check', () => {
   test.each([
     ['goes on at the same store on the same day', () => {}, [], STORE, goesOn],
     ['starts anew at another store', () => {}, [], STORE + 1, startsAnew],
-    ['starts anew on another day', () => jest.setSystemTime(new Date(2026, 1, 1)), [], STORE, startsAnew],
+    ['starts anew on another day', () => jest.setSystemTime(new Date(2026, 1, 1, 8)), [], STORE, startsAnew],
+    ['goes on after midnight', () => jest.setSystemTime(new Date(2026, 1, 1, 1)), [], STORE, goesOn],
+    [
+      'waits for days once it was finished, until the service has it',
+      () => jest.setSystemTime(new Date(2026, 1, 3, 8)),
+      [actions.qaqcEndRequest(finished), actions.qaqcEndFailure({ data: 'Lỗi kết nối' })],
+      STORE,
+      goesOn,
+    ],
     ['starts anew once it was sent', () => {}, [actions.qaqcEndSuccess({ data: true })], STORE, startsAnew],
   ])('%s', (_, wait, between, store, answers) => {
-    const left = between.reduce(reducer, interrupted());
+    const left = [...between, leave].reduce(reducer, unfinished());
     wait();
     expect(draftFor(left, store) !== undefined).toBe(answers === goesOn);
     expect(start(store).reduce(reducer, left).data[1]).toMatchObject(answers);

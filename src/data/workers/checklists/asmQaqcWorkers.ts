@@ -39,7 +39,7 @@ const end = postForField<EndAsmQAQCMutation>(graphql`
 const findEnded = postForField<EndedAsmCheckQuery>(graphql`
   query EndedAsmCheckQuery($id: Int!) {
     storeASMQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

@@ -39,7 +39,7 @@ const end = postForField<EndAspQAQCMutation>(graphql`
 const findEnded = postForField<EndedAspCheckQuery>(graphql`
   query EndedAspCheckQuery($id: Int!) {
     storeASPQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

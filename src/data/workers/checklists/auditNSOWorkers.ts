@@ -44,7 +44,7 @@ const end = postForField<EndAuditNSOMutation>(graphql`
 const findEnded = postForField<EndedNsoCheckQuery>(graphql`
   query EndedNsoCheckQuery($id: Int!) {
     storeNSOQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

@@ -39,7 +39,7 @@ const end = postForField<EndAuditQAQCMutation>(graphql`
 const findEnded = postForField<EndedFinanceCheckQuery>(graphql`
   query EndedFinanceCheckQuery($id: Int!) {
     financeQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

@@ -1,20 +1,15 @@
-import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
 import type { SagaIterator } from 'redux-saga';
-import { put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
-import type { getHistoryDetailQAQCQuery } from '@/__generated__/getHistoryDetailQAQCQuery.graphql';
 import type { storeQualityControlQuery } from '@/__generated__/storeQualityControlQuery.graphql';
 import { actions, types } from '@/store/actions';
-import { CHECK_DATE_FORMAT } from '@/store/checklists/drafts';
+import { isOfUse } from '@/store/checklists/drafts';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
+import type { RootState } from '@/store/rootReducer';
 
 import { postForField } from '../../graphql/postOperation';
-import { present } from '../present';
 import { serve } from '../serve';
-
-dayjs.extend(customParseFormat);
 
 graphql`
   fragment StoreCheckRow on StoreQualityControl {
@@ -86,19 +81,11 @@ const getHistory = postForField<storeQualityControlQuery>(graphql`
   }
 `);
 
-const getDetail = postForField<getHistoryDetailQAQCQuery>(graphql`
-  query getHistoryDetailQAQCQuery($id: Int!) {
-    storeQualityControl(id: $id) {
-      ...StoreCheckDetail @relay(mask: false)
-    }
-  }
-`);
-
 /** Answers of an earlier day are not for today's check. */
 function* dropOldDraft({ payload }: ActionRecord<{ checkDate?: string | null }>): SagaIterator<void> {
-  if (!payload.checkDate) return;
-  const day = dayjs(payload.checkDate, CHECK_DATE_FORMAT);
-  if (day.isBefore(dayjs(), 'day')) yield put(actions.qaqcResetStateByKey({ key: 'cache' }));
+  const { checkDate } = payload;
+  const { sent } = (yield select((state: RootState) => state.qaqc)) as RootState['qaqc'];
+  if (checkDate && !isOfUse({ checkDate, sent })) yield put(actions.qaqcResetStateByKey({ key: 'cache' }));
 }
 
 export const checkHistoryWorkers = [
@@ -109,15 +96,6 @@ export const checkHistoryWorkers = [
       call: getHistory,
       success: (data) => actions.qaqcGetHistorySuccess({ data: data ?? [] }),
       failure: (data) => actions.qaqcGetHistoryFailure({ data }),
-      unknownError: 'Xảy ra lỗi',
-    }),
-  ),
-  takeLatest(
-    types.QAQC_GET_HISTORY_DETAIL_REQUEST,
-    serve({
-      call: async (request: { id: number }) => present((await getDetail(request))?.[0]),
-      success: (data) => actions.qaqcGetHistoryDetailSuccess({ data }),
-      failure: (data) => actions.qaqcGetHistoryDetailFailure({ data }),
       unknownError: 'Xảy ra lỗi',
     }),
   ),

@@ -42,7 +42,7 @@ const end = postForField<EndNsoQAQCMutation>(graphql`
 const findEnded = postForField<EndedNsoTaskCheckQuery>(graphql`
   query EndedNsoTaskCheckQuery($id: Int!) {
     storeNSOTaskQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

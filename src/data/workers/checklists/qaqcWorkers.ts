@@ -39,7 +39,7 @@ const end = postForField<EndQAQCMutation>(graphql`
 const findEnded = postForField<EndedStoreCheckQuery>(graphql`
   query EndedStoreCheckQuery($id: Int!) {
     storeQualityControl(id: $id, end_time_not_null: 1) {
-      db_id
+      ...RecordedCheck @relay(mask: false)
     }
   }
 `);

@@ -66,8 +66,13 @@ describe('an interrupted check', () => {
       await waitFor(() => expect(run().isLoading).toBe(false));
     };
     await start();
-    dispatch(actions.qaqcCheckQuestion({ db_id: run().data[0]!.db_id, value: true }));
-    return { store, run, start, dispatch, check_id: run().curentCheck!.db_id };
+    const [question] = run().data;
+    dispatch(actions.qaqcCheckQuestion({ db_id: question!.db_id, value: true }));
+    const check_id = run().curentCheck!.db_id;
+    const questions = [{ item_id: question!.db_id, description: '', status: 'Yes' as const }];
+    const end = () =>
+      dispatch(actions.qaqcEndRequest({ store, check_id, questions, racks: [], description: '' }));
+    return { store, run, start, end, check_id };
   }
 
   test('goes on without a network', async () => {
@@ -79,18 +84,43 @@ describe('an interrupted check', () => {
   });
 
   test('is not made twice if it was sent before the app closed', async () => {
-    const { store, run, start, dispatch, check_id } = await openCheck();
+    const { store, run, start, end } = await openCheck();
     context.backend.fail('*', 'lost');
-    dispatch(actions.qaqcEndRequest({ store, check_id, questions: [], racks: [], description: '' }));
+    end();
     await waitFor(() => expect(run().error?.hasError).toBe(true));
-
-    await start();
-    expect(run().errorStart).toMatchObject({ message: expect.stringContaining('chưa rõ') as string });
-    expect(draftFor(run(), store)).toBeDefined();
-
     context.backend.mend();
     await start();
     expect(run()).toMatchObject({ curentCheck: null, error: { hasError: false } });
     expect(draftFor(run(), store)).toBeUndefined();
+  });
+
+  describe('that another phone has ended meanwhile', () => {
+    async function beOvertaken() {
+      const opened = await openCheck();
+      const check = checksOf(context.backend.world).checks.find(({ db_id }) => db_id === opened.check_id)!;
+      check.end_time = '2026-01-05 09:00:00';
+      return opened;
+    }
+
+    test('is not called saved, and its answers stay, also when it is sent again', async () => {
+      const { store, run, end } = await beOvertaken();
+      for (const failure of ['offline', 'lost'] as const) {
+        context.backend.fail('EndQAQCMutation', failure, 1);
+        end();
+        await waitFor(() => expect(run().error).toMatchObject({ message: 'Lỗi kết nối' }));
+        end();
+        await waitFor(() =>
+          expect(run().error).toMatchObject({ message: expect.stringContaining('máy khác') as string }),
+        );
+      }
+      expect(draftFor(run(), store)).toBeDefined();
+    });
+
+    test('goes on as a new one, and says so', async () => {
+      const { run, start, check_id } = await beOvertaken();
+      await start();
+      expect(run()).toMatchObject({ isAnew: true, data: [{ check: true }, ...Array<object>(8).fill({})] });
+      expect(run().curentCheck).not.toEqual({ db_id: check_id });
+    });
   });
 });

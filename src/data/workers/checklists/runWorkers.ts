@@ -1,14 +1,17 @@
 import { takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
-import type { ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
-import type { CheckStart, FinishedCheck, RunGroup, StartedCheck } from '@/store/checklists/createRunSlice';
+import type { CheckStart, RunGroup, StartedCheck } from '@/store/checklists/createRunSlice';
+import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
+import type { CheckDraft, ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
 
 import { callLimits, withinLimit } from '../../callService';
-import { ifLost, NoAnswerError } from '../../NoAnswerError';
+import { NoAnswerError } from '../../NoAnswerError';
 import { sendOnce } from '../../sendOnce';
+import { ServiceError } from '../../ServiceError';
 import { present } from '../present';
 import { serve } from '../serve';
+import { isRecordOf, type RecordedCheck } from './isRecordOf';
 
 graphql`
   fragment StartedCheck on StoreQualityControl {
@@ -51,36 +54,56 @@ interface ChecklistService {
   start: (variables: { store_id: number }) => Promise<StartAnswer | null | undefined>;
   end: (check: FinishedCheck) => Promise<object | null | undefined>;
   /** The check of this id if it has ended, in a list. */
-  findEnded: (check: { id: number }) => Promise<readonly object[] | null | undefined>;
+  findEnded: (check: { id: number }) => Promise<readonly RecordedCheck[] | null | undefined>;
   /** Criteria that follow those of the service. */
   ownQuestions?: readonly ChecklistQuestion[];
 }
 
-/** Opens a check at the service, or goes on with an interrupted one; nothing, if that has ended after all. */
-async function open(
-  { start, findEnded, ownQuestions = [] }: ChecklistService,
-  { store_id, draft }: CheckStart,
-): Promise<StartedCheck | null> {
-  const known = draft?.cacheCheck;
-  if (draft?.isSent && known != null) {
-    const ended = await findEnded({ id: known }).catch(
-      ifLost(
-        'Kết quả kiểm tra đã được gửi nhưng chưa rõ hệ thống đã nhận hay chưa. Vui lòng mở lại khi có mạng.',
-      ),
-    );
-    if (ended?.[0]) return null;
-  }
+async function begin(
+  { start, ownQuestions = [] }: ChecklistService,
+  store_id: number,
+): Promise<StartedCheck> {
+  const check = present(await start({ store_id }));
+  return {
+    check_id: check.db_id,
+    data: [...present(check.storeQualityControlQuestions), ...ownQuestions],
+    racks: check.storeQualityControlRacks ?? [],
+  };
+}
+
+/** Goes on with an interrupted check; nothing, if the service has recorded it after all. */
+async function goOn(service: ChecklistService, store_id: number, { sent, cacheCheck }: CheckDraft) {
+  const findEnded = async (id: number) => (await service.findEnded({ id }))?.[0];
+  const recorded = sent && (await findEnded(sent.check_id));
+  if (recorded && isRecordOf(recorded, sent)) return null;
+  const check = await begin(service, store_id);
+  const isOther = cacheCheck !== null && cacheCheck !== check.check_id;
+  return { ...check, isAnew: isOther && Boolean(await findEnded(cacheCheck)) };
+}
+
+async function open(service: ChecklistService, { store_id, draft }: CheckStart) {
+  if (!draft) return begin(service, store_id);
   try {
-    const check = present(await withinLimit(start({ store_id }), draft ? callLimits.lookUp : undefined));
-    return {
-      check_id: check.db_id,
-      data: [...present(check.storeQualityControlQuestions), ...ownQuestions],
-      racks: present(check.storeQualityControlRacks),
-    };
+    return await withinLimit(goOn(service, store_id, draft), callLimits.lookUp);
   } catch (error) {
-    if (!(error instanceof NoAnswerError) || !draft || known == null) throw error;
+    if (!(error instanceof NoAnswerError) || draft.cacheCheck === null) throw error;
     // Where there is no network, the check goes on with what the phone knows of it.
-    return { check_id: known, data: draft.dataCache, racks: draft.racksCache };
+    return { check_id: draft.cacheCheck, data: draft.dataCache, racks: draft.racksCache };
+  }
+}
+
+/** Ends a check. Where the service refuses, another phone may have ended it, or this one without hearing of it. */
+async function end(service: ChecklistService, check: FinishedCheck): Promise<object> {
+  try {
+    return present(await service.end(check));
+  } catch (error) {
+    if (!(error instanceof ServiceError) || error instanceof NoAnswerError) throw error;
+    const recorded = (await service.findEnded({ id: check.check_id }).catch(() => null))?.[0];
+    if (!recorded) throw error;
+    if (isRecordOf(recorded, check)) return recorded;
+    throw new ServiceError(
+      'Lượt kiểm tra này đã kết thúc từ một máy khác. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".',
+    );
   }
 }
 
@@ -99,10 +122,13 @@ export const runWorkers = ({ actions: run, actionTypes: types }: RunGroup, servi
     types.END_REQUEST,
     serve({
       call: (check: FinishedCheck) =>
-        sendOnce<object>({
+        sendOnce({
           name: `${types.END_REQUEST} ${check.check_id}`,
-          send: async () => present(await service.end(check)),
-          findDone: async () => (await service.findEnded({ id: check.check_id }))?.[0],
+          send: () => end(service, check),
+          findDone: async () =>
+            (await service.findEnded({ id: check.check_id }))?.find((recorded) =>
+              isRecordOf(recorded, check),
+            ),
         }),
       success: () => run.endSuccess({ data: true }),
       failure: (data) => run.endFailure({ data }),

@@ -15,10 +15,20 @@ test('a history that failed to load can be asked again, and then offers a new ch
   expect(app.sees('Cập nhật cửa hàng')).toBe(false);
 });
 
+const ofOtherStores = /^HCM0(?!01)\d\d - QC/;
+
+test('the store that the phone stands in is checked, and does not narrow the history', async () => {
+  const app = await openScreen('HistoryQAQCScreen');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Bắt đầu');
+  await app.tap('Quay lại');
+  await app.see(ofOtherStores);
+});
+
 test.each(['QaqcTabScreen', 'HistoryQAQCScreen', 'AUDIT_NSO_HISTORY_SCREEN'] as const)(
   '%s shows the checks of the chosen stores, and all of them without a choice',
   async (screen) => {
-    const ofOtherStores = /^HCM0(?!01)\d\d - QC/;
     const app = await openScreen(screen);
     await app.see(ofOtherStores);
     await app.tap('Bộ lọc');

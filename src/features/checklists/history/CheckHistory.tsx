@@ -30,7 +30,8 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
     { field: 'checks', limit: kind.rowsAPage },
   );
   useOnChange(run.error, (ended) => {
-    if (ended?.hasError === false) checks.refresh();
+    // After a refusal, too: another phone may have ended the check.
+    if (ended) checks.refresh();
   });
   // Who has begun a check may go on with it, also where no service can be asked.
   const mayStart =

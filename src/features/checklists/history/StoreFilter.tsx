@@ -9,19 +9,20 @@ import type { StoreRecord } from '@/store/user/Employee';
 interface Props {
   stores: readonly StoreRecord[];
   onChoose: (stores: readonly StoreRecord[]) => void;
+  onClear: () => void;
   onClose: () => void;
 }
 
 /** Chooses the stores whose checks are listed. */
-export function StoreFilter({ stores, onChoose, onClose }: Props) {
+export function StoreFilter({ stores, onChoose, onClear, onClose }: Props) {
   const [chosen, setChosen] = useState(stores);
   const dispatch = useAppDispatch();
-  const apply = (wanted: readonly StoreRecord[]) => () => {
+  const closeWith = (change: () => void) => () => {
     onClose();
-    onChoose(wanted);
+    change();
   };
   return (
-    <FilterDialog onClose={onClose} onApply={apply(chosen)} onClear={apply([])}>
+    <FilterDialog onClose={onClose} onApply={closeWith(() => onChoose(chosen))} onClear={closeWith(onClear)}>
       <InputDropDown
         placeholder="Chọn cửa hàng"
         value={chosen.map(({ code }) => code ?? '')}

@@ -35,6 +35,13 @@ export function useCheckRun({ slice, marks, racks }: CheckKind) {
   useOnChange(run.errorStart, (failure) => {
     if (failure?.hasError) tell({ message: failure.message, button: 'OK', onClose: goBack });
   });
+  useOnChange(run.isAnew, (isAnew) => {
+    if (!isAnew) return;
+    tell({
+      message:
+        'Lượt kiểm tra đang làm dở đã kết thúc, có thể từ một máy khác. Những gì bạn ghi ở máy này vẫn còn. Nếu bạn gửi, đó sẽ là một lượt kiểm tra mới.',
+    });
+  });
   useOnChange(run.error, (ended) => {
     if (ended?.hasError) tell({ message: ended.message });
     if (ended?.hasError !== false) return;

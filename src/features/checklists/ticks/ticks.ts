@@ -1,4 +1,4 @@
-import type { CheckItem } from '@/store/checklists/createRunSlice';
+import type { CheckItem } from '@/store/checklists/FinishedCheck';
 import type { RunQuestion } from '@/store/checklists/QaqcRunState';
 
 import type { Marks } from '../CheckKind';

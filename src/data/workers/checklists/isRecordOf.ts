@@ -1,0 +1,49 @@
+import { graphql } from 'relay-runtime';
+
+import type { RecordedCheck$data } from '@/__generated__/RecordedCheck.graphql';
+import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
+
+export type RecordedCheck = Omit<RecordedCheck$data, ' $fragmentType'>;
+
+graphql`
+  fragment RecordedCheck on StoreQualityControl {
+    description
+    storeQualityControlCheckQuestions {
+      db_status
+      check_point
+      description
+      question
+      storeQualityControlQuestion {
+        db_id
+      }
+    }
+  }
+`;
+
+/** What the service records as 0, 1 and 2. */
+const statuses = ['No', 'Yes', 'Disabled'];
+
+const isSame = (recorded: string | null | undefined, sent: string) => (recorded ?? '').trim() === sent.trim();
+
+/** Whether the service has recorded this very check. Another phone may have ended it with other answers. */
+export function isRecordOf(
+  { description, storeQualityControlCheckQuestions: verdicts }: RecordedCheck,
+  { description: note, questions, custom_questions = [] }: FinishedCheck,
+) {
+  const sent = [
+    ...questions.map(({ item_id, ...said }) => ({ ...said, key: item_id })),
+    ...custom_questions.map(({ question, ...said }) => ({ ...said, key: question, point: undefined })),
+  ];
+  return (
+    isSame(description, note) &&
+    sent.every(({ key, status, point, description: remark }) =>
+      verdicts?.some(
+        (verdict) =>
+          (verdict.storeQualityControlQuestion?.db_id ?? verdict.question) === key &&
+          statuses[verdict.db_status ?? -1] === status &&
+          (point === undefined || verdict.check_point === point) &&
+          isSame(verdict.description, remark),
+      ),
+    )
+  );
+}
