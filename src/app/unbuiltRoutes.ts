@@ -29,20 +29,6 @@ export const unbuiltRoutes = [
   'PRODUCT_DETAIL_ADMIN_SCREEN',
   'SCAN_PRODUCT_CHECK_SUM_SCREEN',
   'SEARCH_PRODUCT_CHECK_SUM_SCREEN',
-  // Store audits and inspections
-  'CAMPAIN_SCREEN',
-  'CHECK_LIST_SCREEN',
-  'DETAIL_CAMPAIN_SCREEN',
-  'FILTER_VISITOR_SCREEN',
-  'VIOLATE_CREATE_SCREEN',
-  'VIOLATE_DETAIL_SCREEN',
-  'VIOLATE_LIST_SCREEN',
-  'VISITOR_DETAIL_SCREEN',
-  'VISITOR_LIST_SCREEN',
-  'VISITOR_NEW_SCREEN',
-  // Product lookup, planograms and near-expiry
-  'POG_SCREEN',
-  'StoreListPog',
   // Warehouse logistics
   'CreateExportWHScreen',
   'DETAIL_PRODUCT_SCREEN',

@@ -9,6 +9,7 @@ import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 
 import { ImageProgress } from './ImageProgress';
+import { LoadingRing } from './LoadingRing';
 import { PhotoViewer } from './PhotoViewer';
 
 export interface PhotoTilesProps {
@@ -21,6 +22,8 @@ export interface PhotoTilesProps {
   /** Those of the pictures that did not get through. A tap on one tries all of them again. */
   failed?: readonly string[];
   onRetry?: () => void;
+  /** Those of the pictures that are still on their way to the service. */
+  sending?: readonly string[];
   /** From this many pictures on, the tile that adds more is gone. */
   limit?: number;
   /** Says on the wide tile what it is for, while there is no picture. */
@@ -36,6 +39,7 @@ export function PhotoTiles({
   onRemove,
   failed = [],
   onRetry,
+  sending = [],
   limit = 5,
   emptyText = 'Bấm vào đây để đăng hình yêu cầu',
   isGrid = false,
@@ -71,7 +75,7 @@ export function PhotoTiles({
             >
               <ImageProgress source={{ uri: image }} style={styles.picture} />
               {hasFailed && (
-                <View style={styles.failure}>
+                <View style={styles.veil}>
                   <Icon materialIcon="refresh" size={30} color={Colors.white} />
                   <Text size={12} color={Colors.white}>
                     Thử lại
@@ -79,6 +83,11 @@ export function PhotoTiles({
                 </View>
               )}
             </Touchable>
+            {sending.includes(image) && (
+              <View style={styles.veil} pointerEvents="none" role="status" aria-label="Đang tải ảnh lên">
+                <LoadingRing />
+              </View>
+            )}
             {onRemove && (
               <Touchable label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
                 <View style={styles.cross}>
@@ -131,7 +140,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   picture: { width: 90, height: 120 },
-  failure: {
+  veil: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',

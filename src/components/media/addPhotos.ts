@@ -28,17 +28,20 @@ export const addOneFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos(o
 interface SourceOptions extends PhotoOptions {
   /** Photos of the library have a limit of their own. */
   libraryWithin?: PhotoOptions['within'];
+  /** One photo of the library at a time. */
+  oneByOne?: boolean;
 }
 
 /** Lets the user choose where the photos come from. */
-export const addPhotos = ({ libraryWithin, ...options }: SourceOptions = {}) =>
-  new Promise<UploadFile[]>((resolve) =>
-    systemAlert('Tuỳ chọn', '', [
+export const addPhotos = ({ libraryWithin, oneByOne, ...options }: SourceOptions = {}) =>
+  new Promise<UploadFile[]>((resolve) => {
+    const pick = oneByOne ? addOneFromLibrary : addFromLibrary;
+    void systemAlert('Tuỳ chọn', '', [
       { text: 'Máy ảnh', onPress: () => resolve(addFromCamera(options)) },
       {
         text: 'Thư viện',
-        onPress: () => resolve(addFromLibrary({ ...options, within: libraryWithin ?? options.within })),
+        onPress: () => resolve(pick({ ...options, within: libraryWithin ?? options.within })),
       },
       { text: 'Đóng', style: 'cancel', onPress: () => resolve([]) },
-    ]),
-  );
+    ]);
+  });

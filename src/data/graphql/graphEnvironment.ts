@@ -25,6 +25,10 @@ const SILENT_WHEN_FORBIDDEN = 'StoreKpiRevenueBiQuery';
 const withoutNulls = (variables: object) =>
   Object.fromEntries(Object.entries(variables).filter(([, value]) => value !== null));
 
+/** In a change, a null that was given says that there is nothing; what was not given stays away. */
+const onlyGiven = (variables: object, given: readonly string[]) =>
+  Object.fromEntries(Object.entries(variables).filter(([name]) => given.includes(name)));
+
 const send: FetchFunction = async (operation, variables, cacheConfig, uploadables) => {
   const cacheKey = `${operation.name} - ${storage.get('token') ?? ''}`;
   const isQuery = operation.operationKind === 'query';
@@ -36,7 +40,9 @@ const send: FetchFunction = async (operation, variables, cacheConfig, uploadable
   if (cacheConfig.force) graphResponseCache.clear();
 
   const edition = cacheEdition();
-  const { status, ...result } = await askGraphql(operation, isQuery ? withoutNulls(variables) : variables, {
+  const given = (cacheConfig.metadata?.given as readonly string[] | undefined) ?? Object.keys(variables);
+  const sent = isQuery ? withoutNulls(variables) : onlyGiven(variables, given);
+  const { status, ...result } = await askGraphql(operation, sent, {
     uploadables: (uploadables ?? undefined) as Uploadables | undefined,
     refused: (refusal, session) =>
       refusal === 403 && operation.name === SILENT_WHEN_FORBIDDEN

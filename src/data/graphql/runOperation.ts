@@ -25,7 +25,10 @@ export function runOperation<Operation extends OperationType>(
   photos: readonly UploadFile[] | Record<string, UploadFile> = [],
 ): Promise<Operation['response']> {
   const request = getRequest(operation);
-  const descriptor = createOperationDescriptor(request, variables, { force: true });
+  const descriptor = createOperationDescriptor(request, variables, {
+    force: true,
+    metadata: { given: Object.keys(variables) },
+  });
   const named = Array.isArray(photos) ? { images: photos as readonly UploadFile[] } : photos;
   const uploadables =
     Object.values(named).flat().length > 0 ? (named as unknown as UploadableMap) : undefined;

@@ -14,6 +14,7 @@ export interface AccountRoutes {
   DocumentEmployeeScreen: undefined;
   PlaceholderScreen: undefined;
   // Nothing in the app leads to these yet.
+  StoreListPog: StoreListParams;
   UPDATE_PASS_NOT_LOGIN_SCREEN: undefined;
   InforPopupScreen: undefined;
   OPT_POPUP_SCREEN: EmailCodeParams;
@@ -34,6 +35,7 @@ export const accountRoutes: RouteTable<AccountRoutes> = {
   DocumentEmployeeScreen: async () =>
     (await import('./documents/DocumentEmployeeScreen')).DocumentEmployeeScreen,
   PlaceholderScreen: async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
+  StoreListPog: async () => (await import('./stores/StoreListScreen')).StoreListScreen,
   UPDATE_PASS_NOT_LOGIN_SCREEN: async () =>
     (await import('./password/UpdatePassNotLoginScreen')).UpdatePassNotLoginScreen,
   InforPopupScreen: async () => (await import('./emailCheck/EmailCheckScreen')).EmailCheckScreen,

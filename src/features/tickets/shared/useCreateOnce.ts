@@ -4,12 +4,14 @@ import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 
-const SENT_BEFORE =
-  'Yêu cầu đã được tạo ở lần gửi trước, nên không có những gì bạn vừa sửa. Bấm gửi lần nữa nếu bạn muốn tạo thêm một yêu cầu.';
+const sentBefore = (what: string) =>
+  `Bạn đã tạo ${what} này ở lần gửi trước, nên không có những gì bạn vừa sửa. Bấm gửi lần nữa nếu bạn muốn tạo thêm một ${what}.`;
 
 interface Service<Content, Ticket> {
   /** What kind of request it is. */
   name: string;
+  /** The same in the employee's words. */
+  what?: string;
   idOf: (ticket: Ticket) => number;
   /** The newest requests: all that there are, or those that may be the one of this content. */
   loadNewest: (content?: Content) => Promise<readonly Ticket[]>;
@@ -22,6 +24,7 @@ interface Service<Content, Ticket> {
 /** Asks for the request of one form. However often that is sent, one request comes of it. */
 export function useCreateOnce<Content, Ticket>({
   name,
+  what = 'yêu cầu',
   idOf,
   loadNewest,
   isOwn,
@@ -51,7 +54,7 @@ export function useCreateOnce<Content, Ticket>({
     onCreated(created);
     if (JSON.stringify(sent.current) !== JSON.stringify(content)) {
       newestBefore.current = idOf(created);
-      throw new ServiceError(SENT_BEFORE);
+      throw new ServiceError(sentBefore(what));
     }
   };
 }

@@ -1,0 +1,81 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { DetailText } from '@/components/details/DetailText';
+import { addPhotos } from '@/components/media/addPhotos';
+import { PhotoTiles } from '@/components/media/PhotoTiles';
+import { ImageProgress } from '@/components/media/ImageProgress';
+import { Text } from '@/components/Text';
+import { storeTaskStatusOf } from '@/config/campaignStatus';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
+
+import type { CampaignStoreTask } from './campaignApi';
+import { daysText } from './daysText';
+import { PhotoTask } from './photoTask/PhotoTask';
+
+interface Props extends Pick<
+  ComponentProps<typeof PhotoTask>,
+  'work' | 'complete' | 'onCompleted' | 'onFailed'
+> {
+  task: CampaignStoreTask;
+  /** Counted from 1. */
+  position: number;
+}
+
+const takePhotos = () => addPhotos({ within: 800, oneByOne: true });
+
+/** One store's task: how the photos should look, and beside it those that were taken. */
+export function CampaignTaskCard({ task, position, ...ends }: Props) {
+  const status = storeTaskStatusOf(task.store_task_status);
+  const images = task.store_task_images ?? [];
+
+  const besideSample = (photos: ReactNode) => (
+    <View style={styles.photos}>
+      <View style={styles.column}>
+        <Text color={Colors.warm_grey}>Hình mẫu</Text>
+        {task.task_image ? (
+          <PhotoTiles images={[task.task_image]} />
+        ) : (
+          <ImageProgress style={styles.noSample} label="Không có hình mẫu" />
+        )}
+      </View>
+      <View style={[styles.column, styles.own]}>
+        <Text color={Colors.warm_grey}>Hình thực tế</Text>
+        {photos}
+      </View>
+    </View>
+  );
+
+  return (
+    <Card>
+      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+        #{position} {task.task_name}
+      </Text>
+      <DetailText label="Chương trình:" value={task.campaign_name} />
+      <DetailText label="Thời gian:" value={daysText(task)} />
+      <DetailText label="Cửa hàng:" value={`${task.store_code} - ${task.store_name}`} />
+      <DetailText label="Trạng thái:" value={status?.name} color={status?.color} />
+      {task.can_complete === 1 ? (
+        <PhotoTask
+          {...ends}
+          takePhotos={takePhotos}
+          limit={5}
+          needsPhoto="Bạn phải tải lên ít nhất 1 hình"
+          frame={besideSample}
+        />
+      ) : (
+        besideSample(images.length > 0 ? <PhotoTiles isGrid images={images} /> : <Text>Chưa có hình</Text>)
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { flexDirection: 'row', gap: 12 },
+  column: { gap: 6 },
+  own: { flex: 1 },
+  noSample: { width: 90, height: 120, borderRadius: Corners.control },
+});

@@ -1,0 +1,79 @@
+import { STORE_TASK } from '@/config/campaignStatus';
+import { campainClient } from '@/data/rest/clients';
+import { countedPage, recordsOf } from '@/data/rest/recordsOf';
+import { restResult, saysCode200 } from '@/data/rest/restResult';
+
+import { areSame, completeOnce } from './photoTask/completeOnce';
+
+export interface StoreCampaign {
+  uid: string;
+  name: string;
+  from?: string | null;
+  to?: string | null;
+  department_name?: string | null;
+  section_name?: string | null;
+  store_tasks?: readonly { status: number }[] | null;
+}
+
+export interface CampaignStoreTask {
+  uid: string;
+  task_name: string;
+  campaign_name: string;
+  from?: string | null;
+  to?: string | null;
+  store_code: string;
+  store_name: string;
+  store_task_status: number;
+  /** How the photos should look. */
+  task_image?: string | null;
+  store_task_images?: readonly string[] | null;
+  /** 1: the employee may change the photos and complete the task. */
+  can_complete?: number | null;
+}
+
+interface CampaignSearch {
+  page: number;
+  limit: number;
+  store_task_status: number;
+  /** A part of the name; nothing for all. */
+  name: string | null;
+}
+
+export const ListCampainApi = (search: CampaignSearch) =>
+  countedPage<StoreCampaign>(
+    campainClient.get({
+      query: '/campaigns',
+      variables: {
+        ...search,
+        sort_by: 'end_date',
+        sort_order: 'asc',
+        lang: 'vi',
+        include: 'store_tasks',
+        is_active: 1,
+      },
+    }),
+  );
+
+export const DetailCampainApi = ({ uid }: { uid: string }) =>
+  recordsOf<CampaignStoreTask>(
+    campainClient.get({ query: `/campaigns/${encodeURIComponent(uid)}/store-tasks`, variables: { uid } }),
+  );
+
+const CompleteTaskApi = (uid: string, image_urls: readonly string[]) =>
+  restResult(
+    campainClient.patch({
+      query: `/store-tasks/${encodeURIComponent(uid)}/complete`,
+      variables: { image_urls },
+    }),
+    saysCode200,
+  );
+
+/** Completes a store's task of a campaign with the addresses of its photos. */
+export const completeStoreTask = (campaign: string, uid: string, images: readonly string[]) =>
+  completeOnce<CampaignStoreTask>({
+    name: `campaign task ${uid}`,
+    find: async () => (await DetailCampainApi({ uid: campaign })).find((task) => task.uid === uid),
+    isCompleted: ({ store_task_status }) => Number(store_task_status) === STORE_TASK.COMPLETED,
+    isOwn: ({ store_task_images }) => areSame(store_task_images, images),
+    send: () => CompleteTaskApi(uid, images),
+  });

@@ -1,0 +1,81 @@
+import { screen } from '@testing-library/react-native';
+
+import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
+import { dailyTasksOf } from '../../../backend/features/campaigns/createDailyTasks';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
+import { withBackend } from '../../../jest/withBackend';
+
+// A morning in Vietnam is the same day everywhere.
+beforeEach(() => setToday('2026-03-04T10:00:00+07:00'));
+const current = withBackend();
+const UPLOAD = 'POST /upload-service/upload/images';
+const COMPLETE = 'PATCH /checklist/store-tasks/:uid/complete';
+
+const needed = /Ghi nhiệt độ tủ mát buổi chiều/;
+
+test('a photo that did not get through waits with its task, over a change of the day, and completes nothing', async () => {
+  const { world } = current.backend;
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.see('Hoàn thành 1/6');
+  await app.tap(needed);
+  await app.tap('Hoàn thành');
+  await app.see('Bạn phải đăng ít nhất 1 hình ảnh');
+  await app.tap('OK');
+  current.backend.fail(UPLOAD, 500, 1);
+  givePhotos('fridge.jpg');
+  await app.tap('Thêm hình');
+  await app.tap('Đóng');
+  await app.type('Nhập ghi chú', '5 độ');
+  await app.tap('Hoàn thành');
+  await app.see(/1 ảnh chưa tải lên được/);
+  await app.tap('OK');
+  expect(current.backend.calls(COMPLETE)).toHaveLength(0);
+
+  const [yesterday, today] = [world.now().subtract(1, 'day'), world.now()].map((day) => day.format('DD'));
+  await app.tap(yesterday!);
+  await app.see('Hoàn thành 5/6');
+  await app.tap(today!);
+  await app.tap('Tải lại ảnh');
+  await app.see('Xem ảnh 1');
+  await app.gone('Đang tải ảnh lên');
+  current.backend.fail(COMPLETE, 'lost', 1);
+  await app.tap('Hoàn thành');
+  await app.tap('OK');
+  await app.see('Hoàn thành 2/6');
+  const task = dailyTasksOf(world)
+    .ofStore(world.now().format('YYYY-MM-DD'), world.stores[0]!, 'store')
+    .find(({ name }) => needed.test(name));
+  expect(task).toMatchObject({ note: '5 độ', images: [expect.stringContaining('HCM001-10001-')] });
+});
+
+test('completing one task of a campaign keeps the photos of the others', async () => {
+  const [campaign] = campaignsOf(current.backend.world);
+  const app = await openScreen('DETAIL_CAMPAIN_SCREEN', { uid: campaign!.uid });
+  await app.see('#1 Chụp kệ đầu quầy');
+  for (const photo of ['first.jpg', 'third.jpg']) {
+    givePhotos(photo);
+    const [free] = screen.getAllByText('Thêm hình');
+    expect(free).toBeDefined();
+    await app.tap('Thêm hình');
+    await app.tap('Thư viện');
+    await app.see('Đã tải ảnh thành công');
+    await app.tap('OK');
+  }
+  expect(screen.queryAllByText('Thêm hình')).toHaveLength(0);
+  await app.tap('Hoàn thành');
+  await app.see('Cập nhật thành công');
+  const [first, , third] = campaign!.tasks;
+  expect(third!.images).toHaveLength(1);
+  expect(first!.images).toHaveLength(0);
+  await app.tap('OK');
+  await app.see('Xoá ảnh');
+  await app.goBack();
+});
+
+test('an ended session is said', async () => {
+  current.backend.fail('GET /campain/campaigns', 401);
+  const app = await openScreen('CAMPAIN_SCREEN');
+  await app.see(/Phiên làm việc hết hạn/);
+});

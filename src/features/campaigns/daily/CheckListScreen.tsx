@@ -1,0 +1,20 @@
+import { BarFrame } from '@/components/frame/BarFrame';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+
+import { tabsOf } from './checklistTabs';
+import { DailyTasks } from './DailyTasks';
+
+/** What the employee's store, or the employee, has to do each day. */
+export function CheckListScreen() {
+  const user = useRestQuery(GetMeRestApi, {});
+
+  function body() {
+    if (user.isLoading) return <PageSpinner />;
+    if (user.error) return <LoadFailed error={user.error} onRetry={user.reload} />;
+    return <DailyTasks tabs={tabsOf(user.data?.position_code)} />;
+  }
+  return <BarFrame title="Danh sách công việc">{body()}</BarFrame>;
+}

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+
+import type { TaskWork } from '../photoTask/useUnsentWork';
+import {
+  completeDailyTask,
+  CountCompleteApi,
+  ListCheckListApi,
+  type ChecklistQuestion,
+  type ChecklistTask,
+} from './checklistApi';
+import { DailyTaskCard } from './DailyTaskCard';
+
+interface Props {
+  question: ChecklistQuestion;
+  workOn: (task: ChecklistTask) => TaskWork;
+  isOpen: (task: ChecklistTask) => boolean;
+  onToggle: (task: ChecklistTask) => void;
+}
+
+export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
+  const tasks = usePagedList<ChecklistTask, ChecklistQuestion, number>({
+    loadPage: ListCheckListApi,
+    variables: question,
+  });
+  const completed = useRestQuery(CountCompleteApi, question);
+
+  function refresh() {
+    tasks.refresh();
+    completed.reload();
+  }
+
+  return (
+    <>
+      {tasks.beside && completed.data ? (
+        <Text color={Colors.dark} style={styles.count}>
+          Hoàn thành {completed.data.count}/{tasks.beside}
+        </Text>
+      ) : null}
+      <PagedList
+        source={{ ...tasks, refresh }}
+        empty={<View />}
+        renderItem={(task) => {
+          const work = workOn(task);
+          return (
+            <DailyTaskCard
+              task={task}
+              isOpen={isOpen(task)}
+              onToggle={() => onToggle(task)}
+              work={work}
+              complete={(images) => completeDailyTask(task.uid, question, { images, note: work.note })}
+              onCompleted={(images) => {
+                tasks.changeRow(task.id, { images, note: work.note, completed_at: dayjs().format() });
+                refresh();
+              }}
+              onFailed={refresh}
+            />
+          );
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ count: { paddingHorizontal: pageInset, paddingVertical: 4 } });

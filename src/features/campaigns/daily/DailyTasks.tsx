@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { HorizontalCalendar } from '@/components/dates/HorizontalCalendar';
+import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { ElevatedView } from '@/components/frame/ElevatedView';
+import type { UploadFile } from '@/platform/UploadFile';
+import { useAppSelector } from '@/store/hooks';
+
+import { uploadAs } from '../photoTask/uploadAs';
+import { useUnsentWork } from '../photoTask/useUnsentWork';
+import { ChecklistStatistics } from './ChecklistStatistics';
+import { STATISTICS, type ChecklistTab } from './checklistTabs';
+import { DailyTaskList } from './DailyTaskList';
+
+interface Props {
+  tabs: readonly [ChecklistTab, ...ChecklistTab[]];
+}
+
+/** The tasks of one day. What was photographed for them and not sent yet stays, whatever day is looked at. */
+export function DailyTasks({ tabs }: Props) {
+  const [day, setDay] = useState(() => dayjs());
+  const [tab, setTab] = useState(tabs[0]);
+  const [openIds, setOpenIds] = useState<readonly number[]>([]);
+  const workOn = useUnsentWork();
+  const { store, employee_id } = useAppSelector(({ user }) => user);
+  const date = day.format('YYYY-MM-DD');
+
+  const upload = (photo: UploadFile) =>
+    uploadAs('checklist', photo, (time) =>
+      [store?.code, employee_id, `${time.format('DDMMYYYYHHmmss')}.png`].filter(Boolean).join('-'),
+    );
+  const toggle = (id: number) =>
+    setOpenIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+
+  return (
+    <>
+      <ElevatedView elevation={3}>
+        <HorizontalCalendar currentDate={day} onSelectDate={setDay} />
+      </ElevatedView>
+      <ChoiceChips<ChecklistTab>
+        isLine
+        allText={null}
+        options={tabs}
+        keyOf={({ value }) => value}
+        labelOf={({ name }) => name}
+        value={tab}
+        onChange={(chosen: ChecklistTab | null) => chosen && setTab(chosen)}
+      />
+      {tab.value === STATISTICS ? (
+        <ChecklistStatistics date={date} />
+      ) : (
+        <DailyTaskList
+          question={{ date, assign_role: tab.assign_role ?? null }}
+          workOn={(task) => workOn(String(task.id), upload)}
+          isOpen={({ id }) => openIds.includes(id)}
+          onToggle={({ id }) => toggle(id)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,89 @@
+import { checklistClient } from '@/data/rest/clients';
+import { countedPage, recordOf, recordsOf } from '@/data/rest/recordsOf';
+import { restResult } from '@/data/rest/restResult';
+
+import { areSame, completeOnce } from '../photoTask/completeOnce';
+
+export interface ChecklistTask {
+  id: number;
+  uid: string;
+  name: string;
+  start_time: string;
+  end_time: string;
+  /** Empty while the task is open. */
+  completed_at?: string | null;
+  images?: readonly string[] | null;
+  note?: string | null;
+  /** 1: it can't be completed without a photo. */
+  is_required_image?: number | null;
+}
+
+export interface ChecklistStoreStatistics {
+  store_code: string;
+  completed_store_manager_tasks: number;
+  total_store_manager_tasks: number;
+  completed_pharmacist_tasks: number;
+  total_pharmacist_tasks: number;
+}
+
+/** Whose tasks of which day. */
+export interface ChecklistQuestion {
+  /** "YYYY-MM-DD" */
+  date: string;
+  assign_role: number | null;
+}
+
+const platform = 'app';
+
+export const ListCheckListApi = (question: ChecklistQuestion & { page: number; limit: number }) =>
+  countedPage<ChecklistTask>(
+    checklistClient.get({
+      query: '/store-tasks',
+      variables: { ...question, sort_by: 'status', sort_order: 'asc', lang: 'vi', platform },
+    }),
+  );
+
+export const CountCompleteApi = (question: ChecklistQuestion) =>
+  recordOf<{ count: number }>(
+    checklistClient.get({ query: '/store-tasks/count-completed', variables: { ...question, platform } }),
+  );
+
+export const StatisticsApi = (day: { date: string }) =>
+  recordsOf<ChecklistStoreStatistics>(
+    checklistClient.get({ query: '/store-tasks/statistics', variables: day }),
+  );
+
+interface Completion {
+  images: readonly string[];
+  note?: string;
+}
+
+async function CompleteStoreTaskApi(uid: string, completion: Completion) {
+  const answer = checklistClient.patch({
+    query: `/store-tasks/${encodeURIComponent(uid)}/complete`,
+    variables: completion,
+  });
+  const { status } = await answer;
+  await restResult(answer, () => status === 200 || status === 201);
+}
+
+const limit = 20;
+
+async function findTask(uid: string, question: ChecklistQuestion) {
+  for (let page = 1; ; page++) {
+    const { records = [] } = await ListCheckListApi({ ...question, page, limit });
+    const found = records.find((task) => task.uid === uid);
+    if (found || records.length < limit) return found;
+  }
+}
+
+/** Completes a task of one day's list. */
+export const completeDailyTask = (uid: string, question: ChecklistQuestion, completion: Completion) =>
+  completeOnce<ChecklistTask>({
+    name: `daily task ${uid}`,
+    find: () => findTask(uid, question),
+    isCompleted: ({ completed_at }) => Boolean(completed_at),
+    isOwn: ({ images, note }) =>
+      areSame(images, completion.images) && (note ?? '') === (completion.note ?? ''),
+    send: () => CompleteStoreTaskApi(uid, completion),
+  });

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import type { FormPhoto } from '@/components/media/FormPhoto';
+import { useOverlay } from '@/navigation/useOverlay';
+import type { UploadFile } from '@/platform/UploadFile';
+
+interface Unsent {
+  added: readonly FormPhoto[];
+  /** Addresses that the service still counts among the task's photos. */
+  removed: readonly string[];
+  note?: string;
+}
+
+const NOTHING: Unsent = { added: [], removed: [] };
+
+export interface TaskWork {
+  /** The addresses of the photos, and the files of those that have not arrived. */
+  photos: readonly FormPhoto[];
+  /** The files that are on their way. */
+  sending: readonly string[];
+  /** The files that did not get through. */
+  failed: readonly string[];
+  note: string | undefined;
+  write: (note: string) => void;
+  add: (files: readonly UploadFile[]) => void;
+  retry: () => void;
+  remove: (image: string) => void;
+  /** The task is completed: nothing of it is left to be sent. */
+  forget: () => void;
+}
+
+/**
+ * What was photographed and noted for tasks and not sent yet. The screen holds it, by task: it outlives the cards,
+ * which come and go while the list is scrolled, reloaded or turned to another day.
+ */
+export function useUnsentWork() {
+  const [works, setWorks] = useState<Readonly<Record<string, Unsent>>>({});
+  const [sending, setSending] = useState<readonly string[]>([]);
+  const { tellFailure } = useOverlay();
+
+  /** The work on one task, whose photos go to the service as soon as they are added. */
+  return function workOn(
+    task: string,
+    upload: (photo: UploadFile) => Promise<string>,
+    known: readonly string[] = [],
+  ): TaskWork {
+    const { added, removed, note } = works[task] ?? NOTHING;
+    const change = (alter: (work: Unsent) => Partial<Unsent>) =>
+      setWorks((last) => {
+        const work = last[task] ?? NOTHING;
+        return { ...last, [task]: { ...work, ...alter(work) } };
+      });
+
+    async function send(file: UploadFile) {
+      setSending((last) => [...last, file.uri]);
+      try {
+        const address = await upload(file);
+        change((work) => ({ added: work.added.map((photo) => (photo === file ? address : photo)) }));
+      } catch (error) {
+        tellFailure(error);
+      }
+      setSending((last) => last.filter((uri) => uri !== file.uri));
+    }
+
+    const files = added.filter((photo) => typeof photo !== 'string');
+    const waiting = files.filter(({ uri }) => !sending.includes(uri));
+    return {
+      photos: [...known.filter((address) => !removed.includes(address)), ...added],
+      sending: files.map(({ uri }) => uri).filter((uri) => sending.includes(uri)),
+      failed: waiting.map(({ uri }) => uri),
+      note,
+      write: (text) => change(() => ({ note: text })),
+      add(taken) {
+        change((work) => ({ added: [...work.added, ...taken] }));
+        taken.forEach((file) => void send(file));
+      },
+      retry: () => waiting.forEach((file) => void send(file)),
+      remove: (image) =>
+        change((work) => ({
+          added: work.added.filter((photo) => image !== (typeof photo === 'string' ? photo : photo.uri)),
+          removed: known.includes(image) ? [...work.removed, image] : work.removed,
+        })),
+      forget: () => change(() => ({ ...NOTHING, note: undefined })),
+    };
+  };
+}

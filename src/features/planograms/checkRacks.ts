@@ -1,0 +1,36 @@
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+import type { StoreRecord } from '@/store/user/Employee';
+
+import type { Rack, RackService } from './Rack';
+
+const limit = 20;
+
+async function areChecked<Key extends Rack['key']>(
+  { loadPage }: RackService<Key>,
+  store: StoreRecord,
+  keys: readonly Key[],
+) {
+  const open = new Set<Rack['key']>(keys);
+  for (let page = 1; open.size > 0; page++) {
+    const racks = await loadPage(store, { page, limit });
+    for (const { key, isChecked } of racks) if (isChecked) open.delete(key);
+    if (racks.length < limit) break;
+  }
+  return open.size === 0;
+}
+
+/** Reports racks that look as they are drawn. */
+export const checkRacks = <Key extends Rack['key']>(
+  service: RackService<Key>,
+  store: StoreRecord,
+  keys: readonly Key[],
+) =>
+  sendOnce({
+    name: `racks ${keys.join()} of store ${store.db_id}`,
+    send: async () => {
+      if (!(await service.check(store, keys))) throw new ServiceError();
+      return true;
+    },
+    findDone: async () => (await areChecked(service, store, keys)) || null,
+  });

@@ -1,0 +1,57 @@
+import { graphql } from 'relay-runtime';
+
+import type { RacksPOGQuery } from '@/__generated__/RacksPOGQuery.graphql';
+import type { SeenRackPOGMMutation } from '@/__generated__/SeenRackPOGMMutation.graphql';
+import { atService } from '@/data/graphql/askGraphql';
+import { runOperation } from '@/data/graphql/runOperation';
+
+import type { RackService } from './Rack';
+
+const query = atService(
+  'planogram',
+  graphql`
+    query RacksPOGQuery($page: Int!, $size: Int!, $store_code: String) {
+      racks(page: $page, size: $size, store_code: $store_code) {
+        rack_code
+        currentFile {
+          file_name
+          file {
+            url
+          }
+        }
+        updated_at
+        tracking {
+          id
+        }
+      }
+    }
+  `,
+);
+
+const mutation = atService(
+  'planogram',
+  graphql`
+    mutation SeenRackPOGMMutation($rack_list: [String!]!, $store_code: String!) {
+      seen(rack_list: $rack_list, store_code: $store_code)
+    }
+  `,
+);
+
+/** The racks as the planogram service knows them, by their codes. */
+export const planogramRacks: RackService<string> = {
+  async loadPage({ code: store_code }, { page, limit: size }) {
+    const answer = await runOperation<RacksPOGQuery>(query, { page, size, store_code });
+    return (answer.racks ?? []).map(({ rack_code, currentFile, updated_at, tracking }) => ({
+      key: rack_code ?? '',
+      code: rack_code,
+      fileName: currentFile?.file_name,
+      file: currentFile?.file?.url,
+      updatedAt: updated_at,
+      isChecked: tracking != null,
+    }));
+  },
+  async check({ code }, rack_list) {
+    await runOperation<SeenRackPOGMMutation>(mutation, { rack_list, store_code: code ?? '' });
+    return true;
+  },
+};

@@ -1,0 +1,45 @@
+import { racksOf } from '../../../backend/features/planograms/racksOf';
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+
+const current = withBackend();
+
+const racks = () => racksOf(current.backend.world)(current.backend.world.stores[0]!);
+
+test.each(['POG_SCREEN', 'PogNewScreen'] as const)('%s reports the ticked racks, once', async (route) => {
+  const app = await openScreen(route);
+  await app.tap('Chọn K01');
+  await app.tap('Chọn K03');
+  current.backend.fail(
+    route === 'POG_SCREEN' ? 'MarkAsDoneStoreQualityControlRackMutation' : 'SeenRackPOGMMutation',
+    'lost',
+    1,
+  );
+  await app.tap('Check POG');
+  await app.tap('OK');
+  await app.see('K01 đã kiểm tra');
+  const checked = racks().filter(({ checkedBy }) => checkedBy === current.backend.world.people.pharmacist);
+  expect(checked.map(({ code }) => code)).toEqual(['K01', 'K03']);
+});
+
+test('ticks do not follow to another store', async () => {
+  const app = await openScreen('POG_SCREEN');
+  await app.tap('Chọn K01');
+  await app.tap('Chọn cửa hàng');
+  await app.tap(/HCM002/);
+  await app.see('POG - HCM002');
+  await app.see('Chọn K01');
+  await app.tap('Check POG');
+  await app.see(/không phụ trách/);
+  const [sent] = current.backend.calls('MarkAsDoneStoreQualityControlRackMutation');
+  expect(sent?.variables).toMatchObject({ rack_list: [] });
+});
+
+test('an unknown user sees the racks all the same, unless the session has ended', async () => {
+  current.backend.fail('GetMeQuery', 500);
+  const app = await openScreen('PogNewScreen');
+  await app.see('Chọn K01');
+  current.backend.fail('GetMeQuery', 401);
+  await openScreen('PogNewScreen');
+  await app.see(/Phiên làm việc hết hạn/);
+});

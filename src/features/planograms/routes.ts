@@ -1,0 +1,16 @@
+import type { RouteTable } from '@/navigation/ScreenLoader';
+
+export interface PlanogramRoutes {
+  POG_SCREEN: undefined;
+  // Nothing in the app leads to this one yet.
+  PogNewScreen: undefined;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends PlanogramRoutes {}
+}
+
+export const planogramRoutes: RouteTable<PlanogramRoutes> = {
+  POG_SCREEN: async () => (await import('./PogScreen')).PogScreen,
+  PogNewScreen: async () => (await import('./PogNewScreen')).PogNewScreen,
+};

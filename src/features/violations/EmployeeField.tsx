@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { getAppUserQuery } from '@/__generated__/getAppUserQuery.graphql';
+import { PickerField } from '@/components/inputs/PickerField';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { ImageProgress } from '@/components/media/ImageProgress';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import type { RowOf } from '@/store/kit/RowOf';
+
+const query = graphql`
+  query getAppUserQuery($limit: Int, $page: Int, $name_like: String) {
+    appUser(limit: $limit, page: $page, name_like: $name_like) {
+      db_id
+      employee_id
+      avatar
+      name
+    }
+  }
+`;
+
+export type Offender = RowOf<getAppUserQuery, 'appUser'>;
+
+interface Props {
+  value: Offender | null;
+  onChange: (employee: Offender) => void;
+  error?: string;
+}
+
+/** Who broke a rule, found by name among all employees. */
+export const EmployeeField = ({ value, onChange, error }: Props) => (
+  <PickerField
+    title="Nhân viên"
+    placeholder="Vui lòng chọn"
+    value={value?.name}
+    error={error}
+    renderPicker={(close) => (
+      <EmployeeSheet
+        onClose={close}
+        onPick={(employee) => {
+          close();
+          onChange(employee);
+        }}
+      />
+    )}
+  />
+);
+
+function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => void; onClose: () => void }) {
+  const [name, setName] = useState('');
+  const employees = usePagedQuery<getAppUserQuery>(query, { name_like: name });
+  return (
+    <BottomSheet visible title="Danh sách nhân viên" height={500} onClose={onClose}>
+      <SearchField placeholder="Nhập tên" delay={null} value={name} onSearch={setName} />
+      <PagedList
+        source={employees}
+        emptyText="Không tìm thấy nhân viên"
+        renderItem={(employee) => (
+          <Touchable onPress={() => onPick(employee)} style={styles.row}>
+            <ImageProgress
+              circle
+              type="profile"
+              source={{ uri: employee.avatar ?? '' }}
+              style={styles.face}
+            />
+            <View style={styles.texts}>
+              <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+                {employee.name}
+              </Text>
+              <Text color={Colors.warm_grey}>{employee.employee_id}</Text>
+            </View>
+          </Touchable>
+        )}
+      />
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: pageInset,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: Colors.divider,
+  },
+  face: { width: 44, height: 44 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,142 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { useMissing } from '@/components/inputs/useMissing';
+import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
+import { useOwnStore } from '@/features/products/shared/useOwnStore';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { systemAlert } from '@/platform/systemAlert';
+import type { UploadFile } from '@/platform/UploadFile';
+import { useToday } from '@/platform/useToday';
+import { useAppSelector } from '@/store/hooks';
+
+import { EmployeeField, type Offender } from './EmployeeField';
+import { useBreachChoices, type BreachChoice } from './useBreachChoices';
+import { useReport } from './useReport';
+
+export interface ViolateCreateParams {
+  /** Shows the list behind as it is now. */
+  onRefresh?: () => void;
+}
+
+const labelOf = ({ label }: BreachChoice) => label;
+
+/** Writes down who broke a rule, or where one was broken, with photos. */
+export function ViolateCreateScreen() {
+  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const [time, setTime] = useState(() => dayjs());
+  const [employee, setEmployee] = useState<Offender | null>(null);
+  const [type, setType] = useState<BreachChoice | null>(null);
+  const [place, setPlace] = useState<BreachChoice | null>(null);
+  const [patrol, setPatrol] = useState<BreachChoice | null>(null);
+  const [description, setDescription] = useState('');
+
+  const { params, goBack } = useRoute<'VIOLATE_CREATE_SCREEN'>();
+  const choices = useBreachChoices(useAppSelector(({ user }) => user.store?.db_id));
+  const ownStore = useOwnStore();
+  const report = useReport(() => params.onRefresh?.());
+  const submit = useSubmit();
+  const missing = useMissing();
+  const today = useToday();
+
+  function chooseTime(chosen: dayjs.Dayjs) {
+    if (chosen.isAfter(dayjs())) {
+      void systemAlert('Thông báo', 'Thời gian chọn không hợp lệ vui lòng chọn lại');
+    } else setTime(chosen);
+  }
+
+  function send() {
+    if (!(employee || place) || !type || !patrol || !description || photos.length === 0) {
+      return void missing.tell();
+    }
+    const store = ownStore();
+    if (!store) return;
+    return report({
+      violation: {
+        employee_id: employee?.db_id ?? null,
+        employee_name: employee?.name ?? '',
+        report_time: time.format('YYYY-MM-DD HH:mm'),
+        breach_type: type.value,
+        patrol: patrol.value,
+        store_id: store.db_id,
+        description,
+        ...(place && { place: place.value }),
+      },
+      photos,
+    });
+  }
+
+  return (
+    <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM}>
+      <ScrollBody>
+        <PhotoGrid
+          photos={photos}
+          onChange={setPhotos}
+          emptyText="Chụp lại vi phạm"
+          error={missing.errorOf(photos.length, 'Chưa có hình')}
+        />
+        <DateTimeField
+          title="Thời gian"
+          value={time}
+          maxDate={dayjs(today).endOf('day')}
+          onChange={chooseTime}
+        />
+        <EmployeeField
+          value={employee}
+          onChange={setEmployee}
+          error={missing.errorOf(employee || place, 'Chọn nhân viên hoặc khu vực')}
+        />
+        <ChoiceField
+          title="Loại vi phạm"
+          question="Loại Vi phạm"
+          placeholder="Vui lòng chọn"
+          source={choices.types}
+          labelOf={labelOf}
+          value={type}
+          error={missing.errorOf(type, 'Chưa chọn')}
+          onChange={setType}
+        />
+        <ChoiceField
+          title="Khu vực"
+          placeholder="Vui lòng chọn"
+          source={choices.places}
+          labelOf={labelOf}
+          value={place}
+          onChange={setPlace}
+        />
+        <ChoiceField
+          title="Tuần tra"
+          question="Danh sách tuần tra"
+          placeholder="Vui lòng chọn"
+          source={choices.patrols}
+          labelOf={labelOf}
+          value={patrol}
+          error={missing.errorOf(patrol, 'Chưa chọn')}
+          onChange={setPatrol}
+        />
+        <InputTitle
+          title="Nội dung vi phạm"
+          value={description}
+          error={missing.errorOf(description)}
+          onChangeText={setDescription}
+          inputProps={{ placeholder: 'Vui lòng nhập' }}
+        />
+      </ScrollBody>
+      <FootBar>
+        <Button
+          text="Lưu"
+          onPress={() => void submit({ send, notice: 'Tạo vi phạm thành công', onSent: goBack })}
+        />
+      </FootBar>
+    </BarFrame>
+  );
+}

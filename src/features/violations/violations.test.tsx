@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { breachesOf } from '../../../backend/features/violations/createBreaches';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+
+const current = withBackend();
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+async function addPhoto(app: App, name: string, button = 'Thêm ảnh') {
+  givePhotos(name);
+  await app.tap(button);
+  await app.tap('Chụp ảnh mới');
+  await app.see(/Xem ảnh/);
+}
+
+async function fillForm(app: App, { isInArea = true } = {}) {
+  await addPhoto(app, 'first.jpg', 'Chụp lại vi phạm');
+  await addPhoto(app, 'second.jpg');
+  if (isInArea) {
+    await app.tap('Khu vực: Vui lòng chọn');
+    await app.tap('Kho thuốc');
+  }
+  await app.tap('Loại vi phạm: Vui lòng chọn');
+  await app.tap('Vệ sinh cửa hàng');
+  await app.tap('Tuần tra: Vui lòng chọn');
+  await app.tap('Kiểm tra đột xuất');
+  await app.type('Nội dung vi phạm', 'Sàn kho ướt');
+}
+
+test('a violation in an area is written down once, though the answer gets lost', async () => {
+  const { breaches } = breachesOf(current.backend.world);
+  const count = breaches.length;
+  const app = await openScreen('VIOLATE_LIST_SCREEN');
+  await app.tap('Ghi nhận vi phạm mới');
+  await app.tap('Lưu');
+  await app.see('Vui lòng nhập đầy đủ thông tin');
+  await app.tap('OK');
+  await fillForm(app);
+  current.backend.fail('reportBreachMutation', 'lost', 1);
+  await app.tap('Lưu');
+  await app.see('Tạo vi phạm thành công');
+  await app.tap('OK');
+  await app.see('Kho thuốc');
+  expect(app.openRoutes().at(-1)).toBe('VIOLATE_LIST_SCREEN');
+  expect(breaches).toHaveLength(count + 1);
+  expect(breaches[0]).toMatchObject({ employee_name: null, place: 'Kho thuốc', description: 'Sàn kho ướt' });
+  expect(breaches[0]!.images.map((url) => url.split('/').at(-1))).toEqual(['first.jpg', 'second.jpg']);
+});
+
+test('a report names only what was chosen', async () => {
+  const app = await openScreen('VIOLATE_CREATE_SCREEN');
+  await fillForm(app, { isInArea: false });
+  await app.tap('Nhân viên: Vui lòng chọn');
+  await app.tap('Trần Minh Khoa');
+  await app.tap('Lưu');
+  await app.see('Tạo vi phạm thành công');
+  const [sent] = current.backend.calls('reportBreachMutation');
+  expect(sent?.variables).toMatchObject({ employee_id: 2, employee_name: 'Trần Minh Khoa' });
+  expect(sent?.variables).not.toHaveProperty('place');
+});
+
+test('choices that did not load can be asked for again in their sheet', async () => {
+  current.backend.fail('breachTypeQuery', 500, 1);
+  const app = await openScreen('VIOLATE_CREATE_SCREEN');
+  await app.tap('Loại vi phạm: Vui lòng chọn');
+  await app.tap('Thử lại');
+  await app.tap('Bảo quản thuốc');
+  await app.see('Loại vi phạm: Bảo quản thuốc');
+});
+
+test('a pull-down ends the search and empties its field', async () => {
+  const app = await openScreen('VIOLATE_LIST_SCREEN');
+  await app.see(/đã vi phạm/);
+  await app.type('Chạm để tìm kiếm', 'không ai cả');
+  fireEvent(screen.getByPlaceholderText('Chạm để tìm kiếm'), 'submitEditing');
+  await app.see('Không tìm thấy kết quả');
+  await act(async () => screen.getByTestId('paged-list').props.refreshControl.props.onRefresh());
+  await app.see(/đã vi phạm/);
+  expect(screen.getByPlaceholderText('Chạm để tìm kiếm').props.value).toBe('');
+});

@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+import { graphql } from 'relay-runtime';
+
+import type { CreateVisitorMutation } from '@/__generated__/CreateVisitorMutation.graphql';
+import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import { ServiceError } from '@/data/ServiceError';
+import { useCreateOnce } from '@/features/tickets/shared/useCreateOnce';
+import type { UploadFile } from '@/platform/UploadFile';
+
+import { visitorsQuery, type Visitor } from './visitors';
+
+const mutation = graphql`
+  mutation CreateVisitorMutation(
+    $name: String!
+    $checked_in_time: String!
+    $company: String
+    $contact_person: String!
+    $place: Int!
+    $instrument_name: String
+    $identity_number: String
+  ) {
+    createVisitorMutation(
+      name: $name
+      checked_in_time: $checked_in_time
+      company: $company
+      contact_person: $contact_person
+      place: $place
+      instrument_name: $instrument_name
+      identity_number: $identity_number
+    ) {
+      db_id
+    }
+  }
+`;
+
+interface Registration {
+  visitor: CreateVisitorMutation['variables'];
+  photos: readonly UploadFile[];
+}
+
+type Registered = Pick<Visitor, 'db_id'> & Partial<Visitor>;
+
+/** Registers a visitor, once, however often the form is sent. */
+export const useRegistration = (onRegistered: () => void) =>
+  useCreateOnce<Registration, Registered>({
+    // The phone remembers this name as long as the answer is missing, so it names nobody.
+    name: 'visitor',
+    what: 'lượt đăng ký',
+    idOf: ({ db_id }) => db_id,
+    loadNewest: async (sent) => {
+      const newest = { page: 1, limit: 20, name_like: sent?.visitor.name ?? '' };
+      return (await runOperation<VisitorsQuery>(visitorsQuery, newest)).visitorQuery ?? [];
+    },
+    isOwn: ({ name, checked_in_time }, { visitor }) =>
+      name === visitor.name && dayjs(checked_in_time).isSame(visitor.checked_in_time, 'minute'),
+    send: async ({ visitor, photos }) => {
+      const answer = await runOperation<CreateVisitorMutation>(mutation, visitor, photos);
+      if (!answer.createVisitorMutation) throw new ServiceError();
+      return answer.createVisitorMutation;
+    },
+    onCreated: onRegistered,
+  });
