@@ -6,14 +6,13 @@ import type { getAppUserQuery } from '@/__generated__/getAppUserQuery.graphql';
 import { PickerField } from '@/components/inputs/PickerField';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import type { RowOf } from '@/store/kit/RowOf';
 
 const query = graphql`
@@ -64,7 +63,7 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
         source={employees}
         emptyText="Không tìm thấy nhân viên"
         renderItem={(employee) => (
-          <Touchable onPress={() => onPick(employee)} style={styles.row}>
+          <SearchRow onPress={() => onPick(employee)}>
             <ImageProgress
               circle
               type="profile"
@@ -77,7 +76,7 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
               </Text>
               <Text color={Colors.warm_grey}>{employee.employee_id}</Text>
             </View>
-          </Touchable>
+          </SearchRow>
         )}
       />
     </BottomSheet>
@@ -85,15 +84,6 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingHorizontal: pageInset,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: Colors.divider,
-  },
   face: { width: 44, height: 44 },
   texts: { flex: 1, gap: 2 },
 });
