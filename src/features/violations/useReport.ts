@@ -5,7 +5,7 @@ import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.gra
 import type { reportBreachMutation } from '@/__generated__/reportBreachMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { ServiceError } from '@/data/ServiceError';
-import { useCreateOnce } from '@/features/tickets/shared/useCreateOnce';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 

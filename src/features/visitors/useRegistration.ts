@@ -5,7 +5,7 @@ import type { CreateVisitorMutation } from '@/__generated__/CreateVisitorMutatio
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { ServiceError } from '@/data/ServiceError';
-import { useCreateOnce } from '@/features/tickets/shared/useCreateOnce';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { visitorsQuery, type Visitor } from './visitors';

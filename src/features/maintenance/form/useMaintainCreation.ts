@@ -1,5 +1,5 @@
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
-import { useCreateOnce } from '@/features/tickets/shared/useCreateOnce';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { CreateTicketApi, ListTicketApi, type NewTicket } from '../maintenanceApi';

@@ -8,6 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { RadioField } from '@/components/inputs/RadioField';
 import { uploadFileOf } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { os } from '@/platform/os';
@@ -19,13 +20,12 @@ import { CustomerFields, noCustomer, sentCustomer } from '../shared/CustomerFiel
 import { DoctorField } from '../shared/DoctorField';
 import { PrescriptionDateField } from '../shared/PrescriptionDateField';
 import { PrescriptionPhoto } from '../shared/PrescriptionPhoto';
-import { useCreateOnce } from '../shared/useCreateOnce';
 import { useDoctorCheck } from '../shared/useDoctorCheck';
 import { FailReasonSection } from './marks/FailReasonSection';
 import { failReasonsOf, itemsOf, noMarks, SOLD } from './marks/productMarks';
 import { SoldProductSection } from './marks/SoldProductSection';
 import { OrderTypeGroupSection } from './OrderTypeGroupSection';
-import { ownOrderIds, placeOrder, type NewOrder } from './placeOrder';
+import { findOwnOrders, placeOrder, type NewOrder, type PlacedOrder } from './placeOrder';
 import { useOrderChoices } from './useOrderChoices';
 
 const photoKinds = [
@@ -50,7 +50,6 @@ export function OrderEditScreen() {
   const [customer, setCustomer] = useState(noCustomer);
   const doctor = useDoctorCheck();
   const dispatch = useAppDispatch();
-  const create = useCreateOnce<number>();
   const submit = useSubmit();
   const type = types.find(({ value }) => value === chosenType);
 
@@ -59,17 +58,19 @@ export function OrderEditScreen() {
     setMarks(noMarks);
   }
 
-  async function place(order: NewOrder) {
-    const { doctor_id, isValid } = await doctor.settle();
-    const whole = { ...order, doctor_id, doctor_status: isValid === null ? null : Number(isValid) };
-    await create({
-      content: [order, doctor.code],
-      send: () => placeOrder(whole, photo),
-      findIds: () => ownOrderIds(employeeId),
-      looksFirst: true,
-    });
-    dispatch(actions.orderReset({ key: 'errorCreate', value: { hasError: false } }));
-  }
+  const place = useCreateOnce<{ order: NewOrder; doctorCode: string }, PlacedOrder>({
+    name: 'prescription order',
+    what: 'đơn thuốc',
+    idOf: ({ db_id = 0 }) => db_id,
+    loadNewest: () => findOwnOrders(employeeId),
+    isOwn: () => true,
+    send: async ({ order }) => {
+      const { doctor_id, isValid } = await doctor.settle();
+      const doctor_status = isValid === null ? null : Number(isValid);
+      return placeOrder({ ...order, doctor_id, doctor_status }, photo);
+    },
+    onCreated: () => dispatch(actions.orderReset({ key: 'errorCreate', value: { hasError: false } })),
+  });
 
   function send() {
     Keyboard.dismiss();
@@ -77,7 +78,7 @@ export function OrderEditScreen() {
     if (!type) return refuse('Vui lòng chọn tình trạng');
     if (type.with_receipt_id && !receiptId) return refuse('Vui lòng nhập mã đơn hàng');
     const { name, phone, note } = sentCustomer(customer);
-    return place({
+    const order: NewOrder = {
       first_name: name,
       phone,
       note,
@@ -91,7 +92,8 @@ export function OrderEditScreen() {
       fail_reasons: failReasonsOf(marks),
       store: 1,
       fulfillment_type: 1,
-    });
+    };
+    return place({ order, doctorCode: doctor.code });
   }
 
   return (

@@ -58,13 +58,17 @@ const ownOrders = graphql`
 
 export type NewOrder = OrderMutation['variables'];
 
-export async function placeOrder(order: NewOrder, prescription: UploadFile) {
+/** An order as far as the service says which one it is. */
+export interface PlacedOrder {
+  db_id?: number;
+}
+
+export async function placeOrder(order: NewOrder, prescription: UploadFile): Promise<PlacedOrder> {
   const answer = await runOperation<OrderMutation>(mutation, order, { prescription });
   if (!answer.placePrescriptionOrder) throw new ServiceError();
+  return {};
 }
 
 /** The newest orders that the employee has placed. */
-export async function ownOrderIds(employee_id: number | undefined) {
-  const { appPrescriptionOrder } = await runOperation<OwnOrdersQuery>(ownOrders, { employee_id });
-  return (appPrescriptionOrder ?? []).map(({ db_id }) => db_id);
-}
+export const findOwnOrders = async (employee_id: number | undefined): Promise<readonly PlacedOrder[]> =>
+  (await runOperation<OwnOrdersQuery>(ownOrders, { employee_id })).appPrescriptionOrder ?? [];

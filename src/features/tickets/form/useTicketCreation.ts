@@ -1,9 +1,9 @@
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 
-import { useCreateOnce } from '../shared/useCreateOnce';
 import type { NewTicket, TicketKind } from '../TicketKind';
 
 interface Content {

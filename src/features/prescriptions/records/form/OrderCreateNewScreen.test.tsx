@@ -140,7 +140,7 @@ test('who changes a prescription after a lost answer hears that the former one w
   givePhotos('khac.jpg');
   await app.tap('Tải lại ảnh');
   await app.tap('Thư viện');
-  await sendAndSee(app, /đã được lưu ở lần gửi trước/);
+  await sendAndSee(app, /ở lần gửi trước/);
   await app.tap('Đóng');
   expect(recorded()).toHaveLength(1);
   await sendAndSee(app, 'Tạo đơn hàng thành công');

@@ -9,6 +9,7 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { uploadFileOf, type PickedImage } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -16,12 +17,11 @@ import { systemAlert } from '@/platform/systemAlert';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
-import { CreatePrescriptionApi, GetOrdersApi } from '../../prescriptionApi';
+import { CreatePrescriptionApi, GetOrdersApi, type PrescriptionRecord } from '../../prescriptionApi';
 import { CustomerFields } from '../../shared/CustomerFields';
 import { DoctorField } from '../../shared/DoctorField';
 import { PrescriptionDateField } from '../../shared/PrescriptionDateField';
 import { PrescriptionPhoto } from '../../shared/PrescriptionPhoto';
-import { useCreateOnce } from '../../shared/useCreateOnce';
 import { useDoctorCheck } from '../../shared/useDoctorCheck';
 import { faultOf, newForm, prescriptionOf, type PrescriptionForm } from './PrescriptionForm';
 import { ProductSection } from './ProductSection';
@@ -34,6 +34,14 @@ export interface OrderCreateNewParams {
   onRefresh?: () => void;
 }
 
+interface Content {
+  typed: PrescriptionForm;
+  place: StoreRecord;
+  /** The address of the photo, which no other prescription has. */
+  image: string;
+  doctorCode: string;
+}
+
 /** Records a customer's prescription, beginning with its photo. */
 export function OrderCreateNewScreen() {
   const { params, goBack } = useRoute<'ORDER_CREATE_NEW_SCREEN'>();
@@ -44,21 +52,23 @@ export function OrderCreateNewScreen() {
   const change = (part: Partial<PrescriptionForm>) => setForm((held) => ({ ...held, ...part }));
   const read = usePhotoReader(photo, form.lines, (lines) => change({ lines }));
   const { tell } = useOverlay();
-  const create = useCreateOnce<string>();
   const submit = useSubmit();
 
+  const create = useCreateOnce<Content, PrescriptionRecord>({
+    name: 'prescription',
+    what: 'đơn thuốc',
+    idOf: ({ created_at }) => Date.parse(created_at ?? '') || 0,
+    loadNewest: async () => (await GetOrdersApi({ page: 1, limit: 50, employee_id })) ?? [],
+    isOwn: (other, { image }) => other.image === image,
+    looksFirst: false,
+    send: async ({ typed, place, image }) =>
+      CreatePrescriptionApi(prescriptionOf(typed, place, image, await doctor.settle())),
+    onCreated: () => params.onRefresh?.(),
+  });
+
   async function record(place: StoreRecord) {
-    const [image, checkedDoctor] = await Promise.all([photo.addressToSend(), doctor.settle()]);
-    const prescription = prescriptionOf(form, place, image, checkedDoctor);
-    const photos = [image, ...photo.addresses];
-    await create({
-      content: [form, image, doctor.code],
-      send: () => CreatePrescriptionApi(prescription),
-      findIds: async () => {
-        const own = await GetOrdersApi({ page: 1, limit: 50, employee_id });
-        return (own ?? []).filter((other) => photos.includes(other.image ?? '')).map(({ uid }) => uid);
-      },
-    });
+    const image = await photo.addressToSend();
+    await create({ typed: form, place, image, doctorCode: doctor.code });
   }
 
   function send() {
@@ -66,11 +76,6 @@ export function OrderCreateNewScreen() {
     const fault = store ? faultOf(form) : 'Không tìm thấy cửa hàng';
     if (store && !fault) return record(store);
     void systemAlert('Thông báo', fault);
-  }
-
-  function leave() {
-    goBack();
-    params.onRefresh?.();
   }
 
   return (
@@ -113,7 +118,7 @@ export function OrderCreateNewScreen() {
           onPress={() =>
             void submit({
               send,
-              onSent: () => tell({ message: 'Tạo đơn hàng thành công', onClose: leave }),
+              onSent: () => tell({ message: 'Tạo đơn hàng thành công', onClose: goBack }),
             })
           }
         />

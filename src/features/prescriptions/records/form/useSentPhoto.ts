@@ -31,8 +31,6 @@ export function useSentPhoto(first: UploadFile) {
     uri: file.uri,
     /** The address of the very photo on show. One that did not get through is sent again. */
     addressToSend: async () => sent.find((photo) => photo.file === file)?.address ?? upload(file),
-    /** Where the photos are that were on show here, this one and those before it. */
-    addresses: sent.map(({ address }) => address),
     async replace() {
       const [photo] = await addPhotos({ within: 700 });
       if (!photo) return;
