@@ -64,6 +64,14 @@ test('a store says once how many it takes, in either generation of the request',
   expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
 });
 
+test('a store is told which quantity it has left out', async () => {
+  const app = await open(ticketAt(CHECKED));
+  await app.see('Store xác nhận, bắt buộc');
+  await app.tap('Xác nhận');
+  await app.tap('OK');
+  await app.see('Số lượng không hợp lệ');
+});
+
 test('products that could not be loaded are not confirmed', async () => {
   const ticket = ticketAt(CHECKED);
   current.backend.fail(`GET ${HOTLINE}/products`, 'offline', 1);

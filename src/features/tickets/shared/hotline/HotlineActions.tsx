@@ -1,5 +1,6 @@
 import { useOnChange } from '@/components/utils/useOnChange';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { useAskAgain } from '@/data/calls/useAskAgain';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useAppSelector } from '@/store/hooks';
 
@@ -20,7 +21,9 @@ const loadTicket = async ({ id }: { id: number }) => (await ticketServices.hotli
  * request, and more of it.
  */
 export function HotlineActions({ ticket: { id, apiPermissions }, onChanged }: Props) {
-  const { data: ticket, reload } = useRestQuery(loadTicket, { id });
+  const query = useRestQuery(loadTicket, { id });
+  useAskAgain(query);
+  const { data: ticket, reload } = query;
   const outcome = useAppSelector(({ requestHotline }) => requestHotline.errorProgress);
   useOnChange(outcome, () => {
     if (outcome?.db_id !== id || outcome.hasError) return;

@@ -9,18 +9,15 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import type { HotlineTicketProduct } from './hotlineApi';
-import { quantityError } from './storeQuantity';
 
 interface Props {
   product: HotlineTicketProduct;
-  /** What the store has typed, if anything. */
-  typed?: string;
-  /** Without it the quantities are only read. */
-  onType?: (digits: string) => void;
+  /** How many the store takes, while it can say so; else that is only read. */
+  field?: { digits: string; error?: string; onChange: (digits: string) => void };
 }
 
 /** One product that a store asks the hotline for: how many, how many it gets, and how many it then takes. */
-export const HotlineProduct = ({ product, typed, onType }: Props) => {
+export const HotlineProduct = ({ product, field }: Props) => {
   const { sku, name, unit, quantity, buyer_quantity, store_quantity, price, amount } = product;
   return (
     <Card>
@@ -37,16 +34,16 @@ export const HotlineProduct = ({ product, typed, onType }: Props) => {
       </View>
       <View style={styles.pair}>
         <DetailText label="Buyer xác nhận:" value={buyer_quantity} />
-        {onType ? null : <DetailText label="Store xác nhận:" value={store_quantity} />}
+        {field ? null : <DetailText label="Store xác nhận:" value={store_quantity} />}
       </View>
-      {onType ? (
+      {field ? (
         <InputTitle
           title="Store xác nhận"
           isForce
-          value={typed ?? String(store_quantity ?? '')}
-          onChangeText={(text) => onType(text.replace(/\D/g, ''))}
+          value={field.digits}
+          onChangeText={(text) => field.onChange(text.replace(/\D/g, ''))}
           containerStyle={styles.field}
-          error={typed === undefined ? undefined : quantityError(typed, buyer_quantity)}
+          error={field.error}
           inputProps={{ keyboardType: 'number-pad', maxLength: 9, selectTextOnFocus: true }}
         />
       ) : null}

@@ -16,9 +16,9 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
 import { confirmProducts } from './confirmProducts';
-import { GetProductsApi } from './hotlineApi';
+import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
 import { HotlineProduct } from './HotlineProduct';
-import { isValidQuantity } from './storeQuantity';
+import { isValidQuantity, quantityError } from './storeQuantity';
 
 interface Props {
   /** The request's id, and how far it has come. */
@@ -32,23 +32,44 @@ interface Props {
 export function HotlineProducts({ id, status, onChanged }: Props) {
   const { data: products, isLoading, error, reload } = useRestQuery(GetProductsApi, { id });
   const [typed, setTyped] = useState<Record<number, string>>({});
+  /** Once something was wrong, each product says what. */
+  const [wasRefused, setWasRefused] = useState(false);
   const submit = useSubmit();
   // The buyers, or a colleague, may have changed the quantities with it.
   useOnChange(status, reload);
   const isOpen = status === STATUS_HOTLINE_SUPPORT.STATUS_CHECKED;
+
+  const digitsOf = ({ id: line, store_quantity }: HotlineTicketProduct) =>
+    typed[line] ?? String(store_quantity ?? '');
+
+  function fieldOf(product: HotlineTicketProduct) {
+    const digits = digitsOf(product);
+    const isJudged = wasRefused || product.id in typed;
+    return {
+      digits,
+      error: isJudged ? quantityError(digits, product.buyer_quantity) : undefined,
+      onChange: (changed: string) => setTyped((others) => ({ ...others, [product.id]: changed })),
+    };
+  }
 
   function confirm() {
     if (!products) return;
     Keyboard.dismiss();
     const taken = products.map((product) => ({
       id: product.id,
-      store_quantity: Number(typed[product.id] ?? product.store_quantity ?? 0),
+      store_quantity: Number(digitsOf(product)),
     }));
     const isValid = products.every(({ buyer_quantity }, index) =>
       isValidQuantity(taken[index]!.store_quantity, buyer_quantity),
     );
+    setWasRefused(!isValid);
     if (!isValid) return void systemAlert('Thông báo', 'Số lượng store xác nhận không hợp lệ');
     return confirmProducts(id, taken);
+  }
+
+  function refresh() {
+    reload();
+    onChanged();
   }
 
   const press = () =>
@@ -56,10 +77,10 @@ export function HotlineProducts({ id, status, onChanged }: Props) {
       send: confirm,
       onSent: () => {
         setTyped({});
-        reload();
-        onChanged();
+        refresh();
       },
-      onFailed: onChanged,
+      // The buyers may have changed their minds.
+      onFailed: refresh,
     });
 
   const total = products?.reduce((sum, { amount }) => sum + (amount ?? 0), 0) ?? 0;
@@ -69,14 +90,7 @@ export function HotlineProducts({ id, status, onChanged }: Props) {
         Sản phẩm
       </Text>
       {products?.map((product) => (
-        <HotlineProduct
-          key={product.id}
-          product={product}
-          typed={typed[product.id]}
-          onType={
-            isOpen ? (digits) => setTyped((others) => ({ ...others, [product.id]: digits })) : undefined
-          }
-        />
+        <HotlineProduct key={product.id} product={product} field={isOpen ? fieldOf(product) : undefined} />
       ))}
       {!products && isLoading ? <PageSpinner /> : null}
       {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
