@@ -42,6 +42,26 @@ test('a check that can’t be sent keeps all that was said, and is in the histor
   });
 });
 
+test('a check that another phone has ended goes on as a new one only if the inspector wants that', async () => {
+  const app = await openScreen('HistoryQAQCScreen');
+  const goOn = async (words: string) => {
+    await app.tap('Kiểm tra cửa hàng');
+    await app.tap(words);
+  };
+  await goOn('Bắt đầu');
+  await app.tap(FLOOR);
+  await app.tap('Quay lại');
+  checksOf(context.backend.world).checks[0]!.end_time = '2026-01-05 09:00:00';
+
+  await goOn('Tiếp tục');
+  await app.see(/^Lượt kiểm tra đang làm dở đã kết thúc/);
+  await app.tap('Xoá');
+  await goOn('Bắt đầu');
+  await app.see(FLOOR);
+  await app.tap('Lưu');
+  await app.see('9 / 9');
+});
+
 test('a new store is not audited until all that applies has a score', async () => {
   const app = await openScreen('AUDIT_NSO_HISTORY_SCREEN');
   const goOn = async (words: string) => {
@@ -64,6 +84,7 @@ test('a new store is not audited until all that applies has a score', async () =
   await app.tap('Đóng');
   await app.tap('1 điểm: Đèn và máy lạnh chạy ổn định');
   await app.tap('Lưu');
+  context.backend.fail('EndAuditNSOMutation', 'lost', 1);
   await app.tap('Gửi kết quả');
   await app.see('QAQC Thành công');
 
@@ -88,6 +109,7 @@ test('criteria that an inspector adds are recorded with the others, and blank on
   await app.tap('Áp dụng: Tiêu chí bổ sung 3');
   await app.tap('Lưu');
   await app.see('12 / 13');
+  context.backend.fail('EndNsoQAQCMutation', 'lost', 1);
   await app.tap('Gửi kết quả');
   await app.see('QAQC Thành công');
   await app.tap('OK');

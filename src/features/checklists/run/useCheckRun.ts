@@ -19,7 +19,7 @@ export function useCheckRun({ slice, marks, racks }: CheckKind) {
   const [store] = useState(currentStore);
   const dispatch = useAppDispatch();
   const { goBack } = useRoute();
-  const { notice, tell } = useOverlay();
+  const { ask, notice, tell } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
   const start = useEffectEvent(() => {
@@ -37,9 +37,16 @@ export function useCheckRun({ slice, marks, racks }: CheckKind) {
   });
   useOnChange(run.isAnew, (isAnew) => {
     if (!isAnew) return;
-    tell({
+    ask({
       message:
-        'Lượt kiểm tra đang làm dở đã kết thúc, có thể từ một máy khác. Những gì bạn ghi ở máy này vẫn còn. Nếu bạn gửi, đó sẽ là một lượt kiểm tra mới.',
+        'Lượt kiểm tra đang làm dở đã kết thúc, có thể từ một máy khác. Bạn giữ lại những gì đã ghi ở máy này để gửi thành một lượt mới, hay xoá đi?',
+      yes: 'Xoá',
+      no: 'Giữ lại',
+      suggests: 'no',
+      onYes() {
+        dispatch(actions.resetStateByKey({ key: 'cache' }));
+        goBack();
+      },
     });
   });
   useOnChange(run.error, (ended) => {
