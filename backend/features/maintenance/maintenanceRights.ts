@@ -34,8 +34,9 @@ export type MaintenanceVerb = keyof typeof rights;
 
 export const permissionFor = (verb: string) => `maintenance_${verb}_request`;
 
-export const mayRead = ({ store }: Maintenance, { stores }: Employee) =>
-  stores.length === 0 || stores.includes(store);
+/** Whoever helps out in another store still sees what they asked for there. */
+export const mayRead = ({ store, author }: Maintenance, employee: Employee) =>
+  employee.stores.length === 0 || employee.stores.includes(store) || author === employee;
 
 /** Refuses what the employee may not do, or not any more. */
 export function allow(verb: MaintenanceVerb, ticket: Maintenance, { employee, permissions }: Call) {

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import {
   maintenancesOf,
   NEW,
@@ -36,6 +38,22 @@ test('a cancelled ticket offers nothing more, whatever became of the answer', as
   expect(app.sees('Nhận xét…')).toBe(false);
   await app.tap('Thêm lựa chọn');
   await app.see('Hiện bạn không có thao tác nào với yêu cầu này');
+});
+
+test('what was done is shown also when the ticket could not be loaded again', async () => {
+  const cancel = 'PUT /maintenances/maintenances/:id/cancel';
+  const app = await open(ticketAt(NEW));
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.type('Nhập nội dung', 'Đã tự sửa');
+  current.backend.fail(cancel, { delay: 300 }, 1);
+  await app.tap('Xác nhận');
+  await waitFor(() => expect(current.backend.calls(cancel)).toHaveLength(1));
+  current.backend.fail('GET /maintenances/maintenances/:id', 'offline');
+  await app.see('Bạn đã hủy ticket thành công');
+  await app.tap('OK');
+  await app.see('Lỗi kết nối');
+  await app.see('Đã hủy');
 });
 
 test('what a colleague has done meanwhile is shown before anything is sent', async () => {

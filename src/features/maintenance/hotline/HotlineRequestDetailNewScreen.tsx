@@ -15,6 +15,7 @@ import {
 } from '@/features/tickets/shared/hotline/hotlineApi';
 import { HotlineHistory } from '@/features/tickets/shared/hotline/HotlineHistory';
 import { HotlineProducts } from '@/features/tickets/shared/hotline/HotlineProducts';
+import { LoadState } from '@/features/tickets/shared/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -70,14 +71,17 @@ export function HotlineRequestDetailNewScreen() {
             <TicketTalk
               comments={comments}
               history={
-                <HotlineHistory
-                  ticket={record}
-                  steps={(history.data ?? []).map(({ status, employee, ...step }) => ({
-                    ...step,
-                    db_status: status,
-                    user: employee ?? {},
-                  }))}
-                />
+                <>
+                  <LoadState {...history} />
+                  <HotlineHistory
+                    ticket={record}
+                    steps={(history.data ?? []).map(({ status, employee, ...step }) => ({
+                      ...step,
+                      db_status: status,
+                      user: employee ?? {},
+                    }))}
+                  />
+                </>
               }
             />
           </>

@@ -2,13 +2,11 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
-import { PageSpinner } from '@/components/states/PageSpinner';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 
+import { LoadState } from '../LoadState';
 import { CommentForm } from './CommentForm';
 import { CommentRow } from './CommentRow';
 import type { TicketComments } from './useTicketComments';
@@ -50,18 +48,19 @@ export function TicketTalk({ comments, isClosed = false, history, beginsWithHist
   );
 }
 
-function CommentList({ data, isLoading, error, reload }: TicketComments) {
-  if (!data && isLoading) return <PageSpinner />;
-  return (
-    <Card style={styles.comments}>
-      {data?.comments.map((comment, index) => (
-        <CommentRow key={index} comment={comment} />
-      ))}
-      {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
-      {data?.total === 0 ? <Text color={Colors.warm_grey}>Chưa có bình luận</Text> : null}
-    </Card>
-  );
-}
+const CommentList = (query: TicketComments) => (
+  <>
+    <LoadState {...query} />
+    {query.data ? (
+      <Card style={styles.comments}>
+        {query.data.comments.map((comment, index) => (
+          <CommentRow key={index} comment={comment} />
+        ))}
+        {query.data.total === 0 ? <Text color={Colors.warm_grey}>Chưa có bình luận</Text> : null}
+      </Card>
+    ) : null}
+  </>
+);
 
 const styles = StyleSheet.create({
   comments: { gap: 16 },

@@ -2,19 +2,17 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
-import { PageSpinner } from '@/components/states/PageSpinner';
 import { Text } from '@/components/Text';
 import { formatCurrency } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
+import { LoadState } from '../LoadState';
 import { confirmProducts } from './confirmProducts';
 import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
 import { HotlineProduct } from './HotlineProduct';
@@ -30,7 +28,8 @@ interface Props {
 
 /** The products of a request to the hotline. Once the buyers have checked them, the store says how many it takes. */
 export function HotlineProducts({ id, status, onChanged }: Props) {
-  const { data: products, isLoading, error, reload } = useRestQuery(GetProductsApi, { id });
+  const query = useRestQuery(GetProductsApi, { id });
+  const { data: products, reload } = query;
   const [typed, setTyped] = useState<Record<number, string>>({});
   /** Once something was wrong, each product says what. */
   const [wasRefused, setWasRefused] = useState(false);
@@ -92,8 +91,7 @@ export function HotlineProducts({ id, status, onChanged }: Props) {
       {products?.map((product) => (
         <HotlineProduct key={product.id} product={product} field={isOpen ? fieldOf(product) : undefined} />
       ))}
-      {!products && isLoading ? <PageSpinner /> : null}
-      {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+      <LoadState {...query} />
       {products ? (
         <Text face="demiBold" size={FontSizes.medium} style={styles.line}>
           Tổng tiền: {formatCurrency(total)}
