@@ -34,7 +34,8 @@ export const NOT_IN_RANGE = 2;
 /** Reasons that suppose a product of the chain. */
 export const REASONS_WITH_PRODUCT = [1, 3, 4, 6, 7];
 
-export const DOCTOR_STATUS: Codes = { 1: 'Không hợp lệ', 2: 'Hợp lệ' };
+/** 1 also stands for a doctor who could not be checked, or was not named. */
+export const DOCTOR_STATUS: Codes = { 1: 'Chưa xác nhận', 2: 'Hợp lệ' };
 
 /** A table's entries to choose from, in the order of their codes. */
 export const choicesOf = (codes: Codes) =>

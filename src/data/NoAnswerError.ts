@@ -1,4 +1,4 @@
-import { ServiceError } from './ServiceError';
+import { messageOf, ServiceError } from './ServiceError';
 
 /** No answer came, so nobody knows whether the service did what was asked. */
 export class NoAnswerError extends ServiceError {
@@ -11,6 +11,9 @@ export class NoAnswerError extends ServiceError {
     this.name = 'NoAnswerError';
   }
 }
+
+/** Only a service that gives its reason has surely done nothing. */
+export const isRefusal = (error: unknown) => !(error instanceof NoAnswerError) && messageOf(error, '') !== '';
 
 /** With 502 and 504 a gateway speaks for a service that kept silent, and may have done the work all the same. */
 export const isSilence = (status?: number) => status === undefined || status === 502 || status === 504;

@@ -2,8 +2,7 @@ import { isAlreadyShown } from './AlreadyShownError';
 import { currentSession } from './authFailure';
 import { callLimits, withinLimit } from './callService';
 import { lostWork } from './lostWork';
-import { NoAnswerError } from './NoAnswerError';
-import { messageOf } from './ServiceError';
+import { isRefusal, NoAnswerError } from './NoAnswerError';
 
 interface Work<Result> {
   /** What the work is about. Sending under the same name again means the same work, not more of it. */
@@ -23,10 +22,6 @@ const UNCLEAR =
   'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
 
 const underWay = new Map<string, Promise<unknown>>();
-
-/** Only a service that gives its reason has surely done nothing. */
-const isRefusal = (error: unknown) =>
-  isAlreadyShown(error) || (!(error instanceof NoAnswerError) && messageOf(error, '') !== '');
 
 async function lookUp<Result>({ name, findDone, unclear = UNCLEAR }: Work<Result>) {
   const done = await withinLimit(findDone(), callLimits.lookUp).catch((error: unknown) => {
@@ -48,7 +43,7 @@ async function run<Result>(work: Work<Result>): Promise<Result> {
     lostWork.forget(name);
     return result;
   } catch (error) {
-    if (isRefusal(error)) {
+    if (isAlreadyShown(error) || isRefusal(error)) {
       if (!wasLost) lostWork.forget(name);
       throw error;
     }

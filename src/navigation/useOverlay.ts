@@ -31,6 +31,11 @@ interface Question {
   onNo?: () => void;
 }
 
+interface Choice {
+  title: string;
+  choices: readonly { text: string; onPress: () => void }[];
+}
+
 /** What a screen says through the overlays that lie above the whole app. */
 export function useOverlay() {
   const dispatch = useAppDispatch();
@@ -80,6 +85,16 @@ export function useOverlay() {
       const refuse = { ...answer(no, onNo), isBack: true };
       const [other, suggested] = suggests === 'yes' ? [refuse, agree] : [agree, refuse];
       show({ title, message, buttons: [{ ...other, color: Colors.warm_grey }, suggested] });
+    },
+
+    /** Several things to choose from. The last button, and the phone's own, choose none of them. */
+    choose: ({ title, choices }: Choice) => {
+      const none = { ...answer('Đóng'), color: Colors.warm_grey, isBack: true };
+      show({
+        title,
+        message: null,
+        buttons: [...choices.map(({ text, onPress }) => answer(text, onPress)), none],
+      });
     },
 
     /** A short notice that something went well. */

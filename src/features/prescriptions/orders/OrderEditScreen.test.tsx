@@ -70,7 +70,7 @@ test('without the types of orders nothing is sent', async () => {
   const app = await openForm();
   await app.tap('Gửi đơn thuốc');
   await app.see('Vui lòng chọn tình trạng');
-  await app.tap('OK');
+  await app.tap('Đóng');
   expect(recorded()).toEqual([]);
   await app.tap('Thử lại');
   await app.see('Bán đủ đơn');

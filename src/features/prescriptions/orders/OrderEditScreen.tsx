@@ -9,10 +9,10 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { uploadFileOf } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { os } from '@/platform/os';
-import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -34,8 +34,6 @@ const photoKinds = [
 ];
 const USUAL_TYPE = 1;
 
-const refuse = (message: string) => void systemAlert('Thông báo', message);
-
 /** Records a prescription with the older service, which knows its products by their numbers only. */
 export function OrderEditScreen() {
   const { params, goBack } = useRoute<'OrderEditScreen'>();
@@ -51,6 +49,8 @@ export function OrderEditScreen() {
   const doctor = useDoctorCheck();
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  const { tell } = useOverlay();
+  const refuse = (message: string) => void tell({ message });
   const type = types.find(({ value }) => value === chosenType);
 
   function chooseType(value: number) {

@@ -25,7 +25,7 @@ const factsOf = (record: PrescriptionRecord): Fact[] => [
   ['Đơn bổ sung', Number(record.is_supplement) === 1 ? 'X' : 'N/A'],
   ['Ngày kê đơn', dateText(record.prescription_date, 'DD-MM-YYYY')],
   ['Type', nameOfCode(STATUS_ORDER, record.type)],
-  ['Doctor', record.doctor_id ?? '--'],
+  ['Doctor', record.doctor_id || '--'],
   ['Doctor Status', nameOfCode(DOCTOR_STATUS, record.doctor_status)],
 ];
 

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { NoAnswerError } from '@/data/NoAnswerError';
-import { messageOf } from '@/data/ServiceError';
+import { isRefusal } from '@/data/NoAnswerError';
 
 import { CheckDoctorIdApi } from '../prescriptionApi';
 
@@ -24,9 +22,7 @@ async function ask(code: string): Promise<CheckedDoctor> {
     const { status, doctor_id, name } = await CheckDoctorIdApi({ id: code });
     return { code, doctor_id: doctor_id || code, isValid: status === VALID, name };
   } catch (error) {
-    const isRefusal =
-      !isAlreadyShown(error) && !(error instanceof NoAnswerError) && messageOf(error, '') !== '';
-    return { code, doctor_id: code, isValid: isRefusal ? false : null };
+    return { code, doctor_id: code, isValid: isRefusal(error) ? false : null };
   }
 }
 

@@ -44,7 +44,7 @@ export function ProductSearch<Product extends ListedProduct>({
       ? found
       : { ...found, data: undefined, error: undefined, isLoading: text.trim() !== '' };
   return (
-    <BarFrame title="Tìm kiếm sản phẩm">
+    <BarFrame title="Tìm kiếm Sản phẩm">
       <SearchField value={text} onSearch={setText} placeholder={hint} delay={0} autoFocus={autoFocus} />
       <PagedList
         source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}

@@ -123,6 +123,28 @@ test('another photo is never sent under the address of the first', async () => {
   expect(recorded()).toMatchObject([{ image: expect.stringContaining('khac') }]);
 });
 
+test('who sends a photo that the service refuses is asked for another', async () => {
+  const app = await openForm();
+  current.backend.fail('POST /upload-service/upload/images', 'errors');
+  givePhotos('mờ.jpg');
+  await app.tap('Tải lại ảnh');
+  await app.tap('Thư viện');
+  await app.see('Có lỗi xày ra vui lòng thử lại');
+  await app.tap('Đóng');
+  await sendAndSee(app, 'Bạn vui lòng chọn ảnh');
+  expect(recorded()).toEqual([]);
+});
+
+test('the end of the session, noticed late, takes the place of an open question', async () => {
+  const app = await openForm();
+  current.backend.fail(CHECK('BS1001'), 401);
+  await app.type(DOCTOR, 'BS1001');
+  await app.tap('Tải lại ảnh');
+  await app.see('Thư viện');
+  await app.see(/Phiên làm việc hết hạn/);
+  expect(app.sees('Thư viện')).toBe(false);
+});
+
 test('a prescription whose answer gets lost is not recorded twice', async () => {
   const app = await openForm();
   current.backend.fail(CREATE, 'lost');

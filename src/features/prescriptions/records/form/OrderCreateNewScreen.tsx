@@ -6,14 +6,13 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { RadioField } from '@/components/inputs/RadioField';
-import { uploadFileOf, type PickedImage } from '@/components/media/PickedImage';
+import type { PickedImage } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { systemAlert } from '@/platform/systemAlert';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -46,12 +45,13 @@ interface Content {
 export function OrderCreateNewScreen() {
   const { params, goBack } = useRoute<'ORDER_CREATE_NEW_SCREEN'>();
   const { store, employee_id } = useAppSelector((state) => state.user);
-  const photo = useSentPhoto(uploadFileOf(params.image));
+  const photo = useSentPhoto(params.image);
   const doctor = useDoctorCheck();
   const [form, setForm] = useState(newForm);
   const change = (part: Partial<PrescriptionForm>) => setForm((held) => ({ ...held, ...part }));
   const read = usePhotoReader(photo, form.lines, (lines) => change({ lines }));
   const { tell } = useOverlay();
+  const refuse = (message: string) => void tell({ message });
   const submit = useSubmit();
 
   const create = useCreateOnce<Content, PrescriptionRecord>({
@@ -67,15 +67,15 @@ export function OrderCreateNewScreen() {
   });
 
   async function record(place: StoreRecord) {
-    const image = await photo.addressToSend();
+    const image = await photo.addressToSend('Bạn vui lòng chọn ảnh');
     await create({ typed: form, place, image, doctorCode: doctor.code });
   }
 
   function send() {
     Keyboard.dismiss();
-    const fault = store ? faultOf(form) : 'Không tìm thấy cửa hàng';
-    if (store && !fault) return record(store);
-    void systemAlert('Thông báo', fault);
+    if (!store) return refuse('Không tìm thấy cửa hàng');
+    const fault = faultOf(form);
+    return fault ? refuse(fault) : record(store);
   }
 
   return (

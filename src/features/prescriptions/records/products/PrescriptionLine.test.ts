@@ -50,3 +50,10 @@ test('a product of the catalogue comes in its smallest unit, and takes an earlie
   const { productVariantSelect } = withProduct(newLine, { ...product, smallest_unit: null });
   expect(productVariantSelect).toMatchObject({ unit: 'Hộp' });
 });
+
+test('a quantity is not taken for as many of another unit when its product is found', () => {
+  const boxes = { ...newLine, quantity: '2', productVariantSelect: { unit: 'Hộp' } };
+  expect(withProduct(boxes, product)).toMatchObject({ quantity: '2', productVariantSelect: { unit: 'Hộp' } });
+  const tubes = { ...boxes, productVariantSelect: { unit: 'Tuýp' } };
+  expect(withProduct(tubes, product).productVariantSelect).toBeUndefined();
+});

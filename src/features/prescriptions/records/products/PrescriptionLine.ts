@@ -47,10 +47,15 @@ export const lineOfRead = ({
   quantity: quantityIn(String(quantity ?? '')),
 });
 
-/** The line with a product of the catalogue, in the unit that customers mostly buy. */
+/**
+ * The line with a product of the catalogue, in the smallest unit. Where a quantity was given in another one, two boxes
+ * must not become two pills: that unit stays, or has to be chosen anew.
+ */
 export function withProduct(line: PrescriptionLine, product: CatalogueProduct): PrescriptionLine {
   const units = product.productVariants ?? [];
   const smallest = product.smallest_unit?.web_name ?? '';
+  const unitNamed = (name: string | null | undefined) => units.find(({ unit }) => unit === name);
+  const given = line.quantity && line.productVariantSelect;
   return {
     ...line,
     sku: product.erp_sku ?? '',
@@ -58,7 +63,7 @@ export function withProduct(line: PrescriptionLine, product: CatalogueProduct): 
     image: product.images?.[0] ?? '',
     unit_smallest: smallest,
     productVariants: units,
-    productVariantSelect: units.find(({ unit }) => unit === smallest) ?? units[0],
+    productVariantSelect: given ? unitNamed(given.unit) : (unitNamed(smallest) ?? units[0]),
     reason: '',
     reasonStatus: 0,
   };

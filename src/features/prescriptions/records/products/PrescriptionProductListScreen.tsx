@@ -7,8 +7,8 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -35,6 +35,7 @@ export function PrescriptionProductListScreen() {
   const { params, goBack } = useRoute<'PRODUCT_IN_PRESCRIPTION_SCREEN'>();
   const [lines, setLines] = useState(() => params.products.map(edited));
   const dispatch = useAppDispatch();
+  const { tell } = useOverlay();
 
   const changeLine = (key: number, change: (line: PrescriptionLine) => PrescriptionLine) =>
     setLines((held) => held.map((one) => (one.key === key ? { ...one, line: change(one.line) } : one)));
@@ -51,7 +52,7 @@ export function PrescriptionProductListScreen() {
     const checked = lines.map((one) => ({ ...one, errors: errorsOf(one.line) }));
     setLines(checked);
     if (checked.some(({ errors }) => Object.values(errors).some(Boolean))) {
-      void systemAlert('Thông báo', 'Bạn phải nhập đầy đủ thông tin');
+      tell({ message: 'Bạn phải nhập đầy đủ thông tin' });
       return;
     }
     goBack();
