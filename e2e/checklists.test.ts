@@ -15,12 +15,15 @@ appTest('a check that the app was closed over goes on, and is filed once', async
   await app.tap(FLOOR);
   await app.type(`Ghi chú: ${FLOOR}`, 'Mới lau');
 
+  // In the cellar there is no network.
+  backend.fail('*', 'offline');
   await app.page.reload();
   await openHistory();
   await app.tap('Tiếp tục');
   await app.page.getByRole('checkbox', { name: FLOOR, checked: true }).waitFor();
   expect(await app.page.getByLabel(`Ghi chú: ${FLOOR}`).inputValue()).toBe('Mới lau');
 
+  backend.mend();
   backend.fail('EndQAQCMutation', 'lost', 1);
   await app.tap('Lưu');
   await app.tap('Gửi kết quả');

@@ -65,7 +65,11 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
         </View>
         <View style={styles.end}>
           <IconText materialIcon="table-edit" color={Colors.charcoal_grey} text={above} />
-          <Text color={Colors.warm_grey}>{below}</Text>
+          {showsStart ? (
+            <IconText materialIcon="table-edit" color={Colors.charcoal_grey} text={below} />
+          ) : (
+            <Text color={Colors.warm_grey}>{below}</Text>
+          )}
         </View>
       </View>
     </Card>
