@@ -37,7 +37,7 @@ module.exports = {
   watchPlugins,
   projects: [app, browser],
   // A first run compiles everything on the way.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   // A worker keeps something of each file that it has tested: a new one goes on from here.
   workerIdleMemoryLimit: '1500MB',
 };

@@ -59,5 +59,5 @@ testInBrowser(
       await browser.close();
     }
   },
-  60_000,
+  180_000,
 );

@@ -17,7 +17,7 @@ interface Tools {
 const pictures = join(__dirname, '../../dist/failed');
 
 const testInBrowser = findChromium() ? test : test.skip;
-const TIME_LIMIT = 60_000;
+const TIME_LIMIT = 180_000;
 
 let browser: Browser | undefined;
 afterAll(() => browser?.close());

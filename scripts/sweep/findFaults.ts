@@ -1,6 +1,6 @@
 import type { SweptApp } from './SweptApp';
 
-const PATIENCE = 3000;
+const PATIENCE = 8000;
 const glyphs = /[\p{Private_Use}\s]/gu;
 const claimsSuccess = /(?<!(không|chưa) )thành công/i;
 const isSessionDialog = (text: string) => /Phiên làm việc hết hạn|Bạn không có quyền thực hiện/.test(text);
