@@ -15,7 +15,7 @@ const NIGHT_HOURS = 4;
  * the service has it.
  */
 export const isOfUse = ({ checkDate, sent }: Pick<CheckDraft, 'checkDate' | 'sent'>) =>
-  sent !== null ||
+  Boolean(sent) ||
   checkDate === today() ||
   checkDate === dayjs().subtract(NIGHT_HOURS, 'hour').format(CHECK_DATE_FORMAT);
 

@@ -92,7 +92,7 @@ async function open(service: ChecklistService, { store_id, draft }: CheckStart) 
   }
 }
 
-/** Ends a check. Where the service refuses, another phone may have ended it, or this one without hearing of it. */
+/** Ends a check. Where the service refuses, it may have ended already: from another phone, or from this one. */
 async function end(service: ChecklistService, check: FinishedCheck): Promise<object> {
   try {
     return present(await service.end(check));
@@ -102,7 +102,7 @@ async function end(service: ChecklistService, check: FinishedCheck): Promise<obj
     if (!recorded) throw error;
     if (isRecordOf(recorded, check)) return recorded;
     throw new ServiceError(
-      'Lượt kiểm tra này đã kết thúc từ một máy khác. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".',
+      'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".',
     );
   }
 }
