@@ -40,6 +40,7 @@ export function StoreMaintainDetailNewScreen() {
   function takeOver(changed: MaintenanceTicket) {
     ticket.takeOver(changed);
     history.reload();
+    comments.reload();
     getRefresh?.();
   }
 
