@@ -1,4 +1,7 @@
+import { Card } from '@/components/Card';
+import { Text } from '@/components/Text';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { Colors } from '@/config/theme/Colors';
 import { uploadMedia } from '@/data/calls/uploadMedia';
 
 import { TicketTalk } from '../shared/comments/TicketTalk';
@@ -14,6 +17,7 @@ import { historyOf } from './historyOf';
 export function HotlineSections({ ticket, onReload }: TicketSectionsProps) {
   const { db_id, db_status } = ticket;
   const comments = useTicketComments(hotlineComments, db_id);
+  const steps = historyOf(ticket);
   return (
     <>
       <HotlineProducts id={db_id} status={db_status} onChanged={onReload} />
@@ -23,7 +27,15 @@ export function HotlineSections({ ticket, onReload }: TicketSectionsProps) {
       <TicketTalk
         beginsWithHistory
         comments={comments}
-        history={<HotlineHistory ticket={ticket} steps={historyOf(ticket)} />}
+        history={
+          steps.some(Boolean) ? (
+            <HotlineHistory ticket={ticket} steps={steps} />
+          ) : (
+            <Card>
+              <Text color={Colors.warm_grey}>Chưa có lịch sử</Text>
+            </Card>
+          )
+        }
       />
     </>
   );

@@ -59,7 +59,12 @@ export function TicketActions({ kind, ticket, onReload, staysOpen = false }: Pro
       verb: 'cancel',
       text: 'Huỷ Yêu cầu',
       onPress: () =>
-        overlay.ask({ message: 'Bạn có chắc chắn muốn hủy yêu cầu ?', onYes: () => void cancel() }),
+        overlay.ask({
+          message: 'Bạn có chắc chắn muốn hủy yêu cầu ?',
+          // "Huỷ" would be taken for the yes.
+          no: 'Không',
+          onYes: () => void cancel(),
+        }),
     },
     { verb: 'informContractor', text: 'Tiếp nhận', onPress: () => dispatch(kind.opens.receive(step)) },
     { verb: 'complete', text: 'Hoàn Thành', onPress: () => dispatch(kind.opens.complete(step)) },

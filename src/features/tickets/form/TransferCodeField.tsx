@@ -23,7 +23,11 @@ export const TransferCodeField = ({ value, onChange, onScanned }: Props) => (
       onScanned();
     }}
     // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
-    inputProps={{ keyboardType: 'number-pad', maxLength: Math.max(CODE_LENGTH, value.length) }}
+    inputProps={{
+      placeholder: `${CODE_LENGTH} chữ số`,
+      keyboardType: 'number-pad',
+      maxLength: Math.max(CODE_LENGTH, value.length),
+    }}
     before={
       <Text face="demiBold" size={FontSizes.medium}>
         ITRF -
