@@ -1,7 +1,8 @@
-import { defineFeature } from '../../defineFeature';
+import { AppPermission } from '../../../src/config/AppPermission';
+import { defineFeature, type Call } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
-import { distance, type Position } from '../../world/stores';
+import { distance, type Position, type Store } from '../../world/stores';
 import { shiftsOf } from '../shifts/createShifts';
 import { NEVER } from '../shifts/findShifts';
 import { visitsOf, type VisitEvent } from './visitsOf';
@@ -45,8 +46,19 @@ export default defineFeature((world) => {
           storeUserWorkingShiftTrackings.map((event) => ({ ...event, store })),
         );
 
-  const rightsOn = ({ db_status, user, storeUserTrackingConfirmation }: VisitEvent, employee: Employee) =>
-    db_status === 1 && user && user !== employee && !storeUserTrackingConfirmation ? [CONFIRM] : [];
+  /** Only the store itself can say who came to it. */
+  const speaksFor = (store: Store, { employee, permissions }: Call) =>
+    employee.stores.includes(store) && permissions.includes(AppPermission.CONFIRM_REGIONAL_PHARMACIST);
+
+  /** A shift's starts and ends have no user: nobody confirms them here. */
+  const rightsOn = (event: VisitEvent, call: Call) =>
+    event.db_status === 1 &&
+    event.user &&
+    event.user !== call.employee &&
+    !event.storeUserTrackingConfirmation &&
+    speaksFor(event.store, call)
+      ? [CONFIRM]
+      : [];
 
   return {
     query: {
@@ -67,33 +79,37 @@ export default defineFeature((world) => {
     mutation: {
       createStoreWorkingTracking: (
         { store_id, ...position }: Position & { store_id?: number | null },
-        { employee },
+        { employee, permissions }: Call,
       ) => {
+        if (!permissions.includes('storeUserWorkingShiftTracking'))
+          throw new Refusal('Bạn không có quyền ghi nhận lượt ghé cửa hàng', 403);
         const store = world.stores.find(({ db_id }) => db_id === store_id) ?? storeAt(position);
         if (!store) throw new Refusal('Không có cửa hàng nào ở vị trí này');
         return visits.record(employee, store);
       },
       createStoreUserTrackingConfirmation: (
         { tracking_id, status, description = null }: Verdict,
-        { employee },
+        call: Call,
       ) => {
         const event = visits.find(tracking_id);
         if (!event) throw new Refusal('Không tìm thấy lượt check-in này');
-        if (rightsOn(event, employee).length === 0) throw new Refusal('Lượt check-in này đã được trả lời');
+        if (!speaksFor(event.store, call))
+          throw new Refusal('Bạn không có quyền trả lời cho cửa hàng này', 403);
+        if (rightsOn(event, call).length === 0) throw new Refusal('Lượt check-in này đã được trả lời');
         event.storeUserTrackingConfirmation = {
           ...world.newId('StoreUserTrackingConfirmation'),
           status,
           db_status: status === 'Confirmed' ? 0 : 1,
           description,
           created_at: world.now().format('YYYY-MM-DD HH:mm:ss'),
-          user: employee,
+          user: call.employee,
         };
         return event.storeUserTrackingConfirmation;
       },
     },
     types: {
       StoreUserWorkingShiftTracking: {
-        apiPermissions: (event: VisitEvent, _, { employee }) => rightsOn(event, employee),
+        apiPermissions: (event: VisitEvent, _, call) => rightsOn(event, call),
       },
     },
   };

@@ -1,6 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
-import { COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
+import { ABSENT, COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
@@ -74,6 +74,26 @@ describe('the manager of a store', () => {
     await app.tap('Đóng');
     await app.see('Hoàn thành');
     expect(current.backend.calls(APPROVAL)).toEqual([]);
+  });
+
+  test.each([
+    ['says so when it has approved it', ABSENT, 'Đã xác nhận ca làm việc'],
+    ['claims nothing when another manager was faster', COMPLETED, /không còn chờ xác nhận/],
+  ])('loses a shift that no longer fits the filter, and %s', async (_, status, message) => {
+    const [first] = waitingShifts();
+    const app = await openScreen('HistoryDetailWorkingShiftScreen', {
+      date: { dateString: '2026-03-03' },
+      filterData: { employee: first!.user, statusSelected: { id: '4', value: 'Absent', label: 'Vắng mặt' } },
+      onRefresh: () => {},
+    });
+    await app.tap('Xác nhận');
+    first!.db_status = status;
+    await app.type('Nhập lý do', 'Đã xem camera');
+    await app.tap('Xác Nhận');
+    await app.see(message);
+    await app.tap(/^(Đóng|OK)$/);
+    await app.see('Bạn không có ca làm việc');
+    expect(app.sees('Đã xác nhận ca làm việc')).toBe(false);
   });
 
   test('finds what waits in a marked day, also after the filter was cleared', async () => {

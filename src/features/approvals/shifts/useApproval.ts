@@ -12,9 +12,8 @@ export function useApproval(onSent?: () => void): ShiftAction<StaffShift> {
     send: async (shiftId, reason) => {
       const { shift, wasApproved } = await approveShift(shiftId, reason);
       if (wasApproved) tell({ message: 'Ca này không còn chờ xác nhận. Có thể ca đã được xác nhận rồi.' });
-      return shift;
+      return { shift, notice: wasApproved ? undefined : 'Đã xác nhận ca làm việc' };
     },
-    notice: 'Đã xác nhận ca làm việc',
     onSent,
   };
 }

@@ -9,14 +9,19 @@ import { ModalReason } from './ModalReason';
 import { NoShifts } from './NoShifts';
 import { ShiftDetailCard, type DetailedShift } from './ShiftDetailCard';
 
+interface Outcome<Shift> {
+  /** What has changed in the shift. */
+  shift: Partial<Shift>;
+  /** Said when the shift leaves the list with it, and so shows nothing of it any more. */
+  notice?: string;
+}
+
 export interface ShiftAction<Shift> {
   text: string;
   /** What a shift's `apiPermissions` hold where this may be done. */
   permission: string;
-  /** Does it for the reason that was typed, and gives what has changed in the shift. */
-  send: (shiftId: number, reason: string) => Promise<Partial<Shift>>;
-  /** Said when the shift leaves the list with it, and so shows nothing of it any more. */
-  notice?: string;
+  /** Does it for the reason that was typed. */
+  send: (shiftId: number, reason: string) => Promise<Outcome<Shift>>;
   onSent?: () => void;
 }
 
@@ -39,15 +44,15 @@ export function ShiftCards<Shift extends DetailedShift>({
   emptyText,
 }: Props<Shift>) {
   const [chosenId, setChosenId] = useState<number | null>(null);
-  const { notice } = useOverlay();
+  const overlay = useOverlay();
 
-  function takeOver(shiftId: number, changes: Partial<Shift>) {
-    const { db_status: status = null } = changes;
+  function takeOver(shiftId: number, { shift, notice }: Outcome<Shift>) {
+    const { db_status: status = null } = shift;
     const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
     if (isMisfit) {
       shifts.removeRow(shiftId);
-      if (action?.notice) notice(action.notice);
-    } else shifts.changeRow(shiftId, changes);
+      if (notice) overlay.notice(notice);
+    } else shifts.changeRow(shiftId, shift);
     action?.onSent?.();
   }
 
@@ -72,7 +77,7 @@ export function ShiftCards<Shift extends DetailedShift>({
         <ModalReason
           onClose={() => setChosenId(null)}
           send={(reason) => action.send(chosenId, reason)}
-          onSent={(changes) => takeOver(chosenId, changes)}
+          onSent={(outcome) => takeOver(chosenId, outcome)}
           // Somebody may have been faster: below the dialog, the shift is shown as it is now.
           onFailed={shifts.refresh}
           failure={{ fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' }}

@@ -45,7 +45,12 @@ export function ShiftDetailCard({ item, employee, action }: Props) {
     >
       <ShiftTime shift={item.storeWorkingShift} />
       <IconText materialIcon="map-marker" text={store && storePlace(store)} numberOfLines={2} />
-      <IconText materialIcon="note-text" text={request?.description} numberOfLines={2} />
+      {/* A manager has to read all of it. */}
+      <IconText
+        materialIcon="note-text"
+        text={request?.description}
+        numberOfLines={employee ? undefined : 2}
+      />
       <IconText materialIcon="comment-text-outline" text={managersReason} numberOfLines={2} />
       <IconText materialIcon="account" text={employee?.name} />
       <IconText materialIcon="card-account-details" text={employee?.employee_id} />

@@ -71,6 +71,47 @@ test('a colleague who was faster is not overruled', async () => {
   expect(current.backend.calls(ACCEPT)).toEqual([]);
 });
 
+test('a rejection whose answer got lost is found again, and only another reason is another answer', async () => {
+  const app = await openScreen('ListConfirmRegionalPharmacistScreen');
+  await app.tap('Từ chối');
+  current.backend.fail(REJECT, 'lost', 1);
+  // The network goes with the answer: nobody can tell what became of it.
+  const { calls, fail } = current.backend;
+  jest.spyOn(current.backend.world, 'newId').mockImplementationOnce((name) => {
+    fail(LIST, 'offline');
+    return { id: `${name}-1`, db_id: 1 };
+  });
+  await app.tap('Gửi ngay');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  current.backend.mend();
+
+  await app.type('Lý do của bạn', 'Không đến');
+  await app.tap('Gửi ngay');
+  await app.see('Trần Minh Khoa vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.');
+  await app.tap('Đóng');
+  await app.type('Lý do của bạn', '');
+  await app.tap('Gửi ngay');
+  await app.see('Cảm ơn phản hồi của bạn');
+  expect(calls(REJECT).map(({ variables }) => variables)).toEqual([{ tracking_id: visit().db_id }]);
+});
+
+test('a refused rejection shows how the visit stands', async () => {
+  const app = await openScreen('ListConfirmRegionalPharmacistScreen');
+  await app.tap('Từ chối');
+  visit().storeUserTrackingConfirmation = {
+    ...{ id: 'x', db_id: 77, status: 'Confirmed', db_status: 0, description: null },
+    created_at: '2026-03-04 10:31:00',
+    user: current.backend.world.people.storeManager,
+  };
+  await app.tap('Gửi ngay');
+  await app.see(/vừa trả lời/);
+  await app.tap('Đóng');
+  await app.goBack();
+  await app.gone('Chờ xác nhận');
+  expect(current.backend.calls(REJECT)).toEqual([]);
+});
+
 test('without a store it asks for one, and the service for nothing', async () => {
   const store = createAppStore();
   store.dispatch(actions.userSelectStore({ data: undefined }));

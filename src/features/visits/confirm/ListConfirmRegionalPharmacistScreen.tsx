@@ -62,6 +62,7 @@ export function ListConfirmRegionalPharmacistScreen() {
         data: visit,
         search,
         returnFromRejectRegionalPharmacistScreen: setIsThanking,
+        onFailed: visits.refresh,
       }),
     );
 

@@ -16,6 +16,8 @@ export interface RejectionParams {
   search: VisitSearch;
   /** Told whether the visit was rejected, once the screen has gone back. */
   returnFromRejectRegionalPharmacistScreen: (isRejected: boolean) => void;
+  /** Called when the rejection failed: a colleague may have answered before. */
+  onFailed?: () => void;
 }
 
 /** Asks why a store rejects a visit, and does it. */
@@ -35,6 +37,7 @@ export function RejectRegionalPharmacistScreen() {
     void submit({
       send: () => answerVisit({ visit, search, isTrue: false, description: reason }),
       onSent: () => leave(true),
+      onFailed: params.onFailed,
       failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
     });
 

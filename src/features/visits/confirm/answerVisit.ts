@@ -101,7 +101,7 @@ async function sendAnswer(tracking_id: number, isTrue: boolean, description?: st
     ? await runOperation<ConfirmRegionalPharmacistGraphqlConfirmMutation>(confirmation, { tracking_id })
     : await runOperation<ConfirmRegionalPharmacistGraphqlRejectMutation>(rejection, {
         tracking_id,
-        description,
+        ...(description !== undefined && { description }),
       });
   if (answer.createStoreUserTrackingConfirmation?.db_id == null) throw new ServiceError();
 }
@@ -119,7 +119,7 @@ interface VisitAnswer {
 }
 
 /** Says for the store whether a visitor was there. It rejects only when the answer isn't recorded, or nobody can tell. */
-export async function answerVisit({ visit, search, isTrue, description }: VisitAnswer) {
+export function answerVisit({ visit, search, isTrue, description }: VisitAnswer) {
   async function findAnswer() {
     const { appStoreUserWorkingShiftTracking: visits } =
       await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, {
@@ -131,11 +131,15 @@ export async function answerVisit({ visit, search, isTrue, description }: VisitA
   }
   const isNew = (answer: ReturnType<typeof answerOf>) => answer && answer.db_id !== answerOf(visit)?.db_id;
 
-  if (isNew(await findAnswer()))
-    throw new ServiceError('Đồng nghiệp của bạn vừa trả lời lượt check-in này. Vui lòng tải lại danh sách.');
-  await sendOnce({
-    name: `answer to visit ${visit.db_id}`,
+  return sendOnce({
+    // With another reason it is another answer: that one was not given yet.
+    name: `answer to visit ${visit.db_id}: ${isTrue ? 'confirmed' : `rejected ${description ?? ''}`}`,
     send: async () => {
+      const answer = await findAnswer();
+      if (isNew(answer))
+        throw new ServiceError(
+          `${answer?.user?.name ?? 'Đồng nghiệp của bạn'} vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.`,
+        );
       await sendAnswer(visit.db_id ?? 0, isTrue, description);
       return true;
     },

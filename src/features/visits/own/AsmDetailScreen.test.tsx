@@ -2,7 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { visitsOf } from '../../../../backend/features/visits/visitsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { standAt } from '../../../../jest/phone';
+import { leaveAndReturn, standAt } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import { recordVisit } from './recordVisit';
@@ -80,6 +80,21 @@ describe('where two stores stand', () => {
     await app.see('Check out');
     expect(current.backend.calls(CHECK).at(-1)?.variables).toMatchObject({ store_id: stores[2]!.db_id });
   });
+
+  test('nothing can be recorded any more from a new position without a store', async () => {
+    const app = await openScreen('AsmDetailScreen');
+    await app.see('Check in');
+    standAt({ latitude: 10, longitude: 105 });
+    await app.tap('Cập nhật vị trí');
+    await app.see('Vị trí không chính xác');
+    await app.tap('Đóng');
+    await app.see('Chưa tìm được cửa hàng quanh bạn');
+    expect(app.sees('Check in')).toBe(false);
+    standAt(current.backend.world.stores[1]!);
+    await app.tap('Thử lại');
+    await app.tap('Check in');
+    await app.see('HCM003');
+  });
 });
 
 test.each([
@@ -105,6 +120,19 @@ test('a new position moves the visit, and the employee, to the store that stands
   await app.tap('Check in');
   await app.see('Check out');
   expect(eventsToday()).toEqual([[1, 'HCM005']]);
+});
+
+test('goes on with the new day after midnight', async () => {
+  setToday('2026-03-04T23:50:00');
+  const app = await openScreen('AsmDetailScreen');
+  await app.see('thứ tư, 4 tháng 3, hôm nay');
+  setToday('2026-03-05T00:10:00');
+  await leaveAndReturn();
+  await app.see('thứ năm, 5 tháng 3, hôm nay');
+  await app.see('Check in');
+  expect(current.backend.calls('AsmDetailScreenQuery').at(-1)?.variables).toMatchObject({
+    created_at_greater_than: '2026-03-05',
+  });
 });
 
 test('looks back at a day that the calendar leads to', async () => {

@@ -86,7 +86,7 @@ export function AsmDetailScreen() {
     if (isSearching || events.loading) return <ActivityIndicator color={Colors.primaryKeyColor} />;
     if (events.failure?.of === 'refresh') return <RetryButton onPress={events.retry} />;
     if (retry) return null;
-    const isIn = isThere(events.beside?.strackOnStore);
+    const isIn = isThere(events.beside?.strackOnStore?.at(-1));
     return (
       <Button
         text={isIn ? 'Check out' : 'Check in'}
@@ -107,7 +107,14 @@ export function AsmDetailScreen() {
       guide={GUIDE_HISTORY_WORK}
       rightView={
         <>
-          <IconButton icon="place" label="Cập nhật vị trí" size={30} color={Colors.white} onPress={update} />
+          <IconButton
+            icon="place"
+            label="Cập nhật vị trí"
+            size={30}
+            color={Colors.white}
+            disabled={isSearching}
+            onPress={update}
+          />
           <IconButton
             materialIcon="calendar-text"
             label="Chọn ngày"

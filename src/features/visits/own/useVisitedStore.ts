@@ -40,6 +40,7 @@ export function useVisitedStore() {
   const { goBack } = useRoute<'AsmDetailScreen'>();
   const own = useAppSelector((state) => state.user.store);
   const offered = useAppSelector((state) => state.user.storeArrForSelectInHome);
+  const outcome = useAppSelector((state) => state.user.errorGetStore);
   const { tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
   const update = useStoreUpdate();
@@ -50,7 +51,11 @@ export function useVisitedStore() {
 
   function takeOver(found: StoreRecord) {
     setStore(found);
-    setNearby([]);
+    offer([]);
+  }
+
+  function offer(several: readonly StoreRecord[]) {
+    setNearby(several);
     setSearch('done');
   }
 
@@ -74,8 +79,14 @@ export function useVisitedStore() {
   const begin = useEffectEvent(find);
   useEffect(() => void begin(), []);
 
-  useOnChange(offered, setNearby);
+  useOnChange(offered, offer);
   useOnChange(own, (chosen) => chosen && takeOver(chosen));
+  useOnChange(outcome, (ended) => {
+    if (!ended || !ended.hasError || ended.message) return;
+    // No store stands where the phone is now: there is nothing to come to.
+    setNearby([]);
+    setSearch('failed');
+  });
 
   return {
     store,
