@@ -22,7 +22,7 @@ interface Service<Content, Created> {
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;
   send: (content: Content) => Promise<Created>;
-  onCreated: (created: Created) => void;
+  onCreated?: (created: Created) => void;
 }
 
 /** Creates what one form is about. However often that is sent, one record comes of it. */
@@ -56,10 +56,9 @@ export function useCreateOnce<Content, Created>({
         return (await loadNewest(own)).find((other) => idOf(other) > before && isOwn(other, own));
       },
     });
-    onCreated(created);
-    if (JSON.stringify(sent.current) !== JSON.stringify(content)) {
-      newestBefore.current = idOf(created);
-      throw new ServiceError(sentBefore(what));
-    }
+    onCreated?.(created);
+    // Whatever this form sends from now on is one more.
+    newestBefore.current = idOf(created);
+    if (JSON.stringify(sent.current) !== JSON.stringify(content)) throw new ServiceError(sentBefore(what));
   };
 }

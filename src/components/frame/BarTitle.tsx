@@ -9,7 +9,7 @@ export const BarTitle = (props: TextProps) => (
     face="demiBold"
     size={FontSizes.h18}
     color={Colors.whiteColor}
-    numberOfLines={2}
+    numberOfLines={3}
     maxFontSizeMultiplier={1.3}
     {...props}
   />

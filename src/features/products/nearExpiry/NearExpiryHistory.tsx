@@ -37,7 +37,7 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
         empty={
           <EmptyView
             icon="barcode-scan"
-            text="Không có Barcode"
+            text={'Không có Barcode\nVui lòng nhấn nút bên dưới để bắt đầu quét mã'}
             action={<Button text="Bắt đầu quét Barcode" onPress={onScan} />}
           />
         }

@@ -32,6 +32,11 @@ test('stock is written down once, though the answer got lost, and again when it 
   expect(written()[0]).toMatchObject({ quantity: 7, batch_number: 'LO-7', productVariant: { unit: 'Viên' } });
 
   await app.tap('Đóng');
+  // What was written down first is not taken for what has never arrived.
+  current.backend.fail(SAVE, 'offline', 1);
+  await app.tap('Hoàn tất');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
   await app.tap('Hoàn tất');
   await app.tap('Tiếp tục scan');
   await app.see('Quét Barcode');

@@ -62,7 +62,7 @@ export const findByCode = async (sku: string) =>
   (await runOperation<ScanQuery>(scanQuery, { sku })).storeNearDateItem ?? [];
 
 /** What a store has written down of a product this month, the newest first. */
-export const writtenThisMonth = async (store_id: number, sku: string | null | undefined) =>
+export const writtenThisMonth = async (store_id: number | undefined, sku: string | null | undefined) =>
   (
     await runOperation<HistoryQuery>(nearDateHistory, {
       store_id,

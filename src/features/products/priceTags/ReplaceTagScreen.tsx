@@ -93,7 +93,13 @@ export function ReplaceTagScreen() {
               onPress={search}
             />
           </View>
-          <IconButton materialIcon="qrcode-scan" size={28} color={Colors.blue} onPress={scan} />
+          <IconButton
+            materialIcon="qrcode-scan"
+            size={28}
+            color={Colors.blue}
+            style={styles.scan}
+            onPress={scan}
+          />
         </View>
         {units.length > 0 ? (
           <FieldCard>
@@ -114,4 +120,6 @@ export function ReplaceTagScreen() {
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'flex-start', gap: 4, marginTop: 8 },
   product: { flex: 1 },
+  // Level with the field, whose error stands below it.
+  scan: { height: 76 },
 });

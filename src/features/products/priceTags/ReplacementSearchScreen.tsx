@@ -15,6 +15,7 @@ export function ReplacementSearchScreen() {
       hasPictures
       hint="Nhập tên, mã SKU cần tìm"
       delay={200}
+      moreText="Chưa đúng sản phẩm? Bạn gõ thêm tên hoặc mã SKU."
       search={searchReplacements}
       onPick={(product) => {
         goBack();

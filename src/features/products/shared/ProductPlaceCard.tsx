@@ -90,7 +90,7 @@ function Place({
 const PlaceLine = ({ label, value }: { label: ReactNode; value?: string | number }) => (
   <View style={styles.line}>
     <View style={styles.label}>{label}</View>
-    <Text face="bold" size={FontSizes.h18} color={Colors.dark}>
+    <Text face="bold" size={FontSizes.h18} color={Colors.dark} style={styles.value}>
       {value}
     </Text>
   </View>
@@ -123,5 +123,6 @@ const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
   rule: { width: 50, height: 3, marginVertical: 8, backgroundColor: Colors.blue },
   line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flex: 1 },
+  label: { flexGrow: 1 },
+  value: { flexShrink: 1, textAlign: 'right' },
 });

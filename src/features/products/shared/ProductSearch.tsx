@@ -4,6 +4,9 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 
 import { ProductRow, type ListedProduct } from './ProductRow';
@@ -17,6 +20,8 @@ interface Props<Product> {
   /** How long a pause in typing starts the search, in milliseconds. */
   delay?: number;
   hasPictures?: boolean;
+  /** Said below the products found, where the service doesn't give all. */
+  moreText?: string;
   /** False leaves the keyboard down. */
   autoFocus?: boolean;
 }
@@ -28,6 +33,7 @@ export function ProductSearch<Product extends ListedProduct>({
   hint = 'Nhập sku hoặc tên sản phẩm',
   delay = 300,
   hasPictures = false,
+  moreText,
   autoFocus = true,
 }: Props<Product>) {
   const [text, setText] = useState('');
@@ -50,6 +56,13 @@ export function ProductSearch<Product extends ListedProduct>({
         source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
         emptyText="Không tìm thấy sản phẩm"
         emptyIcon="magnify"
+        footer={
+          moreText ? (
+            <Text color={Colors.warm_grey} style={{ padding: pageInset }}>
+              {moreText}
+            </Text>
+          ) : undefined
+        }
         renderItem={(product) => (
           <ProductRow product={product} hasPicture={hasPictures} onPress={() => onPick(product)} />
         )}
