@@ -1,6 +1,8 @@
 import { createActionGroup, payload } from '../kit/createActionGroup';
+import type { ActionRecord } from '../kit/createSliceKit';
 import { mergeFields, type Changes } from '../kit/resetByKey';
 import type { OutcomeRecord } from '../OutcomeRecord';
+import { userGroup } from '../user/userSlice';
 
 export interface DayOffState {
   createStoreDateOffRequest: object | null;
@@ -20,6 +22,10 @@ const initialState: DayOffState = {
   itemResponse: null,
 };
 
-export const dayOffReducer = dayOffGroup.createSlice<DayOffState>(initialState, {
+const reduce = dayOffGroup.createSlice<DayOffState>(initialState, {
   DAYOFF_SET_PROPS: mergeFields(initialState),
 });
+
+/** Why somebody stays at home, and the papers that prove it, leave the phone with them. */
+export const dayOffReducer = (state?: DayOffState, action?: ActionRecord) =>
+  reduce(action?.type === userGroup.actionTypes.REMOVE_USER ? undefined : state, action);

@@ -21,7 +21,8 @@ export function changeLeave(name: LeaveActionName, seen: SeenRequest, photos: re
   const lookUp = () => askLeaveRequest(side, seen.db_id);
 
   return sendOnce<ChangedRequest>({
-    name: `leave request ${seen.db_id}: ${name}`,
+    // Other photos are another certificate, which has not arrived with the first.
+    name: [`leave request ${seen.db_id}: ${name}`, ...photos.map((photo) => photo.name)].join(' '),
     send: async () => {
       const now = await lookUp();
       if (now && stateOf(now, side) !== stateOf(seen, side)) throw new ServiceError(MOVED_ON);

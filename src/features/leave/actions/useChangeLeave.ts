@@ -1,4 +1,5 @@
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { currentSession } from '@/data/authFailure';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -10,10 +11,13 @@ import { leaveActions, type LeaveActionName, type SeenRequest } from './leaveAct
 /** Changes a request, and lets every open leave screen know what has become of it. */
 export function useChangeLeave() {
   const dispatch = useAppDispatch();
-  const publish = (itemResponse: ChangedRequest | null) =>
-    itemResponse && dispatch(actions.dayOffSetProps({ itemResponse }));
 
   return async (name: LeaveActionName, request: SeenRequest, photos?: readonly UploadFile[]) => {
+    const session = currentSession();
+    const publish = (itemResponse: ChangedRequest | null) => {
+      // What comes after a sign-out must not stay on the phone.
+      if (itemResponse && session === currentSession()) dispatch(actions.dayOffSetProps({ itemResponse }));
+    };
     try {
       publish(await changeLeave(name, request, photos));
     } catch (error) {

@@ -34,7 +34,8 @@ test('a certificate that arrived shows at once, also when the phone’s back but
   expect(request.images).toEqual([expect.stringContaining('trang-1')]);
 });
 
-test('photos that arrived after the app had given up are not sent again', async () => {
+/** Ends with photos that have arrived, in a form that knows nothing of it. */
+async function sendTooLate() {
   const { withFiles } = callLimits;
   callLimits.withFiles = 200;
   current.backend.fail(UPLOAD, { delay: 600 }, 1);
@@ -44,7 +45,23 @@ test('photos that arrived after the app had given up are not sent again', async 
   callLimits.withFiles = withFiles;
   await app.tap('Đóng');
   await waitFor(() => expect(request.db_verify_status).toBe(VERIFYING));
+  return { app, request };
+}
+
+test('photos that arrived after the app had given up are not sent again', async () => {
+  const { app } = await sendTooLate();
   await app.tap('Gửi xác thực');
   await app.see(/^Thông tin xác thực của bạn đã được gửi thành công/);
   expect(current.backend.calls(UPLOAD)).toHaveLength(1);
+});
+
+test('a page that was added since then does not count as sent with them', async () => {
+  const { app, request } = await sendTooLate();
+  givePhotos('trang-2.jpg');
+  await app.tap('Thêm ảnh');
+  await app.tap('Thư viện');
+  await app.see('Xem ảnh 2');
+  await app.tap('Gửi xác thực');
+  await app.see('Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.');
+  expect(request.images).toEqual([expect.stringContaining('trang-1')]);
 });

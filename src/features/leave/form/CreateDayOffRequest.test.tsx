@@ -55,6 +55,19 @@ test('a substitute who was taken out of the field again is not sent', async () =
   expect(requests().at(-1)).toMatchObject({ personInCharge: null });
 });
 
+test('a substitute who was chosen after the answer got lost does not count as filed', async () => {
+  const app = await openForm();
+  current.backend.fail('CreateStoreDateOffRequestMutation', 'lost', 1);
+  current.backend.fail('StoreDateOffRequestQuery', 'offline', 1);
+  await app.tap('Gửi đơn');
+  await app.see(/^Mất kết nối nên chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  await app.type('Người thay thế', '10006');
+  await app.tap(/^10006 - /);
+  await app.tap('Gửi đơn');
+  await app.see(/^Bạn đã có đơn nghỉ từ/);
+});
+
 test('a refused request stays in the form, and can be sent once its days are right', async () => {
   const [first] = requests();
   const today = dayjs().format('YYYY-MM-DD');

@@ -65,7 +65,7 @@ export function CreateDayOffRequest() {
       end_date: days.to,
       description: reason,
       emergency_phone: phone,
-      person_in_charge: substitute?.db_id ?? null,
+      substitute,
     });
     dispatch(actions.dayOffSetProps({ errorCancel: { hasError: false } }));
   }

@@ -84,7 +84,7 @@ export interface Application {
   end_date: string;
   description: string;
   emergency_phone: string | null;
-  person_in_charge: number | null;
+  substitute: Person | null;
 }
 
 /** Those of the same person that may hold the wanted days. */
@@ -103,12 +103,17 @@ async function likelyRequests({ employee, start_date, end_date }: Application) {
 
 /** Files a request for leave, once. */
 export function fileLeave(application: Application) {
-  const { employee, typeId, ...rest } = application;
+  const { employee, typeId, substitute, ...rest } = application;
+  const wanted = { ...rest, person_in_charge: substitute?.db_id ?? null };
   const isThis = (request: LeaveRequest) =>
     request.start_date_off === rest.start_date &&
     request.end_date_off === rest.end_date &&
     request.storeDateOffType?.db_id === typeId &&
-    (request.description ?? '') === rest.description &&
+    (request.description ?? '').trim() === rest.description.trim() &&
+    // Who gives no number may get one from the service.
+    (!rest.emergency_phone || request.emergency_phone === rest.emergency_phone) &&
+    request.personInCharge?.name === substitute?.name &&
+    (!employee || request.user?.name === employee.name) &&
     request.db_status !== CANCELLED &&
     request.db_status !== DECLINED;
 
@@ -117,11 +122,11 @@ export function fileLeave(application: Application) {
     send: () =>
       employee?.db_id
         ? runOperation<ManageCreateStoreDateOffRequestMutation>(managersMutation, {
-            ...rest,
+            ...wanted,
             type: typeId,
             employee: employee.db_id,
           })
-        : runOperation<CreateStoreDateOffRequestMutation>(ownMutation, { ...rest, type_id: typeId }),
+        : runOperation<CreateStoreDateOffRequestMutation>(ownMutation, { ...wanted, type_id: typeId }),
     findDone: async () => (await likelyRequests(application))?.find(isThis),
   });
 }

@@ -21,17 +21,20 @@ type VerifyStatus = (typeof verifyStatuses)[number];
 
 const noDays: Days = { from: null, to: null };
 
-/** Narrows the managers' list. The statuses in force are marked; an employee and days are asked for anew. */
+/** Narrows the managers' list. It opens with the whole filter in force, so none of that is lost unseen. */
 export function DayOffFilterScreen() {
   const { dataFilter, callBack } = useRoute<'DayOffFilterScreen'>().params;
-  const [employee, setEmployee] = useState('');
+  const [employee, setEmployee] = useState(dataFilter?.employee_id_like ?? '');
   const [status, setStatus] = useState(
     () => leaveStatuses.find(({ name }) => name === dataFilter?.status) ?? null,
   );
   const [verifyStatus, setVerifyStatus] = useState(
     () => verifyStatuses.find(({ name }) => name === dataFilter?.verify_status) ?? null,
   );
-  const [days, setDays] = useState(noDays);
+  const [days, setDays] = useState<Days>({
+    from: dataFilter?.date_off_greater_than_equal ?? null,
+    to: dataFilter?.date_off_less_than_equal ?? null,
+  });
 
   function clear() {
     setEmployee('');

@@ -38,6 +38,12 @@ test('a manager narrows the list and acts from it; the filter is still in force 
   await app.tap('Lịch sử');
   await app.tap('Xét duyệt');
   await app.see('Cửa hàng chưa có Đơn xin phép');
+
+  await app.tap('Bộ lọc');
+  await app.tap('Đã duyệt');
+  await app.tap('Áp dụng bộ lọc');
+  await app.see('Nguyễn Thị Thu Hà');
+  expect(app.sees('Phạm Thị Lan')).toBe(false);
 });
 
 test('the photos that a manager accepts are those that the manager saw', async () => {

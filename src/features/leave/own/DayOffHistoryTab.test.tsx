@@ -1,4 +1,7 @@
+import { act } from '@testing-library/react-native';
+
 import { APPROVED, CANCELLED, NEW } from '@/config/leaveStatus';
+import { actions } from '@/store/actions';
 
 import { leaveOf } from '../../../../backend/features/leave/createLeave';
 import { openScreen } from '../../../../jest/openScreen';
@@ -67,4 +70,15 @@ test('a refusal is told with its reason, and a second try works', async () => {
   await app.tap('Đồng ý');
   await app.see('Thao tác thành công');
   expect(request.db_status).toBe(CANCELLED);
+});
+
+test('nothing of a leave stays on the phone after a sign-out', async () => {
+  onlyRequest();
+  const app = await cancel();
+  await app.see('Thao tác thành công');
+  const { store } = app;
+  const held = () => store.getState().dayOff.itemResponse;
+  expect(held()).not.toBeNull();
+  act(() => void store.dispatch(actions.removeUser()));
+  expect(held()).toBeNull();
 });

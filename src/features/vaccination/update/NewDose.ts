@@ -1,4 +1,6 @@
-import type { VaccinationChoice } from '../vaccinationService';
+import dayjs from 'dayjs';
+
+import type { VaccinationChoice, VaccinationDose } from '../vaccinationService';
 
 /** A dose that the employee adds to the record. */
 export interface NewDose {
@@ -12,3 +14,12 @@ export interface NewDose {
 
 export const isComplete = (dose: NewDose): dose is NewDose & { vaccine: VaccinationChoice; day: string } =>
   Boolean(dose.address.trim() && dose.vaccine && dose.day);
+
+/** Whether the record has it already: it was saved, though the answer got lost, or on another phone. */
+export const isOnRecord = ({ address, vaccine, day }: NewDose, doses: readonly VaccinationDose[]) =>
+  doses.some(
+    (dose) =>
+      dose.address.trim() === address.trim() &&
+      dose.type === vaccine?.value &&
+      dayjs(dose.date).format('YYYY-MM-DD') === day,
+  );

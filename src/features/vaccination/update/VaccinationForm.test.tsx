@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { vaccinationsOf } from '../../../../backend/features/vaccination/vaccinationsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
@@ -90,6 +92,22 @@ test('nothing is saved over what was changed elsewhere meanwhile', async () => {
   await app.tap('Xác nhận');
   await app.see('Bạn đã cập nhật thành công');
   expect(stored()).toMatchObject({ isSickCovid: true, healingDay: null });
+});
+
+test('a dose that has reached the record meanwhile is not added a second time', async () => {
+  const app = await openForm();
+  await addDose(app);
+  await app.tap('Thời gian tiêm mũi 3: Chọn thời gian tiêm mũi 3');
+  await app.tap('Chọn');
+  const date = dayjs().startOf('day').toISOString();
+  stored().injectionVaccineInfo.push({ address: 'Bệnh viện Quận 4', type: 'Moderna', date });
+  await app.tap('Xác nhận');
+  await app.see(/^Thông tin tiêm của bạn vừa được cập nhật ở nơi khác/);
+  await app.tap('Đóng');
+  await app.gone('Xoá mũi 3');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(stored().injectionVaccineInfo).toHaveLength(3);
 });
 
 test('no photo is taken in vain, and a proof that is taken out again is not saved', async () => {

@@ -11,6 +11,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { Text } from '@/components/Text';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useRestQuery } from '@/data/rest/useRestQuery';
@@ -22,7 +23,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { GetSupport, type VaccinationChoice, type VaccinationRecord } from '../vaccinationService';
 import { InjectionInfoBlock } from './InjectionInfoBlock';
-import { isComplete, type NewDose } from './NewDose';
+import { isComplete, isOnRecord, type NewDose } from './NewDose';
 import { saveVaccination } from './saveVaccination';
 import { StoredDose } from './StoredDose';
 import { useProofPhotos } from './useProofPhotos';
@@ -65,6 +66,12 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
     return isFilledIn;
   }
   const proofs = useProofPhotos(checkDoses);
+
+  // What has reached the record all the same is not added to it a second time.
+  useOnChange(stored, () => {
+    setAdded((held) => held.filter((dose) => !isOnRecord(dose, doses)));
+    proofs.leaveOut(images);
+  });
 
   function changeDose(id: number, changes: Partial<NewDose>) {
     if (changes.vaccine) setLastVaccine(changes.vaccine);

@@ -45,6 +45,11 @@ export function useProofPhotos(mayAdd: () => boolean) {
   }
 
   return {
+    /** For those that the record has by now. */
+    leaveOut(stored: readonly VaccinationImage[]) {
+      const saved = images.filter(({ key }) => stored.some((image) => image.key === key));
+      setPhotos((held) => held.filter((photo) => !saved.some(({ url }) => url === photo)));
+    },
     strip: { photos, onChange: change, add, upload },
     /** What the service knows of them; undefined while one has not arrived, which the user is then told. */
     uploaded: () => (areUploaded(photos) ? images.filter(({ url }) => photos.includes(url)) : undefined),
