@@ -18,11 +18,21 @@ export function DateTimeSheet({
   onClose,
   ...bounds
 }: PickerProps & Bounds) {
-  const [time, setTime] = useState(() => within(value ?? dayjs(), bounds, 'minute'));
+  const allowed = (wanted: Dayjs) => within(wanted, bounds, 'minute');
+  const [opening] = useState(() => dayjs());
+  const [chosen, setChosen] = useState(value);
   const [tab, setTab] = useState(0);
-  const choose = (next: Dayjs) => setTime(within(next, bounds, 'minute'));
+  const time = allowed(chosen ?? opening);
+  const choose = (next: Dayjs) => setChosen(allowed(next));
+  // Who agrees with the present means the minute in which they agree.
+  const take = () =>
+    onPick(
+      allowed(chosen ?? dayjs())
+        .second(0)
+        .millisecond(0),
+    );
   return (
-    <PickerSheet title={title} onClose={onClose} onConfirm={() => onPick(time.second(0).millisecond(0))}>
+    <PickerSheet title={title} onClose={onClose} onConfirm={take}>
       <TabBar
         titles={[`Ngày ${time.format('DD/MM/YYYY')}`, `Lúc ${time.format('HH:mm')}`]}
         value={tab}

@@ -10,6 +10,7 @@ import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { store } from './topics/store';
+import { storeDay } from './topics/storeDay';
 import { visits } from './topics/visits';
 
 /** What employees ask most, by topic. */
@@ -21,6 +22,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   leave,
   visits,
   checklists,
+  storeDay,
   requests,
   prescriptions,
   products,

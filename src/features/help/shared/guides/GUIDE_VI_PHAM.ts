@@ -1,7 +1,37 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-export const GUIDE_VI_PHAM: GuideData = {
+export const GUIDE_VI_PHAM = writeGuide({
   module_name: 'Vi phạm',
   des_1: 'Bạn ghi nhận vi phạm tại cửa hàng, kèm hình ảnh.',
-  data: [],
-};
+  pictures: 'violations',
+  sections: [
+    {
+      title: 'Ghi nhận một vi phạm',
+      pictures: 'report',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Vi phạm".', 'Chạm nút dấu cộng.'],
+        [
+          { text: 'Chụp lại vi phạm.', remark: 'Cần ít nhất một hình. Bạn có thể thêm nhiều hình.' },
+          {
+            text: 'Chọn nhân viên vi phạm.',
+            remark: 'Nếu không rõ là ai, bạn chỉ cần chọn khu vực.',
+          },
+          'Chọn loại vi phạm và lượt tuần tra, ghi rõ nội dung, rồi chạm "Lưu".',
+        ],
+      ],
+    },
+    {
+      title: 'Xem lại vi phạm',
+      pictures: 'look',
+      steps: [
+        [
+          {
+            text: 'Chạm một vi phạm để xem hình và nội dung.',
+            remark: 'Muốn tìm theo nhân viên, bạn nhập tên vào ô tìm kiếm rồi chạm phím tìm trên bàn phím.',
+          },
+          'Chạm hình để xem lớn.',
+        ],
+      ],
+    },
+  ],
+});
