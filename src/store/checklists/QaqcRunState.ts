@@ -48,7 +48,9 @@ export interface CheckDraft {
   cacheStore: number | null;
   /** The check that the service had opened for it. */
   cacheCheck: number | null;
-  /** What was sent when the inspector had finished. The service has not confirmed it. */
+  /** The inspector has finished, but the service hasn't confirmed it. */
+  isFinished: boolean;
+  /** What was sent then, unless something was said since. */
   sent: FinishedCheck | null;
 }
 

@@ -63,6 +63,7 @@ const noDraft = {
   description: '',
   cacheStore: null,
   cacheCheck: null,
+  isFinished: false,
   sent: null,
 } satisfies Partial<QaqcRunState>;
 
@@ -71,7 +72,7 @@ export const initialRun: QaqcRunState = { ...noRun, ...noDraft, checkDate: null,
 /** After a restart no check runs, but its draft is still there. */
 export const restoreRun = (run: QaqcRunState): QaqcRunState => ({ ...run, ...noRun });
 
-/** Every edit is kept in the draft, and dates it. What was sent before is no longer all that was said. */
+/** Every edit is kept in the draft, and dates it. What was sent before no longer says it all. */
 const edit = (
   run: QaqcRunState,
   changes: Partial<Pick<QaqcRunState, 'data' | 'racks' | 'description'>>,
@@ -130,6 +131,7 @@ export function createRunSlice<
             racks: cachedOr<ChecklistRack, RunRack>(racks, run.racksCache, { check: false, type: 'rack' }),
             curentCheck: { db_id: check_id },
             cacheCheck: check_id,
+            isFinished: run.isFinished && !isAnew,
             sent: isAnew ? null : run.sent,
             isAnew,
             errorStart: null,
@@ -138,7 +140,7 @@ export function createRunSlice<
         : run,
     START_FAILURE: (run, { data: message }) =>
       run.isLoading ? { ...run, isLoading: false, errorStart: { hasError: true, message } } : run,
-    END_REQUEST: (run, check) => ({ ...edit(run, {}), sent: check, error: null }),
+    END_REQUEST: (run, check) => ({ ...edit(run, {}), isFinished: true, sent: check, error: null }),
     END_SUCCESS: (run) => ({
       ...run,
       ...noDraft,

@@ -14,8 +14,8 @@ const NIGHT_HOURS = 4;
  * Nobody goes on with the check of an earlier day, unless it is still the same night. What was finished waits until
  * the service has it.
  */
-export const isOfUse = ({ checkDate, sent }: Pick<CheckDraft, 'checkDate' | 'sent'>) =>
-  Boolean(sent) ||
+export const isOfUse = ({ checkDate, isFinished }: Pick<CheckDraft, 'checkDate' | 'isFinished'>) =>
+  isFinished ||
   checkDate === today() ||
   checkDate === dayjs().subtract(NIGHT_HOURS, 'hour').format(CHECK_DATE_FORMAT);
 
@@ -26,6 +26,7 @@ const draftIn = ({
   checkDate,
   cacheStore,
   cacheCheck,
+  isFinished,
   sent,
 }: CheckDraft): CheckDraft => ({
   dataCache,
@@ -34,6 +35,7 @@ const draftIn = ({
   checkDate,
   cacheStore,
   cacheCheck,
+  isFinished,
   sent,
 });
 

@@ -48,7 +48,11 @@ describe('an interrupted check', () => {
     [
       'waits for days once it was finished, until the service has it',
       () => jest.setSystemTime(new Date(2026, 1, 3, 8)),
-      [actions.qaqcEndRequest(finished), actions.qaqcEndFailure({ data: 'Lỗi kết nối' })],
+      [
+        actions.qaqcEndRequest(finished),
+        actions.qaqcEndFailure({ data: 'Lỗi kết nối' }),
+        actions.qaqcCheckQuestion({ db_id: 1, value: true }),
+      ],
       STORE,
       goesOn,
     ],

@@ -84,8 +84,9 @@ const getHistory = postForField<storeQualityControlQuery>(graphql`
 /** Answers of an earlier day are not for today's check. */
 function* dropOldDraft({ payload }: ActionRecord<{ checkDate?: string | null }>): SagaIterator<void> {
   const { checkDate } = payload;
-  const { sent } = (yield select((state: RootState) => state.qaqc)) as RootState['qaqc'];
-  if (checkDate && !isOfUse({ checkDate, sent })) yield put(actions.qaqcResetStateByKey({ key: 'cache' }));
+  const { isFinished } = (yield select((state: RootState) => state.qaqc)) as RootState['qaqc'];
+  if (checkDate && !isOfUse({ checkDate, isFinished }))
+    yield put(actions.qaqcResetStateByKey({ key: 'cache' }));
 }
 
 export const checkHistoryWorkers = [
