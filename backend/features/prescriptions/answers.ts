@@ -27,15 +27,7 @@ const readProducts = [
   { name: 'Amoxicillin 500mg', quantity: 'ngày 2 lần, 10 viên' },
 ];
 
-function refuseFaults({
-  image,
-  products,
-  order_number,
-  type,
-  prescription_date,
-  store_code,
-}: NewPrescription) {
-  if (!store_code) throw new Refusal('Không tìm thấy cửa hàng');
+function refuseFaults({ image, products, order_number, type, prescription_date }: NewPrescription) {
   if (!image) throw new Refusal('Đơn thuốc chưa có ảnh');
   if (!products?.length) throw new Refusal('Đơn thuốc chưa có sản phẩm');
   if (products.some(({ quantity, unit }) => !(Number(quantity) > 0) || !unit))
@@ -79,6 +71,8 @@ export default defineFeature((world) => {
       'GET /order/prescriptions/reader': () => record({ products: readProducts }),
 
       'POST /order/prescriptions': (given: NewPrescription, { employee }) => {
+        if (!world.stores.some(({ code }) => code === given.store_code))
+          throw new Refusal('Không tìm thấy cửa hàng');
         refuseFaults(given);
         return record(add(given, employee));
       },

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
@@ -14,7 +15,6 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
-import type { StoreRecord } from '@/store/user/Employee';
 
 import { CreatePrescriptionApi, GetOrdersApi, type PrescriptionRecord } from '../../prescriptionApi';
 import { CustomerFields } from '../../shared/CustomerFields';
@@ -22,7 +22,7 @@ import { DoctorField } from '../../shared/DoctorField';
 import { PrescriptionDateField } from '../../shared/PrescriptionDateField';
 import { PrescriptionPhoto } from '../../shared/PrescriptionPhoto';
 import { useDoctorCheck } from '../../shared/useDoctorCheck';
-import { faultOf, newForm, prescriptionOf, type PrescriptionForm } from './PrescriptionForm';
+import { faultOf, newForm, prescriptionOf, type Place, type PrescriptionForm } from './PrescriptionForm';
 import { ProductSection } from './ProductSection';
 import { usePhotoReader } from './usePhotoReader';
 import { useSentPhoto } from './useSentPhoto';
@@ -35,7 +35,7 @@ export interface OrderCreateNewParams {
 
 interface Content {
   typed: PrescriptionForm;
-  place: StoreRecord;
+  place: Place;
   /** The address of the photo, which no other prescription has. */
   image: string;
   doctorCode: string;
@@ -57,7 +57,7 @@ export function OrderCreateNewScreen() {
   const create = useCreateOnce<Content, PrescriptionRecord>({
     name: 'prescription',
     what: 'đơn thuốc',
-    idOf: ({ created_at }) => Date.parse(created_at ?? '') || 0,
+    idOf: ({ created_at }) => dayjs(created_at).valueOf(),
     loadNewest: async () => (await GetOrdersApi({ page: 1, limit: 50, employee_id })) ?? [],
     isOwn: (other, { image }) => other.image === image,
     looksFirst: false,
@@ -66,9 +66,9 @@ export function OrderCreateNewScreen() {
     onCreated: () => params.onRefresh?.(),
   });
 
-  async function record(place: StoreRecord) {
+  async function record({ code, address }: Place) {
     const image = await photo.addressToSend('Bạn vui lòng chọn ảnh');
-    await create({ typed: form, place, image, doctorCode: doctor.code });
+    await create({ typed: form, place: { code, address }, image, doctorCode: doctor.code });
   }
 
   function send() {

@@ -21,6 +21,8 @@ export interface PrescriptionForm {
   lines: readonly PrescriptionLine[];
 }
 
+export type Place = Pick<StoreRecord, 'code' | 'address'>;
+
 export const newForm = (): PrescriptionForm => ({
   receipt_id: '',
   isSupplement: false,
@@ -52,7 +54,7 @@ const [NOT_KNOWN_AS_VALID, VALID] = [1, 2];
 
 export const prescriptionOf = (
   form: PrescriptionForm,
-  store: StoreRecord,
+  store: Place,
   image: string,
   doctor: CheckedDoctor,
 ): NewPrescription => ({
