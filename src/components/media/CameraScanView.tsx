@@ -53,6 +53,9 @@ const barcodeTypes: BarcodeType[] = [
   'pdf417',
 ];
 
+/** The picture is shown as soon as there is one, and after this time, in milliseconds, whatever the camera says. */
+const LATEST_PICTURE = 1000;
+
 /** The live camera picture that reads barcodes and QR codes. Scanner screens use it through `ScannerFrame`. */
 export function CameraScanView({
   ref,
@@ -108,7 +111,7 @@ export function CameraScanView({
     <View style={[styles.container, containerStyle]}>
       <View style={[styles.picture, { width, height: width }, cameraStyle]}>
         {access === 'granted' && (
-          <FadeIn delay={1000} style={[StyleSheet.absoluteFill, styles.centered]}>
+          <FadeIn delay={isReady ? 0 : LATEST_PICTURE} style={[StyleSheet.absoluteFill, styles.centered]}>
             <Camera
               facing={cameraType}
               mute
