@@ -31,6 +31,8 @@ export default defineFeature((world) => ({
       storeManagerStores: ({ role, stores }: Employee) => (role === 'storeManager' ? stores : []),
       areaSaleManagerStores: ({ role, stores }: Employee) => (role === 'areaManager' ? stores : []),
     },
+    // The app keeps records by their ids, and this one is another view of the same person.
+    AppErpUser: { id: ({ db_id }: Employee) => `AppErpUser-${db_id}` },
     Store: {
       areaManagers: (store: Store) => world.staffOf(store, 'areaManager'),
       storeManagers: (store: Store) => world.staffOf(store, 'storeManager'),

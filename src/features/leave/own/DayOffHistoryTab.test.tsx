@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { APPROVED, CANCELLED, NEW } from '@/config/leaveStatus';
 import { actions } from '@/store/actions';
@@ -70,6 +70,17 @@ test('a refusal is told with its reason, and a second try works', async () => {
   await app.tap('Đồng ý');
   await app.see('Thao tác thành công');
   expect(request.db_status).toBe(CANCELLED);
+});
+
+test('an answer that comes after a sign-out leaves nothing on the phone', async () => {
+  const request = onlyRequest();
+  current.backend.fail('CancelDayOffRequestMutation', { delay: 300 }, 1);
+  const { store, see } = await cancel();
+  await waitFor(() => expect(current.backend.calls('CancelDayOffRequestMutation')).toHaveLength(1));
+  act(() => void store.dispatch(actions.removeUser()));
+  await see('Thao tác thành công');
+  expect(request.db_status).toBe(CANCELLED);
+  expect(store.getState().dayOff.itemResponse).toBeNull();
 });
 
 test('nothing of a leave stays on the phone after a sign-out', async () => {

@@ -26,3 +26,11 @@ test('an employee registers for a phase once, and finds the registration', async
   await app.see(/^08:00 /);
   expect(registrations).toMatchObject([{ idPhaseInjection: 'phase-1', noseInjection: 'Mũi 3' }]);
 });
+
+test('the doses show although the registrations could not be read, which can be asked for again', async () => {
+  current.backend.fail('GET /vacxin/api/v1/register-vaccines', 'offline', 1);
+  const app = await openScreen('INFO_VACXIN_SCREEN');
+  await app.see('Đã Tiêm Mũi 2');
+  await app.tap('Thử lại');
+  await app.see('Bạn chưa đăng ký đợt tiêm nào');
+});

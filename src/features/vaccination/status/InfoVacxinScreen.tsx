@@ -5,12 +5,14 @@ import { RecordView } from '@/components/details/RecordView';
 import { BackButton } from '@/components/frame/BackButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
@@ -22,18 +24,20 @@ import { GetInfoVacxin, GetRegisterVacxin } from '../vaccinationService';
 import { StatusCard } from './StatusCard';
 import { vaccinationStatus } from './vaccinationStatus';
 
-async function askVaccination(person: { staffId: string }) {
-  const [record] = await GetInfoVacxin(person);
-  return { record, registrations: await GetRegisterVacxin(person) };
-}
-
 /** The employee's own vaccination: how it stands, the doses, and what was registered for. */
 export function InfoVacxinScreen() {
   const { employee_id: staffId = '', name = '' } = useAppSelector((state) => state.user);
-  const query = useRestQuery(askVaccination, { staffId });
+  const records = useRestQuery(GetInfoVacxin, { staffId });
+  const registrations = useRestQuery(GetRegisterVacxin, { staffId });
   const today = useToday();
   const dispatch = useAppDispatch();
-  const params = { onRefresh: query.reload };
+
+  function reload() {
+    records.reload();
+    registrations.reload();
+  }
+  const query = { ...records, isLoading: records.isLoading || registrations.isLoading, reload };
+  const params = { onRefresh: reload };
 
   return (
     <Page backgroundColor={Colors.f7f7f9}>
@@ -41,13 +45,13 @@ export function InfoVacxinScreen() {
         backgroundColor={Colors.white}
         rightView={<BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} label="Đóng" />}
       />
-      <RecordView query={query} record={query.data}>
-        {({ record, registrations }) => {
+      <RecordView query={query} record={records.data}>
+        {([record]) => {
           const doses = record?.injectionVaccineInfo ?? [];
           return (
             <>
               <StatusCard name={name} {...vaccinationStatus(record, today)} />
-              {doses.length + registrations.length === 0 ? (
+              {doses.length === 0 && registrations.data?.length === 0 ? (
                 <EmptyView
                   icon="needle"
                   text="Chưa được tiêm vaccine, vui lòng đăng kí tiêm. Nếu đã tiêm vaccine rồi vui lòng cập nhật thông tin của bạn."
@@ -65,10 +69,13 @@ export function InfoVacxinScreen() {
                     />
                   ))}
                   <Heading text="Thông tin Đăng ký" />
-                  {registrations.length === 0 ? (
+                  {registrations.error && !isAlreadyShown(registrations.error) ? (
+                    <LoadFailedRow onRetry={registrations.reload} />
+                  ) : null}
+                  {registrations.data?.length === 0 ? (
                     <Text color={Colors.warm_grey}>Bạn chưa đăng ký đợt tiêm nào</Text>
                   ) : null}
-                  {registrations.map((registration) => (
+                  {registrations.data?.map((registration) => (
                     <InjectionCard
                       key={registration.idPhaseInjection}
                       title="Thông tin đăng kí tiêm"
