@@ -5,6 +5,7 @@ import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { sendOnce } from '@/data/sendOnce';
 import { MovedOnError } from '@/features/tickets/shared/MovedOnError';
 import type { UploadFile } from '@/platform/UploadFile';
+import { useAppSelector } from '@/store/hooks';
 
 import {
   CancelTicketApi,
@@ -13,6 +14,7 @@ import {
   DetailTicketApi,
   EditTicketApi,
   FeedbackTicketApi,
+  ListTrackingApi,
   ReceiveTicketApi,
   RejectTicketApi,
   type TicketContent,
@@ -43,6 +45,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   /** Whoever was told that the ticket has moved on may do it all the same. */
   const told = useRef<MaintenanceTicket>(null);
   const { id } = seen;
+  const employeeId = useAppSelector((state) => state.user.employee_id);
 
   async function unlessMovedOn(send: () => Promise<MaintenanceTicket>) {
     const now = await DetailTicketApi({ id });
@@ -53,7 +56,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
 
   const step = (
     name: string,
-    isDone: (ticket: MaintenanceTicket) => boolean,
+    isDone: (ticket: MaintenanceTicket) => boolean | Promise<boolean>,
     send: () => Promise<MaintenanceTicket>,
   ) =>
     sendOnce({
@@ -61,12 +64,18 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       send,
       findDone: async () => {
         const now = await DetailTicketApi({ id });
-        return isDone(now) ? now : null;
+        return (await isDone(now)) ? now : null;
       },
     });
 
+  /** Whether this employee, and no colleague, has taken the ticket to a status. */
+  const tookTo = async (status: number) =>
+    (await ListTrackingApi({ ticket_id: id })).some(
+      (tracking) => tracking.status === status && tracking.employee?.employee_id === employeeId,
+    );
+
   const moveTo = (status: number, send: () => Promise<MaintenanceTicket>) =>
-    step(`to ${status}`, (ticket) => ticket.status === status, send);
+    step(`to ${status}`, (ticket) => ticket.status === status && tookTo(status), send);
 
   /** The photos come first: without them, the ticket stays where it is. */
   const showResult = (
@@ -80,7 +89,13 @@ export function useTicketSteps(seen: MaintenanceTicket) {
     });
 
   return {
-    edit: (content: TicketContent) => unlessMovedOn(() => EditTicketApi(id, content)),
+    edit: (content: TicketContent) =>
+      step(
+        'edit',
+        ({ category_id, priority_id = null }) =>
+          category_id === content.category_id && priority_id === content.priority_id,
+        () => unlessMovedOn(() => EditTicketApi(id, content)),
+      ),
     receive: (receipt: TicketReceipt) =>
       moveTo(STATUS_INFORMED_CONTRACTOR, () => unlessMovedOn(() => ReceiveTicketApi(id, receipt))),
     complete: (result: Result) => showResult(result, STATUS_RESOLVED, CompleteTicketApi),
@@ -89,6 +104,10 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       moveTo(STATUS_CANCELLED, () => unlessMovedOn(() => CancelTicketApi(id, reason))),
     reject: (reason: string) => moveTo(STATUS_REJECT, () => unlessMovedOn(() => RejectTicketApi(id, reason))),
     rate: (rating: { rate: number; description: string }) =>
-      step('rate', isRated, () => unlessMovedOn(() => FeedbackTicketApi(id, rating))),
+      step(
+        'rate',
+        ({ feedback }) => feedback?.rate === rating.rate,
+        () => unlessMovedOn(() => FeedbackTicketApi(id, rating)),
+      ),
   };
 }

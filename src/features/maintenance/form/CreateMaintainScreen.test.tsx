@@ -1,4 +1,5 @@
 import { maintenancesOf } from '../../../../backend/features/maintenance/createMaintenances';
+import { requestTypesOf } from '../../../../backend/features/maintenance/requestTypes';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
@@ -35,6 +36,39 @@ test('a ticket is raised once, with the photos that came before it', async () =>
     store: { code: 'HCM001' },
     images: [expect.stringContaining('leak.jpg')],
   });
+});
+
+test('a ticket of another store is not taken for the one that was not sent', async () => {
+  const { world } = current.backend;
+  const tickets = maintenancesOf(world);
+  const app = await openScreen('CREATE_MAINTAIN_NEW_SCREEN');
+  await app.tap('Chọn loại yêu cầu');
+  await app.tap('Xin cấp vật tư');
+  await app.tap('Chọn bộ phận');
+  await app.tap('Hành Chính');
+  await app.type('Mã sản phẩm', 'P00012');
+  await app.type('Số lượng', '1');
+  await app.type('Nhập nội dung yêu cầu', 'Hết túi giấy');
+  current.backend.fail(CREATE, 'offline', 1);
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  const { db_id: id } = world.newId('StoreMaintenanceRequest');
+  const request_type = requestTypesOf(world).requestTypes.find(({ name }) => name === 'Xin cấp vật tư')!;
+  const [newest] = tickets;
+  // Whoever looks after the whole chain sees it too.
+  const author = world.people.pharmacist;
+  tickets.unshift({
+    ...newest!,
+    id,
+    author,
+    request_type,
+    store: world.stores[3]!,
+    description: 'Hết túi giấy',
+  });
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Bạn đã tạo ticket thành công!');
+  expect(tickets[0]).toMatchObject({ store: { code: 'HCM001' }, description: 'Hết túi giấy' });
 });
 
 test('a type with a department of its own begins anew, another keeps what was typed', async () => {

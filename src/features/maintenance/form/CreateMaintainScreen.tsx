@@ -70,6 +70,7 @@ export function CreateMaintainScreen() {
         category_id: department.id,
         request_type_id: type.id,
       },
+      storeCode: store.code,
       photos: asksFor(type, 'image') ? photos : [],
     });
   }

@@ -7,6 +7,7 @@ import type { MaintenanceTicket } from '../MaintenanceTicket';
 
 interface Content {
   ticket: Omit<NewTicket, 'images'>;
+  storeCode?: string | null;
   photos: readonly UploadFile[];
 }
 
@@ -15,9 +16,12 @@ export const useMaintainCreation = (onCreated: () => void) =>
   useCreateOnce<Content, MaintenanceTicket>({
     name: 'maintenance service',
     idOf: ({ id }) => id,
-    loadNewest: () => ListTicketApi({ page: 1, limit: 20 }),
-    isOwn: ({ description, request_type }, { ticket }) =>
-      (description ?? '') === ticket.description && request_type?.id === ticket.request_type_id,
+    loadNewest: (content) =>
+      ListTicketApi({ page: 1, limit: 20, store_codes: content?.storeCode ?? undefined }),
+    isOwn: ({ description, request_type, order_number }, { ticket }) =>
+      (description ?? '') === ticket.description &&
+      (order_number ?? '') === (ticket.order_number ?? '') &&
+      request_type?.id === ticket.request_type_id,
     send: async ({ ticket, photos }) => {
       const uploaded = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];
       return CreateTicketApi({ ...ticket, images: uploaded.map(({ url }) => url) });

@@ -97,6 +97,25 @@ describe('photos of the goods', () => {
     expect(ticket.storeMaintenanceTrackings[0]!.images).toEqual([expect.stringContaining('box.jpg')]);
   });
 
+  test('are saved once, also when nobody could tell at first whether they were', async () => {
+    const DETAIL = `GET ${HOTLINE}`;
+    const ticket = ticketAt(ORDERED);
+    const app = await open(ticket);
+    await takePhoto(app, 'box.jpg');
+    const asked = current.backend.calls(DETAIL).length;
+    current.backend.fail(DETAIL, { delay: 300 }, 1);
+    current.backend.fail(`PUT ${HOTLINE}/update-status`, 'lost', 1);
+    await app.tap('Lưu');
+    await waitFor(() => expect(current.backend.calls(DETAIL)).toHaveLength(asked + 1));
+    current.backend.fail(DETAIL, 'offline');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    current.backend.mend(DETAIL);
+    await app.tap('Đóng');
+    await app.tap('Lưu');
+    await app.see('Bấm vào đây để đăng hình yêu cầu');
+    expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
+  });
+
   test('change nothing about a request that was completed meanwhile', async () => {
     const ticket = ticketAt(AGREED);
     const app = await open(ticket);

@@ -49,6 +49,22 @@ describe('who looks after the repairs of some stores', () => {
     await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
     await waitFor(() => expect(asked().at(-1)).not.toHaveProperty('category_id'));
   });
+
+  test('keeps to these stores when another filter is applied before they were told', async () => {
+    const codes = current.backend.world.stores.slice(0, 6).map(({ code }) => code);
+    current.backend.fail(STORES, 'offline', 1);
+    const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+    await app.see('Lỗi kết nối');
+    await app.tap('Bộ lọc');
+    await app.tap('Chọn bộ phận');
+    await app.tap(/^Bảo Trì/);
+    await app.tap('Lọc dữ liệu');
+    await waitFor(() =>
+      expect(asked().at(-1)).toMatchObject({ store_codes: codes.join(), category_id: '2' }),
+    );
+    await app.tap('Bộ lọc');
+    await app.see('HCM006');
+  });
 });
 
 describe('a store', () => {

@@ -22,10 +22,19 @@ export function StoreMaintainListNewScreen() {
   const employeeId = useAppSelector(({ user }) => user.employee_id ?? '');
   const [filter, setFilter] = useState(() => readFilter(employeeId));
   const ownStores = useOwnStores(employeeId);
+  const knownStores = filter.stores ?? ownStores.known;
   const dispatch = useAppDispatch();
 
+  function apply(chosen: typeof NO_FILTER) {
+    // Who chose no stores before their own had arrived still means these.
+    const isOpen = !knownStores && chosen.stores.length === 0;
+    const applied = { ...chosen, stores: isOpen ? null : chosen.stores };
+    saveFilter(employeeId, applied);
+    setFilter(applied);
+  }
+
   return (
-    <TicketListPage<MaintenanceTicket, MaintainFilter | null>
+    <TicketListPage<MaintenanceTicket, MaintainFilter>
       title="Store Maintenaince"
       guide={GUIDE_MAINTENANCE_APP}
       hasNumericCodes
@@ -34,7 +43,7 @@ export function StoreMaintainListNewScreen() {
       loadPage={async ({ filter: chosen, ...question }) =>
         ListTicketApi({
           ...question,
-          ...searchOf(chosen ?? { ...NO_FILTER, stores: await ownStores.load() }),
+          ...searchOf({ ...chosen, stores: chosen.stores ?? (await ownStores.load()) }),
         })
       }
       authorOf={({ created_by }) => created_by?.name}
@@ -62,10 +71,9 @@ export function StoreMaintainListNewScreen() {
             )
           }
           asksForDays
-          filter={filter ?? { ...NO_FILTER, stores: ownStores.known }}
+          filter={{ ...filter, stores: knownStores ?? [] }}
           onApply={(chosen) => {
-            saveFilter(employeeId, chosen);
-            setFilter(chosen);
+            apply(chosen);
             onApplied();
           }}
           onClear={() => {
@@ -81,9 +89,9 @@ export function StoreMaintainListNewScreen() {
   );
 }
 
-/** The stores that the employee looks after: the list begins with them, as long as nothing else was chosen. */
+/** The stores that the employee looks after; null until they have arrived. */
 function useOwnStores(employeeId: string) {
-  const [known, setKnown] = useState<readonly StoreRecord[]>([]);
+  const [known, setKnown] = useState<readonly StoreRecord[] | null>(null);
   const loaded = useRef<readonly StoreRecord[]>(null);
   return {
     known,

@@ -4,32 +4,37 @@ import type { StoreRecord } from '@/store/user/Employee';
 
 import type { TicketDepartment } from '../MaintenanceTicket';
 
-export type MaintainFilter = FilterBy<TicketDepartment>;
+type AppliedFilter = FilterBy<TicketDepartment>;
 
-export const NO_FILTER: MaintainFilter = { category: null, stores: [] };
+/** Without a choice of stores, which is null, the list shows those that the employee looks after. */
+export type MaintainFilter = Omit<AppliedFilter, 'stores'> & { stores: AppliedFilter['stores'] | null };
+
+export const NO_FILTER: AppliedFilter = { category: null, stores: [] };
+const FIRST_FILTER: MaintainFilter = { category: null, stores: null };
 
 /** What the phone keeps of the filter last applied, and whose it is. */
 interface SavedTicketFilter {
   employee_id: string;
-  storeSelected: readonly StoreRecord[];
+  storeSelected: readonly StoreRecord[] | null;
   cateSelected?: TicketDepartment | null;
   created_at_greater_than_equal_hotline: string | null;
   created_at_less_than_equal_hotline: string | null;
 }
 
-/** Nothing, where the employee has never applied one on this phone. */
-export function readFilter(employee_id: string): MaintainFilter | null {
+/** The filter with which an employee's list begins. */
+export function readFilter(employee_id: string): MaintainFilter {
   try {
     const saved = JSON.parse(storage.get('MAINTAIN_FILTER') ?? '') as SavedTicketFilter;
-    if (saved.employee_id !== employee_id || !Array.isArray(saved.storeSelected)) return null;
+    const { storeSelected: stores } = saved;
+    if (saved.employee_id !== employee_id || (stores !== null && !Array.isArray(stores))) return FIRST_FILTER;
     return {
       category: saved.cateSelected ?? null,
-      stores: saved.storeSelected,
+      stores,
       from: saved.created_at_greater_than_equal_hotline,
       to: saved.created_at_less_than_equal_hotline,
     };
   } catch {
-    return null;
+    return FIRST_FILTER;
   }
 }
 

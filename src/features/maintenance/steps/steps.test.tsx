@@ -58,6 +58,18 @@ describe('the maintainer', () => {
     expect(ticket.trackings.filter(({ status }) => status === RECEIVED)).toHaveLength(1);
   });
 
+  test('is not told that they received what a colleague has received', async () => {
+    const ticket = ticketAt(current, NEW);
+    const app = await begin(ticket, 'Tiếp nhận');
+    current.backend.fail(path('receive'), 'offline', 1);
+    await app.tap('Tiếp nhận');
+    await app.see('Lỗi kết nối');
+    await app.tap('Đóng');
+    ticket.status = RECEIVED;
+    await app.tap('Tiếp nhận');
+    await app.see(/vừa được người khác cập nhật/);
+  });
+
   test.each(['offline', 'empty', 'errors'] as const)(
     'leaves a ticket as it was when its photos have not arrived (%s)',
     async (failure) => {
@@ -125,6 +137,7 @@ describe('an area manager', () => {
     standAt(current.backend.world.stores[4]!);
     const app = await begin(ticket, 'Chỉnh sửa');
     await app.tap('Rất gấp');
+    current.backend.fail('PUT /maintenances/maintenances/:id', 'lost', 1);
     await app.tap('Chỉnh sửa');
     await app.see('Bạn đã chỉnh sửa ticket thành công!');
     expect(ticket).toMatchObject({ priority_id: 3, store: { code: 'HCM001' } });

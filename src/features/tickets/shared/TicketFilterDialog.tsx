@@ -45,9 +45,10 @@ export function TicketFilterDialog<Category extends { name?: string | null }>({
   onClear,
   onClose,
 }: Props<Category>) {
-  const [chosen, setChosen] = useState(filter);
+  const [changes, setChanges] = useState<Partial<FilterBy<Category>>>({});
+  const chosen = { ...filter, ...changes };
   const dispatch = useAppDispatch();
-  const choose = (part: Partial<FilterBy<Category>>) => setChosen((others) => ({ ...others, ...part }));
+  const choose = (part: Partial<FilterBy<Category>>) => setChanges((others) => ({ ...others, ...part }));
   const { category, stores, from = null, to = null, isExpired = false } = chosen;
   const takeStores = (picked: readonly StoreRecord[]) => choose({ stores: picked });
 

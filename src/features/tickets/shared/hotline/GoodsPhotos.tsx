@@ -29,7 +29,7 @@ export function GoodsPhotos({ id, within, upload, onChanged }: Props) {
 
   function save() {
     if (photos.length === 0) return void systemAlert('Thông báo', 'Vui lòng chụp ảnh khi nhận hàng');
-    return upload(photos).then((urls) => saveGoodsPhotos(id, urls));
+    return saveGoodsPhotos(id, photos, upload);
   }
 
   const press = () =>
