@@ -65,6 +65,24 @@ describe('the manager of a store', () => {
     expect(current.backend.calls(APPROVAL)).toHaveLength(1);
   });
 
+  test('knows its own approval again when the network went with the answer', async () => {
+    const { backend } = current;
+    const { app, approve } = await openDay();
+    await app.see('Xác nhận');
+    Object.defineProperty(waitingShifts().at(-1), 'confirmed_reason', {
+      get: () => null,
+      set: () => backend.fail('DetailWorkingShiftManagerScreenQuery', 'offline'),
+    });
+    backend.fail(APPROVAL, 'lost', 1);
+    await approve('Đã xem camera');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    await app.tap('Đóng');
+    backend.mend();
+    await app.tap('Xác Nhận');
+    await app.see('Đã xác nhận ca làm việc');
+    expect(backend.calls(APPROVAL)).toHaveLength(1);
+  });
+
   test('sends nothing when another manager was faster, and sees how the shift stands', async () => {
     const { app, approve } = await openDay();
     await app.see('Xác nhận');

@@ -47,23 +47,22 @@ interface Approval {
 }
 
 /** Counts an employee's shift as worked, for a reason. It rejects only when it is not, or when nobody can tell. */
-export async function approveShift(shiftId: number, description: string): Promise<Approval> {
-  const current = await askForShift(shiftId);
-  if (!waits(current)) return { shift: current, wasApproved: true };
-  const shift = await sendOnce<Partial<StaffShift>>({
-    name: `approval of shift ${shiftId}`,
+export const approveShift = (shiftId: number, description: string) =>
+  sendOnce<Approval>({
+    // With another reason it is another approval: that one was not given yet.
+    name: `approval of shift ${shiftId}: ${description}`,
     send: async () => {
+      const current = await askForShift(shiftId);
+      if (!waits(current)) return { shift: current, wasApproved: true };
       const answer = await runOperation<CompleteStoreUserWokringShiftMutation>(mutation, {
         working_shift_id: shiftId,
         description,
       });
       if (!answer.completeStoreUserWorkingShift) throw new ServiceError();
-      return answer.completeStoreUserWorkingShift;
+      return { shift: answer.completeStoreUserWorkingShift, wasApproved: false };
     },
     findDone: async () => {
-      const shiftNow = await askForShift(shiftId);
-      return waits(shiftNow) ? null : shiftNow;
+      const shift = await askForShift(shiftId);
+      return waits(shift) ? null : { shift, wasApproved: false };
     },
   });
-  return { shift, wasApproved: false };
-}

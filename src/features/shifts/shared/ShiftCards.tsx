@@ -12,7 +12,7 @@ import { ShiftDetailCard, type DetailedShift } from './ShiftDetailCard';
 interface Outcome<Shift> {
   /** What has changed in the shift. */
   shift: Partial<Shift>;
-  /** Said when the shift leaves the list with it, and so shows nothing of it any more. */
+  /** Said when the shift is not in the list any more, and so shows nothing of it. */
   notice?: string;
 }
 
@@ -49,10 +49,11 @@ export function ShiftCards<Shift extends DetailedShift>({
   function takeOver(shiftId: number, { shift, notice }: Outcome<Shift>) {
     const { db_status: status = null } = shift;
     const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
-    if (isMisfit) {
-      shifts.removeRow(shiftId);
-      if (notice) overlay.notice(notice);
-    } else shifts.changeRow(shiftId, shift);
+    // After a lost answer, a reload may have taken it from the list already.
+    const isGone = isMisfit || !shifts.rows.some(({ db_id }) => db_id === shiftId);
+    if (isMisfit) shifts.removeRow(shiftId);
+    else shifts.changeRow(shiftId, shift);
+    if (isGone && notice) overlay.notice(notice);
     action?.onSent?.();
   }
 
