@@ -17,10 +17,12 @@ interface Props extends Required<Pick<MaintainStepParams, 'onRefresh'>> {
   ticket: MaintenanceTicket;
   /** Null until it is known. */
   allowed: ReturnType<typeof allowedActions> | null;
+  /** Whether that is only what could be found out. */
+  hasFailed: boolean;
 }
 
 /** What the employee can do with a ticket, behind one button. */
-export function MaintainActions({ ticket, allowed, onRefresh }: Props) {
+export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [dialog, setDialog] = useState<'cancel' | 'reject' | 'rate' | null>(null);
   const steps = useTicketSteps(ticket);
@@ -44,6 +46,9 @@ export function MaintainActions({ ticket, allowed, onRefresh }: Props) {
       ),
     rate: () => setDialog('rate'),
   };
+  const nothingToDo = hasFailed
+    ? 'Chưa tải được những thao tác của bạn'
+    : 'Hiện bạn không có thao tác nào với yêu cầu này';
   const ends = { onClose: () => setDialog(null), onSent: onRefresh, onFailed: () => onRefresh() };
 
   return (
@@ -51,8 +56,11 @@ export function MaintainActions({ ticket, allowed, onRefresh }: Props) {
       <IconButton icon="more-vertical" color={Colors.white} onPress={() => setIsChoosing(true)} />
       <ActionSheet
         visible={isChoosing && allowed !== null}
-        title={allowed?.length === 0 ? 'Hiện bạn không có thao tác nào với yêu cầu này' : undefined}
-        actions={(allowed ?? []).map(({ action, text }) => ({ text, onPress: opens[action] }))}
+        title={allowed?.length === 0 ? nothingToDo : undefined}
+        actions={[
+          ...(allowed ?? []).map(({ action, text }) => ({ text, onPress: opens[action] })),
+          ...(hasFailed ? [{ text: 'Thử lại', onPress: () => onRefresh() }] : []),
+        ]}
         onClose={() => setIsChoosing(false)}
       />
       {dialog === 'cancel' ? (

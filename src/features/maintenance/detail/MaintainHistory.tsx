@@ -16,7 +16,7 @@ interface Props {
 export function MaintainHistory({ ticket, steps }: Props) {
   const { contractor, promise_time } = ticket;
   const feedback = isRated(ticket) ? ticket.feedback : null;
-  return steps.length === 0 ? null : (
+  return steps.length === 0 && !feedback ? null : (
     <Card style={{ gap: 0 }}>
       {steps.map((step, index) => {
         const isReceipt = step.status === STATUS_MAINTAIN.STATUS_INFORMED_CONTRACTOR;

@@ -56,6 +56,20 @@ test('what was done is shown also when the ticket could not be loaded again', as
   await app.see('Đã hủy');
 });
 
+test('nobody is told that there is nothing to do before that is known', async () => {
+  const ME = 'GET /me/user-svc/api/v1/users/me';
+  current.backend.fail(ME, 'offline');
+  const app = await open(ticketAt(NEW));
+  await app.see('Lỗi kết nối');
+  await app.tap('Thêm lựa chọn');
+  await app.see('Chưa tải được những thao tác của bạn');
+  current.backend.mend(ME);
+  await app.tap('Thử lại');
+  await app.gone('Lỗi kết nối');
+  await app.tap('Thêm lựa chọn');
+  await app.see('Huỷ Yêu cầu');
+});
+
 test('what a colleague has done meanwhile is shown before anything is sent', async () => {
   const ticket = ticketAt(NEW);
   const app = await open(ticket);

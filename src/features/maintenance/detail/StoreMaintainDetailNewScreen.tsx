@@ -56,6 +56,7 @@ export function StoreMaintainDetailNewScreen() {
           <MaintainActions
             ticket={ticket.data}
             allowed={isAsking ? null : allowedActions(ticket.data, user.data, history.data)}
+            hasFailed={hasFailed}
             onRefresh={(changed) => (changed ? takeOver(changed) : reload())}
           />
         ) : null

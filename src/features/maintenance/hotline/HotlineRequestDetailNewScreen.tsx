@@ -64,7 +64,7 @@ export function HotlineRequestDetailNewScreen() {
         {(record) => (
           <>
             <HotlineContent ticket={record} />
-            <HotlineProducts id={id} status={record.status} onChanged={showChange} />
+            <HotlineProducts id={id} status={record.status} ticket={record} onChanged={showChange} />
             {takesPhotos.includes(record.status) ? (
               <GoodsPhotos id={id} within={800} upload={uploadGoods} onChanged={showChange} />
             ) : null}

@@ -72,6 +72,17 @@ test('a store is told which quantity it has left out', async () => {
   await app.see('Số lượng không hợp lệ');
 });
 
+test('a store that was refused sees how many the buyers agree to by now', async () => {
+  const ticket = ticketAt(CHECKED);
+  const app = await open(ticket);
+  await app.type('Store xác nhận, bắt buộc', '3');
+  linesOf(current.backend.world)(ticket)[0]!.buyer_quantity = 2;
+  current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'errors', 1);
+  await app.tap('Xác nhận');
+  await app.tap('Đóng');
+  await app.see('Số lượng không hợp lệ');
+});
+
 test('products that could not be loaded are not confirmed', async () => {
   const ticket = ticketAt(CHECKED);
   current.backend.fail(`GET ${HOTLINE}/products`, 'offline', 1);

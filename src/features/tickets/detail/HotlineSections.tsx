@@ -20,7 +20,7 @@ export function HotlineSections({ ticket, onReload }: TicketSectionsProps) {
   const steps = historyOf(ticket);
   return (
     <>
-      <HotlineProducts id={db_id} status={db_status} onChanged={onReload} />
+      <HotlineProducts id={db_id} status={db_status} ticket={ticket} onChanged={onReload} />
       {db_status === STATUS_HOTLINE_SUPPORT.STATUS_ORDERED ? (
         <GoodsPhotos id={db_id} within={500} upload={uploadMedia} onChanged={onReload} />
       ) : null}

@@ -48,7 +48,7 @@ export function TicketHistory({ ticket, steps, timeOf = myFromNow }: Props) {
           author={step.user}
           status={step.status}
           contractor={step.db_status === RECEIVED ? ticket.storeMaintenanceContractor?.name : null}
-          rate={step.rate}
+          rate={step.rate || null}
           description={step.description}
           photos={step.images}
           time={timeOf(step.created_at)}

@@ -54,7 +54,7 @@ export const TicketStep = ({
       {status} {contractor ? <Text face="bold">{contractor}</Text> : null}
     </Text>
     {children}
-    {rate ? <StarRating rating={rate} /> : null}
+    {rate == null ? null : <StarRating rating={rate} />}
     {description ? <Text>{description}</Text> : null}
     {photos?.length ? (
       <View style={styles.photos}>

@@ -22,12 +22,14 @@ interface Props {
   /** The request's id, and how far it has come. */
   id: number;
   status?: number | null;
+  /** The request as it was loaded last: its products are loaded anew with it. */
+  ticket: object;
   /** Shows the request as it is now. */
   onChanged: () => void;
 }
 
 /** The products of a request to the hotline. Once the buyers have checked them, the store says how many it takes. */
-export function HotlineProducts({ id, status, onChanged }: Props) {
+export function HotlineProducts({ id, status, ticket, onChanged }: Props) {
   const query = useRestQuery(GetProductsApi, { id });
   const { data: products, reload } = query;
   const [typed, setTyped] = useState<Record<number, string>>({});
@@ -35,7 +37,7 @@ export function HotlineProducts({ id, status, onChanged }: Props) {
   const [wasRefused, setWasRefused] = useState(false);
   const submit = useSubmit();
   // The buyers, or a colleague, may have changed the quantities with it.
-  useOnChange(status, reload);
+  useOnChange(ticket, reload);
   const isOpen = status === STATUS_HOTLINE_SUPPORT.STATUS_CHECKED;
 
   const digitsOf = ({ id: line, store_quantity }: HotlineTicketProduct) =>
@@ -66,20 +68,15 @@ export function HotlineProducts({ id, status, onChanged }: Props) {
     return confirmProducts(id, taken);
   }
 
-  function refresh() {
-    reload();
-    onChanged();
-  }
-
   const press = () =>
     submit({
       send: confirm,
       onSent: () => {
         setTyped({});
-        refresh();
+        onChanged();
       },
       // The buyers may have changed their minds.
-      onFailed: refresh,
+      onFailed: onChanged,
     });
 
   const total = products?.reduce((sum, { amount }) => sum + (amount ?? 0), 0) ?? 0;
