@@ -16,6 +16,8 @@ export interface PhotoOptions {
   quality?: number;
   /** Lets the user cut a single photo, to a square where the phone can. */
   crop?: 'square' | 'circle';
+  /** Dims the app while the photos are scaled, so that no form is sent before it has them: `useOverlay().busy`. */
+  busy?: <Result>(job: Promise<Result>) => Promise<Result>;
 }
 
 export class CameraRefusedError extends Error {}
@@ -27,12 +29,21 @@ const askedFor = ({ crop }: PhotoOptions): ImagePickerOptions => ({
   shape: crop === 'circle' ? 'oval' : 'rectangle',
 });
 
-async function filesOf({ assets }: ImagePickerResult, { within = Infinity, quality }: PhotoOptions) {
+async function scaled(uris: readonly string[], { within = Infinity, quality }: PhotoOptions) {
   const size = typeof within === 'number' ? { width: within, height: within } : within;
   const files: UploadFile[] = [];
   // One at a time: a decoded photo fills a good part of a small phone's memory.
-  for (const { uri } of assets ?? []) files.push(await shrinkPhoto(uri, size, { quality }));
+  for (const uri of uris) files.push(await shrinkPhoto(uri, size, { quality }));
   return files;
+}
+
+async function filesOf({ assets }: ImagePickerResult, options: PhotoOptions) {
+  if (!assets?.length) return [];
+  const files = scaled(
+    assets.map(({ uri }) => uri),
+    options,
+  );
+  return options.busy ? options.busy(files) : files;
 }
 
 /** A new photo as a JPEG file, or none when the user thinks better of it. */

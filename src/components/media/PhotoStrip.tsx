@@ -1,3 +1,4 @@
+import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { addPhotos } from './addPhotos';
@@ -19,21 +20,17 @@ interface Props extends PhotoStripOptions {
 }
 
 /** The photos of a form, which go with it when it is sent. New ones come first. */
-export const PhotoStrip = ({
-  photos,
-  onChange,
-  within = 800,
-  libraryWithin = within,
-  add = () => addPhotos({ within, libraryWithin }),
-  ...tiles
-}: Props) => (
-  <PhotoTiles
-    {...tiles}
-    images={photos.map(({ uri }) => uri)}
-    onAdd={async () => {
-      const added = await add();
-      if (added.length > 0) onChange((held) => [...added, ...held]);
-    }}
-    onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
-  />
-);
+export function PhotoStrip({ photos, onChange, within = 800, libraryWithin = within, add, ...tiles }: Props) {
+  const { busy } = useOverlay();
+  return (
+    <PhotoTiles
+      {...tiles}
+      images={photos.map(({ uri }) => uri)}
+      onAdd={async () => {
+        const added = await (add ? add() : addPhotos({ within, libraryWithin, busy }));
+        if (added.length > 0) onChange((held) => [...added, ...held]);
+      }}
+      onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
+    />
+  );
+}

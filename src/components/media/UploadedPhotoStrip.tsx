@@ -20,14 +20,7 @@ interface Props extends PhotoStripOptions {
 const uriOf = (photo: FormPhoto) => (typeof photo === 'string' ? photo : photo.uri);
 
 /** Photos that are uploaded as soon as they are added. One that fails keeps its place, to be tried again. */
-export function UploadedPhotoStrip({
-  photos,
-  onChange,
-  upload,
-  within = 800,
-  add = () => addPhotos({ within }),
-  ...tiles
-}: Props) {
+export function UploadedPhotoStrip({ photos, onChange, upload, within = 800, add, ...tiles }: Props) {
   const [isSending, setIsSending] = useState(false);
   const { busy, tellFailure } = useOverlay();
   const missing = photos.filter((photo) => typeof photo !== 'string');
@@ -51,7 +44,7 @@ export function UploadedPhotoStrip({
       images={photos.map(uriOf)}
       failed={isSending ? [] : missing.map(uriOf)}
       onAdd={async () => {
-        const added = await add();
+        const added = await (add ? add() : addPhotos({ within, busy }));
         if (added.length === 0) return;
         onChange((held) => [...held, ...added]);
         await sendAll(added);

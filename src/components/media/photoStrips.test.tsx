@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
@@ -11,6 +11,8 @@ import { PhotoStrip } from './PhotoStrip';
 import { UploadedPhotoStrip } from './UploadedPhotoStrip';
 
 const file = (name: string): UploadFile => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
+const renderForm = (form: ReactElement) =>
+  render(<Provider store={createStore(() => ({}))}>{form}</Provider>);
 const press = (label: string, nth = 0) =>
   act(async () => fireEvent.press(screen.getAllByLabelText(label)[nth]!));
 
@@ -22,7 +24,7 @@ it('puts new photos first, however many, and offers more while there are fewer t
     photos = held;
     return <PhotoStrip photos={held} onChange={setHeld} add={add} />;
   }
-  render(<Form />);
+  renderForm(<Form />);
   const names = () => photos.map(({ name }) => name).join('');
 
   add.mockResolvedValueOnce([]);
@@ -56,11 +58,7 @@ it('keeps a photo that did not get through in its place until it does, and lets 
       />
     );
   }
-  render(
-    <Provider store={createStore(() => ({}))}>
-      <Form />
-    </Provider>,
-  );
+  renderForm(<Form />);
 
   await act(async () => fireEvent.press(screen.getByText('Bấm vào đây để đăng hình yêu cầu')));
   expect(photos).toEqual(['https://anh.vn/1', file('2'), 'https://anh.vn/3']);
