@@ -12,6 +12,7 @@ const signIn = actions.saveUser({
   identity_card: 'secret',
   phone: 'secret',
   address: 'secret',
+  remain_leave: 7,
   name: 'Trần Thị Mai',
   username: 'NV0012',
 });
@@ -25,6 +26,7 @@ test('sign-out keeps what the next sign-in starts from, and no secret', () => {
   );
   expect(state).toMatchObject({
     token: undefined,
+    remain_leave: undefined,
     deviceToken: undefined,
     store: null,
     username: 'NV0012',

@@ -117,6 +117,7 @@ const noSecrets = {
   address: undefined,
   temp_address: undefined,
   gender: undefined,
+  remain_leave: undefined,
 };
 
 export const userReducer = userGroup.createSlice<UserState>(initialState, {

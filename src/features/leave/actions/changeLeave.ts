@@ -4,7 +4,7 @@ import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { askLeaveRequest, type LeaveRequest, type LeaveSide } from '../leaveQueries';
-import { leaveActions, type LeaveActionName, type SeenRequest } from './leaveActions';
+import { leaveActions, photosOf, type LeaveActionName, type SeenRequest } from './leaveActions';
 
 /** The answer to an action says nothing of when the request was filed. */
 export type ChangedRequest = Omit<LeaveRequest, 'created_at'>;
@@ -12,8 +12,8 @@ export type ChangedRequest = Omit<LeaveRequest, 'created_at'>;
 const MOVED_ON = 'Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.';
 
 /** Only managers judge photos that somebody else may have changed. */
-const stateOf = ({ db_status, db_verify_status, images }: SeenRequest, side: LeaveSide) =>
-  JSON.stringify([db_status, db_verify_status, side === 'managed' && images]);
+const stateOf = (request: SeenRequest, side: LeaveSide) =>
+  [request.db_status, request.db_verify_status, side === 'managed' && photosOf(request)].join();
 
 /** Does something to a request, once, and only while it still is as it was seen. Gives it as it is then. */
 export function changeLeave(name: LeaveActionName, seen: SeenRequest, photos: readonly UploadFile[] = []) {

@@ -39,7 +39,9 @@ const leadsTo =
   ({ db_status }) =>
     db_status === status;
 
-const namesOf = ({ images }: SeenRequest) => (images ?? []).join();
+/** Tells photos from others by their addresses, less what a service may sign these with anew at each answer. */
+export const photosOf = ({ images }: SeenRequest) =>
+  (images ?? []).map((address) => address.split('?')[0]).join();
 
 const table = {
   cancelStoreDateOffRequest: {
@@ -57,7 +59,7 @@ const table = {
     buttonColor: Colors.blue,
     isAboutPhotos: true,
     mutation: uploadAttachment,
-    isDone: (now, seen) => namesOf(now) !== '' && namesOf(now) !== namesOf(seen),
+    isDone: (now, seen) => photosOf(now) !== '' && photosOf(now) !== photosOf(seen),
   },
   manageCancelStoreDateOffRequest: {
     side: 'managed',
@@ -99,7 +101,7 @@ const table = {
     buttonColor: Colors.red,
     isAboutPhotos: true,
     mutation: removeAttachment,
-    isDone: (now) => namesOf(now) === '',
+    isDone: (now) => photosOf(now) === '',
   },
   firstApproveStoreDateOffRequest: {
     side: 'managed',

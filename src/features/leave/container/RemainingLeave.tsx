@@ -2,9 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { DayOffContainerUserQuery } from '@/__generated__/DayOffContainerUserQuery.graphql';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { LoadingView } from '@/components/states/LoadingView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { useLeaveNews } from '../useLeaveNews';
@@ -46,6 +48,11 @@ export function RemainingLeave() {
             </View>
           ))
         : null}
+      {error && !isAlreadyShown(error) ? (
+        <View style={styles.failure}>
+          <LoadFailedRow onRetry={reload} />
+        </View>
+      ) : null}
       {isLoading && !user ? <LoadingView color={Colors.primaryKeyColor} /> : null}
     </View>
   );
@@ -55,4 +62,5 @@ const styles = StyleSheet.create({
   figures: { minHeight: 80, flexDirection: 'row', paddingVertical: 8 },
   figure: { flex: 1, alignItems: 'center' },
   days: { lineHeight: 46 },
+  failure: { flex: 1 },
 });
