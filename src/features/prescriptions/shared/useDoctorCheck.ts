@@ -32,6 +32,8 @@ export function useDoctorCheck() {
   const [last, setLast] = useState<CheckedDoctor | null>(null);
   const underWay = useRef<{ code: string; answer: Promise<CheckedDoctor> } | null>(null);
   const checked = last?.code === code ? last : null;
+  /** What the service has said; nothing, where it could not be asked. */
+  const known = checked?.isValid == null ? null : checked;
 
   function check(wanted: string): Promise<CheckedDoctor> {
     if (underWay.current?.code === wanted) return underWay.current.answer;
@@ -46,7 +48,7 @@ export function useDoctorCheck() {
   }
 
   const checkNow = () => {
-    if (code.trim() && !checked) void check(code);
+    if (code.trim() && !known) void check(code);
   };
   const checkAfterPause = useEffectEvent(checkNow);
   useEffect(() => {
@@ -69,7 +71,7 @@ export function useDoctorCheck() {
     /** What to send: it waits for a check that is under way, and makes one that is still missing. */
     settle: async (): Promise<CheckedDoctor> => {
       if (!code.trim()) return { code, doctor_id: code, isValid: null };
-      return checked && checked.isValid !== null ? checked : check(code);
+      return known ?? check(code);
     },
   };
 }

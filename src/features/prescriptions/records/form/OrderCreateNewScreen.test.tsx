@@ -107,6 +107,17 @@ test('a doctor who could not be checked is not called invalid, and is checked ag
   expect(recorded()).toMatchObject([{ doctor_id: 'BS1002', doctor_status: 2 }]);
 });
 
+test('a doctor who could not be checked is asked for again when the code is typed anew', async () => {
+  const app = await openForm();
+  current.backend.fail(CHECK('BS1002'), 'offline');
+  await app.type(DOCTOR, 'BS1002');
+  await app.see(/Chưa kiểm tra được mã/);
+  current.backend.mend();
+  await app.type(DOCTOR, 'BS100');
+  await app.type(DOCTOR, 'BS1002');
+  await app.see(/Trần Thị Kim Oanh/);
+});
+
 test('another photo is never sent under the address of the first', async () => {
   const app = await openForm();
   current.backend.fail('POST /upload-service/upload/images', 'offline');
