@@ -14,6 +14,7 @@ const walk: GuideWalk = async (open) => {
   await app.type('Nhập tên, mã SKU cần tìm', 'omep');
   await app.tap('P00006');
   await point('tag/step_22', 'Cập nhật in tem thay thế');
+  await app.showToCamera();
   await app.goBack();
   await app.goBack();
 
