@@ -36,11 +36,24 @@ export const AimingMask = ({ hint, children }: Props) => (
 
 const styles = StyleSheet.create({
   dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
-  // On a low screen, what stands above and below the square has its room first.
-  above: { flexBasis: 'auto', justifyContent: 'flex-end', paddingHorizontal: 40, paddingVertical: 14 },
+  // On a low screen, what stands above and below the square has its room first, and the square shrinks.
+  above: {
+    flexBasis: 'auto',
+    flexShrink: 0,
+    justifyContent: 'flex-end',
+    paddingHorizontal: 40,
+    paddingVertical: 14,
+  },
   hint: { textAlign: 'center', lineHeight: 22 },
-  middle: { flexDirection: 'row', height: 250 },
-  square: { width: 250 },
-  centre: { position: 'absolute', inset: 75 },
-  below: { flexGrow: 1.2, flexBasis: 'auto', alignItems: 'center', paddingTop: 12, gap: 4 },
+  middle: { flexDirection: 'row', flexBasis: 250, flexShrink: 1, minHeight: 100 },
+  square: { aspectRatio: 1 },
+  centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  below: {
+    flexGrow: 1.2,
+    flexBasis: 'auto',
+    flexShrink: 0,
+    alignItems: 'center',
+    paddingVertical: 12,
+    gap: 4,
+  },
 });

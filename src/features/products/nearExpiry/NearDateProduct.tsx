@@ -23,6 +23,6 @@ export const NearDateProduct = ({ variant }: { variant: NearDateItem['productVar
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0, marginTop: 0, marginBottom: 12, paddingBottom: 0 },
-  picture: { alignSelf: 'center', width: 160, height: 160 },
+  picture: { alignSelf: 'center', width: 110, height: 110 },
   last: { borderBottomWidth: 0 },
 });
