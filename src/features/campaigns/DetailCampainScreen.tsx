@@ -24,17 +24,14 @@ export function DetailCampainScreen() {
   const { uid, onCompleted } = useRoute<'DETAIL_CAMPAIN_SCREEN'>().params;
   const employeeId = useAppSelector(({ user }) => user.employee_id);
   const tasks = useRestQuery(DetailCampainApi, { uid });
-  const workOn = useUnsentWork();
+  const workOn = useUnsentWork({ onUploaded: () => void systemAlert('Đã tải ảnh thành công') });
 
-  const upload = async (photo: UploadFile, { store_code }: CampaignStoreTask) => {
-    const address = await uploadAs(
+  const upload = (photo: UploadFile, { store_code }: CampaignStoreTask) =>
+    uploadAs(
       'campain',
       { ...photo, type: 'image/PNG' },
       (time) => `${store_code}_${employeeId}_${time.format('DD-MM-YYYY-HH:mm:ss')}.png`,
     );
-    void systemAlert('Đã tải ảnh thành công');
-    return address;
-  };
 
   function takeOver(completed: CampaignStoreTask, store_task_images: readonly string[]) {
     const changes = { store_task_images, store_task_status: STORE_TASK.COMPLETED, can_complete: 0 };

@@ -46,8 +46,11 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
   const check = () =>
     submit({
       send: () => (store ? checkRacks(service, store, ticks.keys as readonly Key[]) : undefined),
-      notice: 'Cập nhật thành công',
-      onSent: racks.refresh,
+      notice: ticks.keys.length > 0 ? 'Cập nhật thành công' : undefined,
+      onSent: () => {
+        ticks.clear();
+        racks.refresh();
+      },
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 

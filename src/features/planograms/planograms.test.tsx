@@ -20,6 +20,7 @@ test.each(['POG_SCREEN', 'PogNewScreen'] as const)('%s reports the ticked racks,
   await app.see('K01 đã kiểm tra');
   const checked = racks().filter(({ checkedBy }) => checkedBy === current.backend.world.people.pharmacist);
   expect(checked.map(({ code }) => code)).toEqual(['K01', 'K03']);
+  await app.goBack();
 });
 
 test('ticks do not follow to another store', async () => {

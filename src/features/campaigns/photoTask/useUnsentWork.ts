@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { FormPhoto } from '@/components/media/FormPhoto';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import type { UploadFile } from '@/platform/UploadFile';
 
 interface Unsent {
@@ -33,10 +34,12 @@ export interface TaskWork {
  * What was photographed and noted for tasks and not sent yet. The screen holds it, by task: it outlives the cards,
  * which come and go while the list is scrolled, reloaded or turned to another day.
  */
-export function useUnsentWork() {
+export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) {
   const [works, setWorks] = useState<Readonly<Record<string, Unsent>>>({});
   const [sending, setSending] = useState<readonly string[]>([]);
   const { tellFailure } = useOverlay();
+  // Who has left the tasks hears no more of their photos.
+  const whenOnTop = useWhenOnTop();
 
   /** The work on one task, whose photos go to the service as soon as they are added. */
   return function workOn(
@@ -56,8 +59,9 @@ export function useUnsentWork() {
       try {
         const address = await upload(file);
         change((work) => ({ added: work.added.map((photo) => (photo === file ? address : photo)) }));
+        if (onUploaded) whenOnTop(onUploaded);
       } catch (error) {
-        tellFailure(error);
+        whenOnTop(() => tellFailure(error));
       }
       setSending((last) => last.filter((uri) => uri !== file.uri));
     }
