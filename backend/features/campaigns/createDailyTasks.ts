@@ -48,10 +48,12 @@ export const dailyTasksOf = perWorld((world) => {
   const today = () => world.now().format('YYYY-MM-DD');
 
   function plan(day: string, owner: string, doer: Doer) {
+    // Some stores are further than others.
+    const ahead = doer === 'area' ? 0 : (Number(owner.slice(3)) - 1) % 3;
     return plans[doer].map(([name, from, to, is_required_image], index): DailyTask => {
       const at = (hour: number) => `${day}T${String(hour).padStart(2, '0')}:00:00+07:00`;
       // Most of what was due on earlier days was done.
-      const isDone = day < today() ? index !== 3 : day === today() && index === 0;
+      const isDone = day < today() ? index !== 3 + ahead : day === today() && index <= ahead;
       return {
         id: world.newId('DailyTask').db_id,
         uid: `${owner}-${day}-${doer}-${index + 1}`,
