@@ -26,6 +26,23 @@ graphql`
   }
 `;
 
+/** What has happened to a ticket, or how it was rated. */
+graphql`
+  fragment RequestTicketStep on StoreMaintenanceTracking {
+    db_status
+    status
+    created_at
+    images
+    user {
+      db_id
+      name
+      avatar
+    }
+    rate
+    description
+  }
+`;
+
 /** What the detail screens and the dialogs over them show and change. */
 graphql`
   fragment RequestTicketDetail on StoreMaintenanceRequest {
@@ -77,30 +94,10 @@ graphql`
       description
     }
     storeMaintenanceFeedback {
-      db_status
-      status
-      created_at
-      images
-      user {
-        db_id
-        name
-        avatar
-      }
-      rate
-      description
+      ...RequestTicketStep @relay(mask: false)
     }
     storeMaintenanceTrackings {
-      db_status
-      status
-      created_at
-      images
-      user {
-        db_id
-        name
-        avatar
-      }
-      rate
-      description
+      ...RequestTicketStep @relay(mask: false)
     }
   }
 `;
