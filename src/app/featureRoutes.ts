@@ -15,6 +15,7 @@ export * from '@/features/prescriptions/routes';
 export * from '@/features/products/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/tickets/routes';
+export * from '@/features/transfers/routes';
 export * from '@/features/vaccination/routes';
 export * from '@/features/violations/routes';
 export * from '@/features/visitors/routes';

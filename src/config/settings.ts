@@ -95,6 +95,9 @@ export const MEDIA_URL = address(env.media, '/media/');
 /** The whole address that takes single pictures. */
 export const MEDIA_UPLOAD_URL = address(env.mediaUpload, '/media/api/images/upload/');
 
+/** How many days back the transfer orders under way are listed. */
+export const TRANSFER_DAYS = Number(process.env.EXPO_PUBLIC_TRANSFER_DAYS || 30);
+
 /** Where places are searched by their address, at a provider outside the chain. */
 export const VIET_MAP_URL = address(env.map, '/map');
 

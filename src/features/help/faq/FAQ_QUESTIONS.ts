@@ -11,6 +11,7 @@ import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { store } from './topics/store';
 import { storeDay } from './topics/storeDay';
+import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
 
 /** What employees ask most, by topic. */
@@ -26,6 +27,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   requests,
   prescriptions,
   products,
+  transfers,
   scanning,
   notifications,
 ];

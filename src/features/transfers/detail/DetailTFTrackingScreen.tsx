@@ -1,0 +1,47 @@
+import dayjs from 'dayjs';
+
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { PageSpinner } from '@/components/states/PageSpinner';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
+
+import { DetailTFApi } from '../kinds/ownTransfers';
+import { OrderPhotos } from '../photos/OrderPhotos';
+import { hasPhotos } from '../TransferOrder';
+import { TransferPage } from './TransferPage';
+
+/** An order of the service that also keeps photos. They are changed only as the service has them now. */
+export function DetailTFTrackingScreen() {
+  const { item, product, handleRefresh } = useRoute<'DetailTFTrackingScreen'>().params;
+  const query = useRestQuery(DetailTFApi, { id: item.transfer_id });
+  const order = query.data ?? item;
+  const { receiving_date } = order;
+
+  function photos() {
+    if (!hasPhotos(order)) return null;
+    if (query.data) {
+      return (
+        <OrderPhotos
+          key={order.images?.join()}
+          order={query.data}
+          onSaved={(saved) => {
+            query.takeOver(saved);
+            handleRefresh?.();
+          }}
+          onFailed={query.reload}
+        />
+      );
+    }
+    return query.isLoading ? <PageSpinner /> : <LoadFailedRow onRetry={query.reload} />;
+  }
+
+  return (
+    <TransferPage order={order} product={product}>
+      {photos()}
+      {receiving_date ? (
+        <TextValueSpaceBetween text="Ngày nhận:" value={dayjs(receiving_date).format('DD-MM-YYYY')} />
+      ) : null}
+    </TransferPage>
+  );
+}

@@ -1,0 +1,12 @@
+import type { TransferOrder } from '../TransferOrder';
+
+/** What a tab of transfer orders is told. */
+export interface TransferTab {
+  /** Asks the service for them. */
+  load: () => Promise<readonly TransferOrder[]>;
+  /** What they depend on, besides the day. */
+  of: string | number;
+  placeOf: (order: TransferOrder) => string | null | undefined;
+  /** `reload` is for a screen that changes the order. */
+  onOpen: (order: TransferOrder, reload: () => void) => void;
+}

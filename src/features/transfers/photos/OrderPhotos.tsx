@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useSubmit } from '@/navigation/useSubmit';
+import { systemAlert } from '@/platform/systemAlert';
+
+import type { TransferOrder } from '../TransferOrder';
+import { changePhotos, isGoodCount, WRONG_COUNT } from './attachPhotos';
+import { TransferPhotoStrip } from './TransferPhotoStrip';
+
+interface Props {
+  order: TransferOrder;
+  onSaved: (order: TransferOrder) => void;
+  onFailed: () => void;
+}
+
+/** The photos of an order that has some already: they can be completed, or thinned out. */
+export function OrderPhotos({ order, onSaved, onFailed }: Props) {
+  const [photos, setPhotos] = useState<readonly FormPhoto[]>(order.images ?? []);
+  const submit = useSubmit();
+
+  function send() {
+    if (!isGoodCount(photos)) return void systemAlert(WRONG_COUNT);
+    return areUploaded(photos) ? changePhotos(order, photos) : undefined;
+  }
+
+  return (
+    <View style={styles.section}>
+      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+        Hình ảnh
+      </Text>
+      <TransferPhotoStrip photos={photos} onChange={setPhotos} />
+      <Button
+        text="Cập nhật"
+        onPress={() =>
+          void submit({ send, notice: 'Bạn đã upload ảnh thành công', onSent: onSaved, onFailed })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 8, paddingVertical: 8 } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchFrame } from '@/components/lists/SearchFrame';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { ProductRow } from '@/features/products/shared/ProductRow';
+import { searchCatalogue } from '@/features/products/shared/searchCatalogue';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { TransferKind } from '../TransferKind';
+import { isTransferCode } from '../TransferOrder';
+import { useTransferLookup } from './useTransferLookup';
+
+/** Opens the transfer order whose code was typed; any other text finds products, and by them their orders. */
+export function SearchTFByCodeScreen({ kind }: { kind: TransferKind }) {
+  const [search, setSearch] = useState('');
+  const wanted = search.trim();
+  const found = useRestQuery(async () => (wanted ? searchCatalogue(wanted) : []), { wanted });
+  const lookUp = useTransferLookup(kind);
+  const dispatch = useAppDispatch();
+
+  return (
+    <SearchFrame
+      value={search}
+      onSearch={(text) => (isTransferCode(text) ? void lookUp(text) : setSearch(text))}
+      delay={null}
+      placeholder="Nhập thông tin tìm kiếm"
+      autoFocus
+    >
+      <Text color={Colors.warm_grey} style={styles.heading}>
+        Kết quả tìm kiếm
+      </Text>
+      <PagedList
+        source={{ ...listOfQuery(found, found.data), keyOf: ({ erp_sku }) => erp_sku }}
+        emptyText="Không tìm thấy kết quả"
+        emptyIcon="magnify"
+        renderItem={({ name, erp_sku }) => (
+          <ProductRow
+            product={{ name, erp_sku }}
+            onPress={() => {
+              Keyboard.dismiss();
+              dispatch(kind.opens.ofProduct({ product: { name, erp_sku } }));
+            }}
+          />
+        )}
+      />
+    </SearchFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: pageInset, paddingVertical: 10, backgroundColor: Colors.gray_245_247_249 },
+});

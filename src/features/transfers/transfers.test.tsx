@@ -1,0 +1,79 @@
+import { transfersOf } from '../../../backend/features/transfers/transfersOf';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos, showCode } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+import { DetailTFApi } from './kinds/ownTransfers';
+
+const current = withBackend('storeManager');
+const ATTACH = 'POST /transfer-orders/transfer-orders/attach-images';
+const LOOKUP = 'GET /transfer-orders/transfer-orders/:id';
+
+const outgoing = () => transfersOf(current.backend.world).filter(({ from_store }) => from_store === 'HCM001');
+const photosOf = (code: string) => outgoing().find(({ transfer_id }) => transfer_id === code)!.images;
+
+async function addPhoto(app: Awaited<ReturnType<typeof openScreen>>, tile: string, name: string) {
+  givePhotos(name);
+  await app.tap(tile);
+  await app.tap('Thư viện');
+}
+
+test('a code leads to its order, a barcode to the orders with that product', async () => {
+  const app = await openScreen('SearchTFByScanScreen');
+  const [transfer] = transfersOf(current.backend.world);
+  await showCode(`${transfer!.transfer_id.toLowerCase()};1`);
+  await app.see(/^Danh sách/);
+  expect(app.topRoute()).toMatchObject({ routeName: 'DetailTFTracking' });
+
+  await app.goBack();
+  await showCode('P00002');
+  await app.see('Đang đến');
+  expect(app.topRoute().params).toEqual({ product: { name: 'Ibuprofen 400mg', erp_sku: 'P00002' } });
+
+  await app.goBack();
+  await showCode('ITRF0');
+  await app.see('Không có dữ liệu về ITRF0');
+});
+
+test('several orders get the same photos once, but for the one that a colleague has photographed', async () => {
+  const [first, second, third] = outgoing().filter(({ images }) => !images);
+  const app = await openScreen('ListTFTrackingNewScreen');
+  await app.tap('Đang đi');
+  for (const { transfer_id } of [first!, second!, third!]) await app.tap(`Chọn ${transfer_id}`);
+  await app.see('Số lượng: 3');
+  await app.tap('Upload');
+  await app.see('Xác nhận');
+  second!.images = ['colleague.jpg'];
+
+  await app.tap('Upload');
+  await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
+  await app.tap('OK');
+  await addPhoto(app, 'Bấm vào đây để thêm ảnh', 'tote.jpg');
+  current.backend.fail(ATTACH, 'lost');
+  await app.tap('Upload');
+  await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
+  expect(current.backend.calls(ATTACH)).toHaveLength(1);
+  expect(photosOf(first!.transfer_id)).toEqual([expect.stringContaining('tote.jpg')]);
+  expect(photosOf(third!.transfer_id)).toEqual(photosOf(first!.transfer_id));
+  expect(photosOf(second!.transfer_id)).toEqual(['colleague.jpg']);
+  await app.tap('OK');
+  await app.see('Số lượng: 0');
+});
+
+test('changing an order’s photos keeps what a colleague has added meanwhile', async () => {
+  const order = outgoing().find(({ images }) => images)!;
+  const [old] = order.images!;
+  const item = (await DetailTFApi({ id: order.transfer_id }))!;
+  const app = await openScreen('DetailTFTrackingScreen', { item });
+  await app.see('Hình ảnh');
+  order.images = [old!, 'colleague.jpg'];
+  await addPhoto(app, 'Thêm ảnh', 'mine.jpg');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã upload ảnh thành công');
+  await app.tap('OK');
+  expect(photosOf(order.transfer_id)).toEqual([old, 'colleague.jpg', expect.stringContaining('mine.jpg')]);
+
+  current.backend.fail(LOOKUP, 'offline');
+  await app.tap('Cập nhật');
+  await app.see('Lỗi kết nối');
+  expect(current.backend.calls(ATTACH)).toHaveLength(1);
+});
