@@ -86,7 +86,7 @@ export function AsmDetailScreen() {
     if (isSearching || events.loading) return <ActivityIndicator color={Colors.primaryKeyColor} />;
     if (events.failure?.of === 'refresh') return <RetryButton onPress={events.retry} />;
     if (retry) return null;
-    const isIn = isThere(events.beside?.strackOnStore?.at(-1));
+    const isIn = isThere(events.beside?.strackOnStore);
     return (
       <Button
         text={isIn ? 'Check out' : 'Check in'}

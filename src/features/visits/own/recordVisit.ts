@@ -36,7 +36,8 @@ const mutation = graphql`
 export type VisitEvent = RowOf<AsmDetailFragmentRefetchQuery, 'strackOnStore'>;
 
 /** Whether the employee is at the store now, by what was last recorded there. */
-export const isThere = (last: VisitEvent | null | undefined) => last?.db_status === 1;
+export const isThere = (events: readonly (VisitEvent | null)[] | null | undefined) =>
+  events?.at(-1)?.db_status === 1;
 
 export const positionOf = (store: StoreRecord | null) => ({
   latitude: Number(store?.latitude ?? 0),
@@ -51,26 +52,26 @@ export interface Visit {
   isOneOfSeveral: boolean;
 }
 
-/** What was last recorded at the store today. */
-async function lastEventAt(store: StoreRecord) {
+async function wasDone({ store, isComing }: Visit) {
   const answer = await runOperation<AsmDetailFragmentRefetchQuery>(query, {
     ...positionOf(store),
     ...boundsOf(dayjs()),
     page: 1,
     limit: 256,
   });
-  return answer.strackOnStore?.at(-1);
+  return isThere(answer.strackOnStore) === isComing;
 }
 
 /**
  * Records that the employee comes to a store, or leaves it. It gives false when nothing was sent, because that is how
  * things stand there already, and rejects only when nothing was recorded or nobody can tell.
  */
-export async function recordVisit({ store, isComing, isOneOfSeveral }: Visit): Promise<boolean> {
+export async function recordVisit(visit: Visit): Promise<boolean> {
+  const { store, isComing, isOneOfSeveral } = visit;
   const position = positionOf(store);
   if (!position.latitude && !position.longitude)
     throw new ServiceError('Cửa hàng này chưa có vị trí trên hệ thống nên chưa thể ghi nhận.');
-  if (isThere(await lastEventAt(store)) === isComing) return false;
+  if (await wasDone(visit)) return false;
   return sendOnce({
     name: `${isComing ? 'coming to' : 'leaving of'} store ${store.db_id}`,
     send: async () => {
@@ -81,11 +82,7 @@ export async function recordVisit({ store, isComing, isOneOfSeveral }: Visit): P
       if (!answer.createStoreWorkingTracking) throw new ServiceError();
       return true;
     },
-    findDone: async () => {
-      const last = await lastEventAt(store);
-      // After midnight nothing is recorded yet, which is no sign of having left.
-      return last && isThere(last) === isComing ? true : null;
-    },
+    findDone: async () => (await wasDone(visit)) || null,
     unclear: 'Mất kết nối nên chưa rõ đã ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
   });
 }

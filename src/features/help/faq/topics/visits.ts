@@ -40,7 +40,7 @@ export const visits: FaqItem = {
       questions: [
         {
           name: 'Không có nút "Check in"',
-          detail: `<p>Nút chỉ có ở ngày hôm nay: chạm nút lịch, rồi <b>Đến ngày hôm nay</b>. Nếu phía trên ghi "Chưa tìm được cửa hàng quanh bạn", hãy kiểm tra mạng rồi chạm <b>Thử lại</b>.</p>`,
+          detail: `<p>Nút chỉ có ở ngày hôm nay: chạm nút lịch, rồi <b>Đến ngày hôm nay</b>. Nếu phía trên ghi "Chưa tìm được cửa hàng quanh bạn", hãy kiểm tra mạng và định vị, đứng gần cửa hàng, rồi chạm <b>Thử lại</b>.</p>`,
         },
         {
           name: 'Tên cửa hàng không đúng',
