@@ -146,15 +146,19 @@ export interface TicketDetailParams {
 
 /** What a step needs to know of its ticket, whichever service it comes from. */
 export interface TicketStepParams {
-  request: SeenTicket &
-    Partial<Pick<RequestTicketDetail, 'storeMaintenanceCategory' | 'storeMaintenanceFeedback'>>;
+  request: SeenTicket & Partial<Pick<RequestTicketDetail, 'storeMaintenanceFeedback'>>;
   /** The ticket's detail, which closes together with the step once that is done; without it, only the step does. */
   key?: string;
 }
 
 /** A ticket as somebody has it before them. A change is only sent while the service has it like that. */
 export type SeenTicket = Pick<RequestTicketDetail, 'db_id'> &
-  Partial<Pick<RequestTicketDetail, 'db_status' | 'feedbacked' | 'note' | 'priority' | 'promise_time'>>;
+  Partial<
+    Pick<
+      RequestTicketDetail,
+      'db_status' | 'feedbacked' | 'note' | 'priority' | 'promise_time' | 'storeMaintenanceCategory'
+    >
+  >;
 
 export interface CategoryPickerParams {
   /** Gets the chosen category. The picker has gone back by then. */

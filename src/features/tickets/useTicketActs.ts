@@ -19,7 +19,9 @@ const [RECEIVED, COMPLETED, CANCELLED, CONFIRMED] = [1, 2, 3, 4];
 const comparedFields = ['db_status', 'feedbacked', 'note', 'priority', 'promise_time'] as const;
 
 const hasMovedOn = (seen: SeenTicket, now: RequestTicketDetail) =>
-  comparedFields.some((field) => field in seen && (seen[field] ?? null) !== (now[field] ?? null));
+  comparedFields.some((field) => field in seen && (seen[field] ?? null) !== (now[field] ?? null)) ||
+  (seen.storeMaintenanceCategory != null &&
+    seen.storeMaintenanceCategory.db_id !== now.storeMaintenanceCategory?.db_id);
 
 /**
  * What can be done with the ticket that somebody has before them. Each act resolves once it was done, and the lists

@@ -90,11 +90,17 @@ describe('who answers for a request', () => {
     });
   });
 
-  test('learns that the store has changed it, and sends what was typed only if asked to', async () => {
+  test.each([
+    ['changed it', { note: 'Khách đã về' }],
+    ['sent it to somebody else', { storeMaintenanceCategory: { id: 'other', db_id: 99, name: 'Kho' } }],
+  ])('learns that the store has %s, and sends what was typed only if asked to', async (_, change) => {
     const ticket = ticketOf(current, 'hotline', 0);
-    const app = await openScreen('HotlineRequestInform', { request: { db_id: ticket.db_id, note: null } });
+    const { db_id, note, storeMaintenanceCategory } = ticket;
+    const app = await openScreen('HotlineRequestInform', {
+      request: { db_id, note, storeMaintenanceCategory },
+    });
     await app.type('Ghi chú', 'Để tôi xem');
-    ticket.note = 'Khách đã về';
+    Object.assign(ticket, change);
     await app.tap('Tiếp nhận');
     await app.see(/vừa được người khác cập nhật/);
     await app.tap('Đóng');
