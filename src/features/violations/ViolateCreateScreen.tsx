@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { DateTimeField } from '@/components/dates/DateTimeField';
@@ -28,7 +28,11 @@ export interface ViolateCreateParams {
   onRefresh?: () => void;
 }
 
-const labelOf = ({ label }: BreachChoice) => label;
+type FieldProps = ComponentProps<typeof ChoiceField<BreachChoice>>;
+
+const BreachField = (field: Omit<FieldProps, 'labelOf' | 'placeholder'>) => (
+  <ChoiceField {...field} placeholder="Vui lòng chọn" labelOf={({ label }) => label} />
+);
 
 /** Writes down who broke a rule, or where one was broken, with photos. */
 export function ViolateCreateScreen() {
@@ -95,30 +99,19 @@ export function ViolateCreateScreen() {
           onChange={setEmployee}
           error={missing.errorOf(employee || place, 'Chọn nhân viên hoặc khu vực')}
         />
-        <ChoiceField
+        <BreachField
           title="Loại vi phạm"
           question="Loại Vi phạm"
-          placeholder="Vui lòng chọn"
           source={choices.types}
-          labelOf={labelOf}
           value={type}
           error={missing.errorOf(type, 'Chưa chọn')}
           onChange={setType}
         />
-        <ChoiceField
-          title="Khu vực"
-          placeholder="Vui lòng chọn"
-          source={choices.places}
-          labelOf={labelOf}
-          value={place}
-          onChange={setPlace}
-        />
-        <ChoiceField
+        <BreachField title="Khu vực" source={choices.places} value={place} onChange={setPlace} />
+        <BreachField
           title="Tuần tra"
           question="Danh sách tuần tra"
-          placeholder="Vui lòng chọn"
           source={choices.patrols}
-          labelOf={labelOf}
           value={patrol}
           error={missing.errorOf(patrol, 'Chưa chọn')}
           onChange={setPatrol}

@@ -43,13 +43,7 @@ export function ViolateListScreen() {
         />
       }
     >
-      <SearchField
-        key={search.times}
-        placeholder="Chạm để tìm kiếm"
-        delay={null}
-        value={search.text}
-        onSearch={search.begin}
-      />
+      <SearchField key={search.times} placeholder="Chạm để tìm kiếm" {...search.field} />
       <PagedList
         source={{ ...breaches, refresh: showAll }}
         emptyText={search.text ? 'Không tìm thấy kết quả' : 'Chưa có vi phạm'}

@@ -66,13 +66,7 @@ export function VisitorListScreen() {
         value={DATA_FILTER_VISITOR.findIndex(({ key }) => key === filter.status)}
         onChange={(position) => showAll({ status: DATA_FILTER_VISITOR[position]?.key ?? null })}
       />
-      <SearchField
-        key={search.times}
-        placeholder="Chạm để tìm kiếm"
-        delay={null}
-        value={search.text}
-        onSearch={search.begin}
-      />
+      <SearchField key={search.times} placeholder="Chạm để tìm kiếm" {...search.field} />
       <PagedList
         source={{ ...visitors, refresh: onRefresh }}
         emptyText={search.text ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
