@@ -29,7 +29,7 @@ export const NearDateCard = ({
       <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
         {productVariant?.sku}
       </Text>
-      <Text numberOfLines={1}>{productVariant?.product?.name}</Text>
+      <Text numberOfLines={2}>{productVariant?.product?.name}</Text>
       <Text>
         Số lượng: {quantity} {productVariant?.unit}
       </Text>
