@@ -22,6 +22,9 @@ interface Receipt {
   image?: { urls?: string[] };
 }
 
+/** Where the hotline calls a status by another name than the main service. */
+const ownLabels: Partial<Record<number, string>> = { 1: 'Đã Nhận', 3: 'Đã Hủy' };
+
 /** The main service leaves out where its times belong. */
 const isoOf = (time: string | null | undefined) => time && `${time.replace(' ', 'T')}+07:00`;
 
@@ -49,7 +52,8 @@ export default defineFeature((world) => {
     const { description, note, storeMaintenanceContractor, storeMaintenanceInventories, total_price } =
       ticket;
     return {
-      ...{ id: db_id, code, status: db_status, status_label: status, images, description, note, total_price },
+      ...{ id: db_id, code, status: db_status, images, description, note, total_price },
+      status_label: ownLabels[db_status] ?? status,
       store: { code: store.code, name: store.name, address: store.address },
       employee: { name: user.name, avatar: user.avatar },
       created_at: isoOf(ticket.created_at),

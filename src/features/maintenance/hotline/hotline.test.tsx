@@ -59,6 +59,8 @@ test('a store says once how many it takes, in either generation of the request',
   await app.type('Store xác nhận, bắt buộc', '2');
   current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'lost', 1);
   await app.tap('Xác nhận');
+  await app.see('Bạn đã xác nhận số lượng thành công!');
+  await app.tap('OK');
   await app.see('Cửa Hàng Xác Nhận');
   expect(linesOf(current.backend.world)(ticket)).toMatchObject([{ store_quantity: 2 }]);
   expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
@@ -102,6 +104,7 @@ describe('photos of the goods', () => {
     ticket.db_status = RECEIVED;
     current.backend.fail(`PUT ${HOTLINE}/update-images`, 'lost', 1);
     await app.tap('Lưu');
+    await app.tap('OK');
     await app.see('Bấm vào đây để đăng hình yêu cầu');
     expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
     expect(current.backend.calls(`PUT ${HOTLINE}/update-status`)).toEqual([]);
@@ -123,7 +126,7 @@ describe('photos of the goods', () => {
     current.backend.mend(DETAIL);
     await app.tap('Đóng');
     await app.tap('Lưu');
-    await app.see('Bấm vào đây để đăng hình yêu cầu');
+    await app.see('Bạn đã lưu hình nhận hàng thành công!');
     expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
   });
 
@@ -164,6 +167,6 @@ test('what is done with a request is shown in its detail, which stays open', asy
   await app.tap('Đồng ý');
   await app.see('Đóng yêu cầu thành công');
   await app.tap('OK');
-  await app.see('Huỷ Bỏ');
+  await app.see('Đã Hủy');
   expect(app.topRoute().routeName).toBe('HOTLINE_REQUEST_DETAIL_NEW_SCREEN');
 });

@@ -35,6 +35,7 @@ export function GoodsPhotos({ id, within, upload, onChanged }: Props) {
   const press = () =>
     submit({
       send: save,
+      notice: 'Bạn đã lưu hình nhận hàng thành công!',
       onSent: () => {
         setPhotos([]);
         onChanged();

@@ -71,6 +71,7 @@ export function HotlineProducts({ id, status, ticket, onChanged }: Props) {
   const press = () =>
     submit({
       send: confirm,
+      notice: 'Bạn đã xác nhận số lượng thành công!',
       onSent: () => {
         setTyped({});
         onChanged();
