@@ -3,7 +3,8 @@ import { FontSizes } from '@/config/theme/Fonts';
 
 import { Text, type TextProps } from '../Text';
 
-export const BarTitle = (props: TextProps) => (
+/** A long title makes its bar higher. */
+export const BarTitle = ({ style, ...text }: TextProps) => (
   <Text
     accessibilityRole="header"
     face="demiBold"
@@ -11,6 +12,7 @@ export const BarTitle = (props: TextProps) => (
     color={Colors.whiteColor}
     numberOfLines={3}
     maxFontSizeMultiplier={1.3}
-    {...props}
+    style={[{ paddingVertical: 6 }, style]}
+    {...text}
   />
 );

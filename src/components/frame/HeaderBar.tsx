@@ -12,7 +12,7 @@ export function HeaderBar({ leftButton, body, rightView, style, ...bar }: Header
   return (
     <Bar {...bar} style={[{ flexDirection: 'row', alignItems: 'center' }, style]}>
       {leftButton}
-      <View style={{ flex: 1, justifyContent: 'center', paddingVertical: 6 }}>{body}</View>
+      <View style={{ flex: 1, justifyContent: 'center' }}>{body}</View>
       {rightView}
     </Bar>
   );
