@@ -72,7 +72,8 @@ test('nobody is told that there is nothing to do before that is known', async ()
 
 test('what a colleague has done meanwhile is shown before anything is sent', async () => {
   const ticket = ticketAt(NEW);
-  const app = await open(ticket);
+  const getRefresh = jest.fn();
+  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket.id }, getRefresh });
   await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');
   await app.type('Nhập nội dung', 'Đã tự sửa');
@@ -80,6 +81,7 @@ test('what a colleague has done meanwhile is shown before anything is sent', asy
   await app.tap('Xác nhận');
   await app.see(/vừa được người khác cập nhật/);
   expect(ticket.status).toBe(RECEIVED);
+  expect(getRefresh).toHaveBeenCalledTimes(1);
   await app.tap('Đóng');
   await app.tap('Xác nhận');
   await app.see('Bạn đã hủy ticket thành công');

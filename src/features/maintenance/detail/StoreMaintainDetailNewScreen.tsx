@@ -37,10 +37,10 @@ export function StoreMaintainDetailNewScreen() {
     for (const query of [ticket, history, user, comments]) query.reload();
   }
 
-  function takeOver(changed: MaintenanceTicket) {
-    ticket.takeOver(changed);
-    history.reload();
-    comments.reload();
+  /** After a step, or when somebody else was faster with one. */
+  function showChange(changed?: MaintenanceTicket) {
+    reload();
+    if (changed) ticket.takeOver(changed);
     getRefresh?.();
   }
 
@@ -57,7 +57,7 @@ export function StoreMaintainDetailNewScreen() {
             ticket={ticket.data}
             allowed={isAsking ? null : allowedActions(ticket.data, user.data, history.data)}
             hasFailed={hasFailed}
-            onRefresh={(changed) => (changed ? takeOver(changed) : reload())}
+            onRefresh={showChange}
           />
         ) : null
       }
