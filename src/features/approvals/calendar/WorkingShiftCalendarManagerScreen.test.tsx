@@ -77,6 +77,7 @@ describe('the manager of a store', () => {
     await approve('Đã xem camera');
     await app.see(/chưa rõ đã gửi được hay chưa/);
     await app.tap('Đóng');
+    await app.gone('Xác nhận');
     backend.mend();
     await app.tap('Xác Nhận');
     await app.see('Đã xác nhận ca làm việc');
