@@ -29,7 +29,7 @@ interface Content {
   category_id: number;
   store_id?: number | null;
   priority_id: number | null;
-  description: string;
+  description: string | null;
   request_type_id: number;
   order_number: string | null;
   employee_id: string | null;
@@ -115,14 +115,15 @@ export function changesOf(world: World) {
     demand(!needs('order_number') || content.order_number, 'Yêu cầu phải có số đơn hàng');
     demand(!needs('sku') || content.products.length > 0, 'Yêu cầu phải có sản phẩm');
     demand(!needs('employee_id') || content.employee_id, 'Yêu cầu phải có mã nhân viên đóng gói');
-    demand(!needs('content') || content.description.trim(), 'Yêu cầu phải có nội dung');
+    demand(!needs('content') || content.description?.trim(), 'Yêu cầu phải có nội dung');
     demand(!needs('priority') || content.priority_id !== null, 'Yêu cầu phải có độ ưu tiên');
-    const { description, priority_id, order_number, employee_id, products } = content;
+    const { priority_id, order_number, employee_id, products } = content;
     return {
       store,
       request_type,
       department: request_type.category ?? department,
-      ...{ description, priority_id, order_number, employee_id, products },
+      description: (content.description ?? '').trim(),
+      ...{ priority_id, order_number, employee_id, products },
     };
   }
 

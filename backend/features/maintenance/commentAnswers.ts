@@ -44,7 +44,7 @@ export const commentAnswers = (
     const comments = commentsOf(id, call);
     checkOpen(id, call);
     if (!content) throw new Refusal('Vui lòng nhập nội dung nhận xét');
-    comments.push({ author: call.employee, content, created_at: world.now().format() });
+    comments.push({ author: call.employee, content: content.trim(), created_at: world.now().format() });
     return record({ content });
   },
 });

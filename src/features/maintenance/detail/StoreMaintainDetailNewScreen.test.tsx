@@ -111,7 +111,7 @@ describe('a comment', () => {
   test('is written once when its answer got lost, and twice when it is meant twice', async () => {
     const ticket = ticketAt(RESOLVED, { comments: [] });
     const app = await open(ticket);
-    await app.type('Nhận xét…', 'Cảm ơn');
+    await app.type('Nhận xét…', 'Cảm ơn ');
     current.backend.fail(COMMENT, 'lost', 1);
     await app.tap('Gửi');
     await app.see('Bình luận (1)');

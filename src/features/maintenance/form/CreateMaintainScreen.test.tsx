@@ -20,7 +20,7 @@ test('a ticket is raised once, with the photos that came before it', async () =>
   givePhotos('leak.jpg');
   await app.tap('Bấm vào đây để đăng hình yêu cầu');
   await app.tap('Máy ảnh');
-  await app.type('Nhập nội dung yêu cầu', 'Máy lạnh chảy nước');
+  await app.type('Nhập nội dung yêu cầu', 'Máy lạnh chảy nước ');
   await app.tap('Gửi Yêu cầu');
   await app.see('Bạn phải chọn độ ưu tiên');
   await app.tap('OK');

@@ -11,6 +11,10 @@ interface Content {
   photos: readonly UploadFile[];
 }
 
+/** Keyboards leave a blank behind a word, which the service may take away. */
+const isSameText = (one?: string | null, other?: string | null) =>
+  (one ?? '').trim() === (other ?? '').trim();
+
 /** Raises a ticket, once, after its photos have arrived. */
 export const useMaintainCreation = (onCreated: () => void) =>
   useCreateOnce<Content, MaintenanceTicket>({
@@ -19,8 +23,8 @@ export const useMaintainCreation = (onCreated: () => void) =>
     loadNewest: (content) =>
       ListTicketApi({ page: 1, limit: 20, store_codes: content?.storeCode ?? undefined }),
     isOwn: ({ description, request_type, order_number }, { ticket }) =>
-      (description ?? '') === ticket.description &&
-      (order_number ?? '') === (ticket.order_number ?? '') &&
+      isSameText(description, ticket.description) &&
+      isSameText(order_number, ticket.order_number) &&
       request_type?.id === ticket.request_type_id,
     send: async ({ ticket, photos }) => {
       const uploaded = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];

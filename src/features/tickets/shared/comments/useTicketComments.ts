@@ -14,7 +14,9 @@ export function useTicketComments(service: CommentService, ticket_id: number) {
   const attempt = useRef<{ content: string; before: number }>(null);
 
   const ownAmong = (comments: readonly TicketComment[], content: string) =>
-    comments.filter((comment) => comment.employee_id === employeeId && comment.content === content);
+    comments.filter(
+      (comment) => comment.employee_id === employeeId && comment.content?.trim() === content.trim(),
+    );
 
   async function send(content: string) {
     if (attempt.current?.content !== content) {
