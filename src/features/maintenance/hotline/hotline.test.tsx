@@ -66,6 +66,20 @@ test('a store says once how many it takes, in either generation of the request',
   expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
 });
 
+test('a store is not told that it took what a colleague took', async () => {
+  const ticket = ticketAt(CHECKED);
+  const app = await open(ticket);
+  await app.type('Store xác nhận, bắt buộc', '3');
+  current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'offline', 1);
+  await app.tap('Xác nhận');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  Object.assign(ticket, { db_status: AGREED, status: 'Cửa Hàng Xác Nhận' });
+  linesOf(current.backend.world)(ticket)[0]!.store_quantity = 1;
+  await app.tap('Xác nhận');
+  await app.see(/vừa chuyển sang trạng thái "Cửa Hàng Xác Nhận"/);
+});
+
 test('a store is told which quantity it has left out', async () => {
   const app = await open(ticketAt(CHECKED));
   await app.see('Store xác nhận, bắt buộc');

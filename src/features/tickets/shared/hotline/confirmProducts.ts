@@ -2,7 +2,7 @@ import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
-import { DetailTicketApi, StoreConfirmApi } from './hotlineApi';
+import { DetailTicketApi, GetProductsApi, StoreConfirmApi } from './hotlineApi';
 
 const { STATUS_CHECKED, STATUS_STORE_CONFIRM, STATUS_ORDERED } = STATUS_HOTLINE_SUPPORT;
 
@@ -17,6 +17,11 @@ export const confirmProducts = (id: number, products: Parameters<typeof StoreCon
     },
     async findDone() {
       const now = await DetailTicketApi({ id });
-      return now.status === STATUS_STORE_CONFIRM || now.status === STATUS_ORDERED ? now : null;
+      if (now.status !== STATUS_STORE_CONFIRM && now.status !== STATUS_ORDERED) return null;
+      // A colleague may have confirmed other quantities.
+      const lines = new Map(
+        (await GetProductsApi({ id })).map((line) => [line.id, line.store_quantity ?? 0]),
+      );
+      return products.every((line) => lines.get(line.id) === line.store_quantity) ? now : null;
     },
   });
