@@ -5,6 +5,7 @@ import { AppState, DeviceEventEmitter } from 'react-native';
 import type { UploadFile } from '@/platform/UploadFile';
 import type { Camera as PhoneCamera } from '@/platform/Camera';
 import type { Position } from '@/platform/locator';
+import type { PhotoOptions } from '@/platform/photoPicker';
 
 /*
  * The phone that tests run on. `jest/setup.ts` puts these in the places of the app's own modules: a camera that
@@ -41,7 +42,7 @@ export function Camera(props: CameraProps) {
   return null;
 }
 
-const givenPhotos = jest.fn(async () => photos.splice(0));
+const givenPhotos = jest.fn(async (_options?: PhotoOptions) => photos.splice(0));
 
 export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
 

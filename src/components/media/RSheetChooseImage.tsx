@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
+import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { addFromCamera, addFromLibrary } from './addPhotos';
@@ -24,7 +25,8 @@ interface Props {
 export function RSheetChooseImage({ ref2, onClose, takePhotoSucess, chooseImageGallerySucess }: Props) {
   const { isOpen, close } = useSheet(ref2);
   const { width, height } = useWindowDimensions();
-  const options = { within: { width, height }, quality: 0.5 };
+  const { busy } = useOverlay();
+  const options = { within: { width, height }, quality: 0.5, busy };
 
   function leave() {
     close();
