@@ -8,6 +8,7 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { useTicks } from '@/components/lists/useTicks';
 import { EmptyView } from '@/components/states/EmptyView';
 import { GUIDE_POG } from '@/features/help/shared/guides/GUIDE_POG';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -38,21 +39,25 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
   const ticks = useTicks(racks.edition);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  const { tell } = useOverlay();
 
   const chooseStore = () =>
     dispatch(
       actions.navStoreList({ type: 'pog', storeUserSelect: store ?? undefined, onSelected: setStore }),
     );
-  const check = () =>
-    submit({
+  function check() {
+    const hasTicks = ticks.keys.length > 0;
+    return submit({
       send: () => (store ? checkRacks(service, store, ticks.keys as readonly Key[]) : undefined),
-      notice: ticks.keys.length > 0 ? 'Cập nhật thành công' : undefined,
+      notice: hasTicks ? 'Cập nhật thành công' : undefined,
       onSent: () => {
+        if (!hasTicks) tell({ message: 'Bạn chưa đánh dấu kệ nào' });
         ticks.clear();
         racks.refresh();
       },
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
+  }
 
   return (
     <ScreenFrame title={[title, store?.code].filter(Boolean).join(' - ')} guide={GUIDE_POG}>

@@ -23,6 +23,15 @@ test.each(['POG_SCREEN', 'PogNewScreen'] as const)('%s reports the ticked racks,
   await app.goBack();
 });
 
+test('a report without a tick goes out, and is not taken for one', async () => {
+  const app = await openScreen('POG_SCREEN');
+  await app.see('Chọn K01');
+  await app.tap('Check POG');
+  await app.see('Bạn chưa đánh dấu kệ nào');
+  expect(app.sees('Cập nhật thành công')).toBe(false);
+  expect(current.backend.calls('MarkAsDoneStoreQualityControlRackMutation')).toHaveLength(1);
+});
+
 test('ticks do not follow to another store', async () => {
   const app = await openScreen('POG_SCREEN');
   await app.tap('Chọn K01');
