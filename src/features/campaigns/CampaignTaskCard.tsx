@@ -11,6 +11,7 @@ import { storeTaskStatusOf } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+import type { PhotoOptions } from '@/platform/photoPicker';
 
 import type { CampaignStoreTask } from './campaignApi';
 import { daysText } from './daysText';
@@ -25,7 +26,7 @@ interface Props extends Pick<
   position: number;
 }
 
-const takePhotos = () => addPhotos({ within: 800, oneByOne: true });
+const takePhotos = (options: PhotoOptions) => addPhotos({ ...options, oneByOne: true });
 
 /** One store's task: how the photos should look, and beside it those that were taken. */
 export function CampaignTaskCard({ task, position, ...ends }: Props) {

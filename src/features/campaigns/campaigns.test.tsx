@@ -1,9 +1,9 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
 import { dailyTasksOf } from '../../../backend/features/campaigns/createDailyTasks';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, photoPicker } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -48,6 +48,53 @@ test('a photo that did not get through waits with its task, over a change of the
     .ofStore(world.now().format('YYYY-MM-DD'), world.stores[0]!, 'store')
     .find(({ name }) => needed.test(name));
   expect(task).toMatchObject({ note: '5 độ', images: [expect.stringContaining('HCM001-10001-')] });
+});
+
+test('a task waits for the photos that are still being scaled', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(needed);
+  let finish = () => {};
+  const scaled = new Promise<[]>((resolve) => (finish = () => resolve([])));
+  photoPicker.takePhoto.mockImplementationOnce(async ({ busy } = {}) => busy!(scaled));
+  await app.tap('Thêm hình');
+  expect(app.store.getState().app.busy).toHaveLength(1);
+  await act(async () => finish());
+  expect(app.store.getState().app.busy).toHaveLength(0);
+});
+
+test('a photo that was taken back on its way proves nothing', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(/Sắp xếp hàng khuyến mãi/);
+  current.backend.fail(UPLOAD, { delay: 500 }, 1);
+  givePhotos('blurred.jpg');
+  await app.tap('Thêm hình');
+  await app.see('Đang tải ảnh lên');
+  await app.tap('Xoá ảnh');
+  givePhotos('sharp.jpg');
+  await app.tap('Thêm hình');
+  await app.see('Xem ảnh 1');
+  await app.gone('Đang tải ảnh lên');
+  await app.tap('Hoàn thành');
+  await app.see('Cập nhật thành công');
+  const [sent] = current.backend.calls(COMPLETE);
+  expect(sent?.variables).toMatchObject({ images: [expect.any(String)] });
+});
+
+test('an answer that names an error completes nothing, whatever its status', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(/Sắp xếp hàng khuyến mãi/);
+  await app.type('Nhập ghi chú', 'Đủ hàng');
+  const reach = global.fetch;
+  const refusal = JSON.stringify({ meta: { code: 400, message: 'Công việc đã hết hạn' } });
+  global.fetch = async (address, options) =>
+    String(address).endsWith('/complete')
+      ? ({ status: 200, text: async () => refusal } as Response)
+      : reach(address, options);
+  await app.tap('Hoàn thành');
+  await app.see('Công việc đã hết hạn');
+  expect(app.sees('Cập nhật thành công')).toBe(false);
+  await app.tap('Đóng');
+  expect(screen.getByDisplayValue('Đủ hàng')).toBeOnTheScreen();
 });
 
 test('completing one task of a campaign keeps the photos of the others', async () => {

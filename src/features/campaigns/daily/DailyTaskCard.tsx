@@ -27,7 +27,6 @@ interface Props extends Pick<
   onToggle: () => void;
 }
 
-const takePhotos = () => addFromCamera({ within: 800 });
 const hour = (time: string) => dayjs(time).format('HH:mm');
 
 /** One task of a day. Today's can be opened; one that is open at midnight can still be completed. */
@@ -65,7 +64,7 @@ export function DailyTaskCard({ task, isOpen, onToggle, ...ends }: Props) {
 const Open = ({ task, ...ends }: Omit<Props, 'isOpen' | 'onToggle'>) => (
   <PhotoTask
     {...ends}
-    takePhotos={takePhotos}
+    takePhotos={addFromCamera}
     needsPhoto={task.is_required_image === 1 ? 'Bạn phải đăng ít nhất 1 hình ảnh' : undefined}
   >
     <NoteField

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { openScreen } from '../../../../jest/openScreen';
 import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
@@ -29,6 +31,18 @@ test('a task that was open at midnight can still be completed', async () => {
   expect(current.backend.calls('PATCH /checklist/store-tasks/:uid/complete')).toHaveLength(1);
   await app.tap('OK');
   await app.goBack();
+});
+
+test('the list follows the calendar until a day is chosen', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.see(/Gọi cho cửa hàng/);
+  setToday('2026-03-05T08:00:00+07:00');
+  await leaveAndReturn();
+  await waitFor(() =>
+    expect(current.backend.calls('GET /checklist/store-tasks').at(-1)?.variables).toMatchObject({
+      date: '2026-03-05',
+    }),
+  );
 });
 
 test('an employee whom the user service could not find yet can be looked for again', async () => {

@@ -5,6 +5,7 @@ import { HorizontalCalendar } from '@/components/dates/HorizontalCalendar';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import type { UploadFile } from '@/platform/UploadFile';
+import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
 import { uploadAs } from '../photoTask/uploadAs';
@@ -19,24 +20,31 @@ interface Props {
 
 /** The tasks of one day. What was photographed for them and not sent yet stays, whatever day is looked at. */
 export function DailyTasks({ tabs }: Props) {
-  const [day, setDay] = useState(() => dayjs());
+  const today = useToday();
+  /** Until a day is chosen, or a task of it opened, the list follows the calendar. */
+  const [chosenDate, setChosenDate] = useState<string | null>(null);
+  const date = chosenDate ?? today;
   const [tab, setTab] = useState(tabs[0]);
   const [openIds, setOpenIds] = useState<readonly number[]>([]);
   const workOn = useUnsentWork();
   const { store, employee_id } = useAppSelector(({ user }) => user);
-  const date = day.format('YYYY-MM-DD');
 
   const upload = (photo: UploadFile) =>
     uploadAs('checklist', photo, (time) =>
       [store?.code, employee_id, `${time.format('DDMMYYYYHHmmss')}.png`].filter(Boolean).join('-'),
     );
-  const toggle = (id: number) =>
+  function toggle(id: number) {
+    setChosenDate(date);
     setOpenIds((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+  }
 
   return (
     <>
       <ElevatedView elevation={3}>
-        <HorizontalCalendar currentDate={day} onSelectDate={setDay} />
+        <HorizontalCalendar
+          currentDate={dayjs(date)}
+          onSelectDate={(day) => setChosenDate(day.format('YYYY-MM-DD'))}
+        />
       </ElevatedView>
       <ChoiceChips<ChecklistTab>
         isLine

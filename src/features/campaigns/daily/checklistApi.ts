@@ -64,7 +64,8 @@ async function CompleteStoreTaskApi(uid: string, completion: Completion) {
     variables: completion,
   });
   const { status } = await answer;
-  await restResult(answer, () => status === 200 || status === 201);
+  // The status says that it worked, unless the answer itself names an error.
+  await restResult(answer, ({ meta }) => (status === 200 || status === 201) && !(Number(meta?.code) >= 400));
 }
 
 const limit = 20;

@@ -3,7 +3,9 @@ import type { ReactNode } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { areUploaded } from '@/components/media/FormPhoto';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
+import type { PhotoOptions } from '@/platform/photoPicker';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -12,7 +14,7 @@ import type { TaskWork } from './useUnsentWork';
 interface Props {
   work: TaskWork;
   /** Where new photos come from. */
-  takePhotos: () => Promise<UploadFile[]>;
+  takePhotos: (options: PhotoOptions) => Promise<UploadFile[]>;
   /** The most photos that the task takes. */
   limit?: number;
   /** Said when there is no photo; without it the task can do without. */
@@ -43,6 +45,7 @@ export function PhotoTask({
 }: Props) {
   const { photos, sending, failed } = work;
   const submit = useSubmit();
+  const { busy } = useOverlay();
 
   function send() {
     if (needsPhoto && photos.length === 0) return void systemAlert(needsPhoto);
@@ -63,7 +66,7 @@ export function PhotoTask({
           images={photos.map((photo) => (typeof photo === 'string' ? photo : photo.uri))}
           sending={sending}
           failed={failed}
-          onAdd={async () => work.add(await takePhotos())}
+          onAdd={async () => work.add(await takePhotos({ within: 800, busy }))}
           onRetry={work.retry}
           onRemove={work.remove}
         />,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { FormPhoto } from '@/components/media/FormPhoto';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -37,6 +37,8 @@ export interface TaskWork {
 export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) {
   const [works, setWorks] = useState<Readonly<Record<string, Unsent>>>({});
   const [sending, setSending] = useState<readonly string[]>([]);
+  /** Of a photo that was taken back on its way, nothing more is said. */
+  const takenBack = useRef(new WeakSet<UploadFile>());
   const { tellFailure } = useOverlay();
   // Who has left the tasks hears no more of their photos.
   const whenOnTop = useWhenOnTop();
@@ -54,14 +56,19 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
         return { ...last, [task]: { ...work, ...alter(work) } };
       });
 
+    const say = (file: UploadFile, news: () => void) =>
+      whenOnTop(() => {
+        if (!takenBack.current.has(file)) news();
+      });
+
     async function send(file: UploadFile) {
       setSending((last) => [...last, file.uri]);
       try {
         const address = await upload(file);
         change((work) => ({ added: work.added.map((photo) => (photo === file ? address : photo)) }));
-        if (onUploaded) whenOnTop(onUploaded);
+        if (onUploaded) say(file, onUploaded);
       } catch (error) {
-        whenOnTop(() => tellFailure(error));
+        say(file, () => tellFailure(error));
       }
       setSending((last) => last.filter((uri) => uri !== file.uri));
     }
@@ -79,11 +86,14 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
         taken.forEach((file) => void send(file));
       },
       retry: () => waiting.forEach((file) => void send(file)),
-      remove: (image) =>
+      remove(image) {
+        const onItsWay = files.find(({ uri }) => uri === image);
+        if (onItsWay) takenBack.current.add(onItsWay);
         change((work) => ({
           added: work.added.filter((photo) => image !== (typeof photo === 'string' ? photo : photo.uri)),
           removed: known.includes(image) ? [...work.removed, image] : work.removed,
-        })),
+        }));
+      },
       forget: () => change(() => ({ ...NOTHING, note: undefined })),
     };
   };
