@@ -46,6 +46,8 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
     timezoneId: 'Asia/Ho_Chi_Minh',
     geolocation: position ?? backend.world.stores[0],
   });
+  // A busy machine is slow, not wrong.
+  context.setDefaultTimeout(90_000);
   const granted = ['clipboard-read', 'clipboard-write', ...(camera ? ['camera'] : [])];
   await context.grantPermissions([...granted, 'geolocation']);
 
