@@ -1,14 +1,14 @@
 import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { addPhotos } from './addPhotos';
+import { addPhotos, type SourceOptions } from './addPhotos';
 import { PhotoTiles, type PhotoTilesProps } from './PhotoTiles';
 
 export interface PhotoStripOptions extends Pick<PhotoTilesProps, 'limit' | 'emptyText' | 'isGrid'> {
   /** New photos are scaled down to fit into a square of this side; `Infinity` leaves them as they are. */
   within?: number;
   /** Where new photos come from: the camera or the library, unless told otherwise. */
-  add?: () => Promise<UploadFile[]>;
+  add?: (options: SourceOptions) => Promise<UploadFile[]>;
 }
 
 interface Props extends PhotoStripOptions {
@@ -20,14 +20,21 @@ interface Props extends PhotoStripOptions {
 }
 
 /** The photos of a form, which go with it when it is sent. New ones come first. */
-export function PhotoStrip({ photos, onChange, within = 800, libraryWithin = within, add, ...tiles }: Props) {
+export function PhotoStrip({
+  photos,
+  onChange,
+  within = 800,
+  libraryWithin = within,
+  add = addPhotos,
+  ...tiles
+}: Props) {
   const { busy } = useOverlay();
   return (
     <PhotoTiles
       {...tiles}
       images={photos.map(({ uri }) => uri)}
       onAdd={async () => {
-        const added = await (add ? add() : addPhotos({ within, libraryWithin, busy }));
+        const added = await add({ within, libraryWithin, busy });
         if (added.length > 0) onChange((held) => [...added, ...held]);
       }}
       onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}

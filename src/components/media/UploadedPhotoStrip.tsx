@@ -20,7 +20,14 @@ interface Props extends PhotoStripOptions {
 const uriOf = (photo: FormPhoto) => (typeof photo === 'string' ? photo : photo.uri);
 
 /** Photos that are uploaded as soon as they are added. One that fails keeps its place, to be tried again. */
-export function UploadedPhotoStrip({ photos, onChange, upload, within = 800, add, ...tiles }: Props) {
+export function UploadedPhotoStrip({
+  photos,
+  onChange,
+  upload,
+  within = 800,
+  add = addPhotos,
+  ...tiles
+}: Props) {
   const [isSending, setIsSending] = useState(false);
   const { busy, tellFailure } = useOverlay();
   const missing = photos.filter((photo) => typeof photo !== 'string');
@@ -44,7 +51,7 @@ export function UploadedPhotoStrip({ photos, onChange, upload, within = 800, add
       images={photos.map(uriOf)}
       failed={isSending ? [] : missing.map(uriOf)}
       onAdd={async () => {
-        const added = await (add ? add() : addPhotos({ within, busy }));
+        const added = await add({ within, busy });
         if (added.length === 0) return;
         onChange((held) => [...held, ...added]);
         await sendAll(added);

@@ -25,7 +25,7 @@ export const addFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos({ ..
 /** One photo of the phone's library, or none. */
 export const addOneFromLibrary = (options?: PhotoOptions) => orNone(pickPhotos(options));
 
-interface SourceOptions extends PhotoOptions {
+export interface SourceOptions extends PhotoOptions {
   /** Photos of the library have a limit of their own. */
   libraryWithin?: PhotoOptions['within'];
   /** One photo of the library at a time. */

@@ -5,6 +5,7 @@ import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
+import type { PhotoOptions } from '@/platform/photoPicker';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { DeleteImageVacxin, UploadImageVacxin, type VaccinationImage } from '../vaccinationService';
@@ -24,10 +25,10 @@ export function useProofPhotos(mayAdd: () => boolean) {
   const { tell } = useOverlay();
   const submit = useSubmit();
 
-  async function add() {
+  async function add(options: PhotoOptions) {
     // Before the camera opens: nobody takes a photo in vain.
     if (!mayAdd()) return [];
-    const added = await addPhotos({ within: 800 });
+    const added = await addPhotos(options);
     if (added.length <= MOST_AT_ONCE) return added;
     tell({ message: 'Bạn không được chọn quá 3 hình' });
     return [];

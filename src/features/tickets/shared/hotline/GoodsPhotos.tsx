@@ -45,7 +45,7 @@ export function GoodsPhotos({ id, within, upload, onChanged }: Props) {
 
   return (
     <View style={styles.section}>
-      <PhotoStrip photos={photos} onChange={setPhotos} add={() => addFromCamera({ within })} />
+      <PhotoStrip photos={photos} onChange={setPhotos} within={within} add={addFromCamera} />
       <Button text="Lưu" onPress={() => void press()} />
     </View>
   );
