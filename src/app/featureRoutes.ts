@@ -5,6 +5,7 @@ export * from '@/features/approvals/routes';
 export * from '@/features/attendance/routes';
 export * from '@/features/campaigns/routes';
 export * from '@/features/checklists/routes';
+export * from '@/features/deliveries/routes';
 export * from '@/features/help/routes';
 export * from '@/features/home/routes';
 export * from '@/features/leave/routes';

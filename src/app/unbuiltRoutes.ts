@@ -50,16 +50,6 @@ export const unbuiltRoutes = [
   'TabBarcodeWHScreen',
   'TOTE_INFO',
   'ToteViewList',
-  // Deliveries and transfer orders
-  'CREATE_NEW_DELIVERY_SCREEN',
-  'DELIVERY_LIST_SCREEN',
-  'DELIVERY_MAN_FILTER_SCREEN',
-  'FT_SCAN_SCREEN',
-  'SEARCH_STORE_DELIVERY_SCREEN',
-  'STEP_CANCEL_SCREEN',
-  'STEP_COMPLETE_SCREEN',
-  'STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN',
-  'STEP_DELIVERY_SCREEN',
   // Point-of-sale materials
   'AdvertisingScreen',
   'CONFIRM_DELIVERY_POSM_SCREEN',

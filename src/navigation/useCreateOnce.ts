@@ -60,5 +60,6 @@ export function useCreateOnce<Content, Created>({
     // Whatever this form sends from now on is one more.
     newestBefore.current = idOf(created);
     if (JSON.stringify(sent.current) !== JSON.stringify(content)) throw new ServiceError(sentBefore(what));
+    return created;
   };
 }

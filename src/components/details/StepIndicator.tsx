@@ -9,10 +9,12 @@ interface StepIndicatorProps {
   steps: readonly string[];
   /** The position of the step that is being done; those before it are finished. */
   current: number;
+  /** The task ended at this step without being done. */
+  isStopped?: boolean;
 }
 
 /** How far a task of several steps has come. */
-export const StepIndicator = ({ steps, current }: StepIndicatorProps) => (
+export const StepIndicator = ({ steps, current, isStopped = false }: StepIndicatorProps) => (
   <View
     accessible
     accessibilityLabel={`Bước ${current + 1} trên ${steps.length}: ${steps[current]}`}
@@ -26,9 +28,15 @@ export const StepIndicator = ({ steps, current }: StepIndicatorProps) => (
           {position < steps.length - 1 && (
             <View style={[styles.line, styles.after, position < current && styles.reached]} />
           )}
-          <View style={[styles.circle, isReached && styles.reached]}>
-            {position < current ? (
-              <Icon materialIcon="check" size={18} color={Colors.white} />
+          <View
+            style={[
+              styles.circle,
+              isReached && styles.reached,
+              isStopped && position === current && styles.stopped,
+            ]}
+          >
+            {position < current || (isStopped && position === current) ? (
+              <Icon materialIcon={position < current ? 'check' : 'close'} size={18} color={Colors.white} />
             ) : (
               <Text
                 face="demiBold"
@@ -75,5 +83,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.greyBorder,
   },
   reached: { backgroundColor: Colors.primaryKeyColor },
+  stopped: { backgroundColor: Colors.red_F13642 },
   name: { textAlign: 'center', paddingHorizontal: 4 },
 });

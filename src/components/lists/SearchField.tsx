@@ -20,10 +20,20 @@ interface Props extends Omit<
   isNumeric?: boolean;
   /** Opens the list's filter, by a button beside the field. */
   onFilter?: () => void;
+  /** Whether a filter is in force, where that button is to show it. */
+  isFiltered?: boolean;
 }
 
 /** The search text above a list, handed on when its typist pauses. */
-export function SearchField({ value, onSearch, delay = 500, isNumeric, onFilter, ...bar }: Props) {
+export function SearchField({
+  value,
+  onSearch,
+  delay = 500,
+  isNumeric,
+  onFilter,
+  isFiltered,
+  ...bar
+}: Props) {
   const [held, setHeld] = useState<{ over: string; text: string } | null>(null);
   // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
   const typed = held?.over === value ? held.text : null;
@@ -57,7 +67,7 @@ export function SearchField({ value, onSearch, delay = 500, isNumeric, onFilter,
         onClearText={() => search('')}
         onSubmitEditing={() => search(text)}
       />
-      {onFilter ? <FilterButton onPress={onFilter} /> : null}
+      {onFilter ? <FilterButton onPress={onFilter} isOn={isFiltered} /> : null}
     </View>
   );
 }

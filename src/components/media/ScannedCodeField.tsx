@@ -13,15 +13,25 @@ interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' |
   onScan?: (code: string) => void;
   /** What the scanner says that it looks for; an order's code unless told otherwise. */
   scans?: 'doctor';
+  /** Opens a scanner of the form's own. */
+  openScanner?: (onCode: (code: string) => void) => void;
 }
 
 /** A code that is typed, or read by the scanner. */
-export function ScannedCodeField({ onChange, onScan = onChange, scans, inputProps, ...field }: Props) {
+export function ScannedCodeField({
+  onChange,
+  onScan = onChange,
+  scans,
+  openScanner,
+  inputProps,
+  ...field
+}: Props) {
   const dispatch = useAppDispatch();
 
   function scan() {
     Keyboard.dismiss();
-    dispatch(actions.navReceiptScan({ type: scans, onScanReceipt: ({ sku }) => onScan(sku) }));
+    if (openScanner) openScanner(onScan);
+    else dispatch(actions.navReceiptScan({ type: scans, onScanReceipt: ({ sku }) => onScan(sku) }));
   }
 
   return (

@@ -40,13 +40,13 @@ describe('the ways between screens', () => {
       [
         actions.navMain(),
         actions.navProfile(),
-        actions.replaceScreen({ routeName: 'STEP_COMPLETE_SCREEN', params: {} }),
+        actions.replaceScreen({ routeName: 'STEP_COMPLETE_SCREEN', params: { id: '1' } }),
       ],
       ['Home', 'STEP_COMPLETE_SCREEN'],
     ],
     [
       'keeps home, when the screen to replace is closed already',
-      [actions.navMain(), actions.replaceScreen({ routeName: 'STEP_COMPLETE_SCREEN', params: {} })],
+      [actions.navMain(), actions.replaceScreen({ routeName: 'STEP_COMPLETE_SCREEN', params: { id: '1' } })],
       ['Home', 'STEP_COMPLETE_SCREEN'],
     ],
     [

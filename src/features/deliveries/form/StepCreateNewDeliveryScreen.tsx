@@ -1,0 +1,69 @@
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { CreateOrder, GetOrders, type OrderBody } from '../deliveryApi';
+import type { DeliveryOrder } from '../DeliveryOrder';
+import { DeliveryProgress } from '../steps/DeliveryProgress';
+import { DeliveryFields } from './DeliveryFields';
+import { newForm } from './DeliveryForm';
+import { orderBody } from './orderBody';
+import { useDeliveryForm } from './useDeliveryForm';
+
+export interface NewDeliveryParams {
+  /** Called when the order has been made. */
+  onRefresh?: () => void;
+}
+
+/** Makes a delivery order, which can start at once or wait for its driver. */
+export function StepCreateNewDeliveryScreen() {
+  const { params, goBack } = useRoute<'CREATE_NEW_DELIVERY_SCREEN'>();
+  const store = useAppSelector(({ user }) => user.store);
+  const state = useDeliveryForm('create', () => newForm(store));
+  const dispatch = useAppDispatch();
+  const submit = useSubmit();
+
+  const create = useCreateOnce<OrderBody, DeliveryOrder>({
+    name: 'delivery',
+    what: 'đơn',
+    idOf: ({ id }) => Number(id),
+    loadNewest: async (sent) =>
+      (await GetOrders({ page: 1, limit: 50, order_number: sent?.order_number })).records,
+    isOwn: ({ order_number, type }, sent) => order_number === sent.order_number && type === sent.type,
+    send: CreateOrder,
+    onCreated: params.onRefresh,
+  });
+
+  const send = (status: DeliveryStatus) =>
+    submit({
+      send: async () => create(orderBody(await state.settle(), status)),
+      notice: status === 'NEW' ? 'Đã tạo đơn' : 'Đã tạo đơn và bắt đầu giao',
+      onSent: ({ uid }) => {
+        if (status === 'NEW') goBack();
+        else
+          dispatch(
+            actions.replaceScreen({ routeName: 'STEP_DELIVERY_SCREEN', params: { ...params, id: uid } }),
+          );
+      },
+    });
+
+  return (
+    <BarFrame title="Tạo đơn giao hàng">
+      <ScrollBody>
+        <DeliveryProgress status="NEW" />
+        <DeliveryFields state={state} />
+      </ScrollBody>
+      <FootBar>
+        <Button outlined text="Chỉ tạo đơn" onPress={() => void send('NEW')} />
+        <Button text="Giao ngay" onPress={() => void send('PROCESSING')} />
+      </FootBar>
+    </BarFrame>
+  );
+}

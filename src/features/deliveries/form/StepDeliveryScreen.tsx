@@ -1,0 +1,103 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { FormDialog } from '@/components/dialogs/FormDialog';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { FieldCard } from '@/components/inputs/FieldCard';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { NoteField } from '@/components/inputs/NoteField';
+import { addFromCamera } from '@/components/media/addPhotos';
+import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
+import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
+import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useSubmit } from '@/navigation/useSubmit';
+import type { UploadFile } from '@/platform/UploadFile';
+
+import { CancelOrder, CompleteOrder } from '../deliveryApi';
+import type { DeliveryOrder } from '../DeliveryOrder';
+import { OrderFacts } from '../steps/OrderFacts';
+import { OrderPage } from '../steps/OrderPage';
+import { useNextStep } from '../steps/useNextStep';
+import { formOf } from './DeliveryForm';
+import { completionBody } from './orderBody';
+import { useDeliveryForm } from './useDeliveryForm';
+import { WindowFields } from './WindowFields';
+
+interface Props {
+  order: DeliveryOrder;
+}
+
+const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'cash_collection'))[0]!.url;
+
+function CancelDialog({ order, onClose }: Props & { onClose: () => void }) {
+  const [reason, setReason] = useState('');
+  const nextStep = useNextStep(order);
+  return (
+    <FormDialog
+      title="Lý do huỷ đơn"
+      sendText="Huỷ đơn"
+      disabled={!reason.trim()}
+      onClose={onClose}
+      {...nextStep({ to: 'CANCELLED', send: () => CancelOrder(order.uid, reason) })}
+    >
+      <NoteField value={reason} onChangeText={setReason} placeholder="Lý do huỷ đơn" lines={3} />
+    </FormDialog>
+  );
+}
+
+function OrderOnTheRoad({ order }: Props) {
+  const state = useDeliveryForm('deliver', () => formOf(order));
+  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
+  const [isCancelling, setIsCancelling] = useState(false);
+  const nextStep = useNextStep(order);
+  const submit = useSubmit();
+  const { ask, tell, busy } = useOverlay();
+
+  function complete() {
+    if (photos.length === 0) return tell({ message: 'Bạn phải tải ít nhất 1 hình ảnh', button: 'Đồng ý' });
+    if (!areUploaded(photos)) return;
+    const step = nextStep({
+      to: 'COMPLETED',
+      prepare: async () => completionBody(await state.settle(), photos),
+      send: (body) => CompleteOrder(order.uid, body),
+    });
+    ask({
+      message: 'Bạn muốn hoàn thành đơn?',
+      yes: 'Xác nhận',
+      no: 'Trở lại',
+      onYes: () => void submit(step),
+    });
+  }
+
+  return (
+    <>
+      <ScrollBody>
+        <OrderFacts order={order}>
+          <FieldCard>
+            <FieldTitle title="Ảnh giao hàng" isForce />
+            <UploadedPhotoStrip
+              photos={photos}
+              onChange={setPhotos}
+              upload={upload}
+              add={() => addFromCamera({ within: 800, busy })}
+              emptyText="Chụp ảnh hàng đã giao"
+            />
+          </FieldCard>
+          <WindowFields state={state} />
+        </OrderFacts>
+      </ScrollBody>
+      <FootBar>
+        <Button outlined text="Huỷ đơn" onPress={() => setIsCancelling(true)} />
+        <Button text="Hoàn tất" onPress={complete} />
+      </FootBar>
+      {isCancelling ? <CancelDialog order={order} onClose={() => setIsCancelling(false)} /> : null}
+    </>
+  );
+}
+
+/** An order on the road: it ends with photos of the goods at their place, or with a reason why not. */
+export const StepDeliveryScreen = () => (
+  <OrderPage step="PROCESSING">{(order) => <OrderOnTheRoad order={order} />}</OrderPage>
+);

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { ServiceError } from '@/data/ServiceError';
+import { useOverlay } from '@/navigation/useOverlay';
+
+import { GetInfoFromAX, GetTransferOrder } from '../deliveryApi';
+import type { CustomerJob, DeliveryForm, TransferJob } from './DeliveryForm';
+import { faultOf, type FormMode } from './faultOf';
+
+/** Two services know the transfers; that of new orders gives no reasons which an employee could read. */
+const findTransfer = (code: string, mode: FormMode) =>
+  mode === 'create'
+    ? GetTransferOrder(code).catch((error: unknown) => {
+        throw isAlreadyShown(error) ? error : new ServiceError('Lấy thông tin TF lỗi, bạn vui lòng thử lại');
+      })
+    : GetInfoFromAX(code);
+
+/** What is typed about a delivery, whether it is new, about to start, or on the road. */
+export function useDeliveryForm(mode: FormMode, start: () => DeliveryForm) {
+  const [form, setForm] = useState(start);
+  const { busy, tellFailure } = useOverlay();
+  const change = (part: Partial<DeliveryForm>) => setForm((held) => ({ ...held, ...part }));
+  const changeTransfer = (part: Partial<TransferJob>) =>
+    setForm((held) => ({ ...held, transfer: { ...held.transfer, ...part } }));
+
+  async function lookUp(typed: string) {
+    const code = typed.trim();
+    const places = code ? await findTransfer(code, mode) : null;
+    if (!places) return form;
+    changeTransfer({ code, ...places });
+    return { ...form, transfer: { ...form.transfer, code, ...places } };
+  }
+
+  return {
+    form,
+    change,
+    changeTransfer,
+    changeCustomer: (part: Partial<CustomerJob>) =>
+      setForm((held) => ({ ...held, customer: { ...held.customer, ...part } })),
+
+    /** The stores belong to the code that was looked up, and to no other. */
+    typeTransferCode: (code: string) => changeTransfer({ code, fromStore: '', toStore: '' }),
+
+    /** Fills in where a transfer comes from and goes to. When that fails, the form stays as it is. */
+    findTransfer: (code: string) => void busy(lookUp(code)).catch((error: unknown) => tellFailure(error)),
+
+    /** The form as it can be sent; rejects with what is missing. A typed code is looked up first. */
+    async settle() {
+      Keyboard.dismiss();
+      const isOpen = mode !== 'deliver' && form.type === 'TF' && !form.transfer.fromStore;
+      const whole = isOpen ? await lookUp(form.transfer.code) : form;
+      const fault = faultOf(whole, mode);
+      if (fault) throw new ServiceError(fault);
+      return whole;
+    },
+  };
+}
+
+export type DeliveryFormState = ReturnType<typeof useDeliveryForm>;

@@ -1,0 +1,20 @@
+import type { DeliveryStatus, DeliveryType } from '@/config/deliveryStatus';
+import { deliveryStatuses } from '@/config/deliveryStatus';
+import type { Days } from '@/components/filters/DateRange';
+
+/** Which orders are listed. */
+export interface DeliveryFilter {
+  /** The days on which they were created. */
+  days: Days;
+  types: readonly DeliveryType[];
+  statuses: readonly DeliveryStatus[];
+  /** A store's code. */
+  store: string | null;
+}
+
+export const wholeFilter: DeliveryFilter = {
+  days: { from: null, to: null },
+  types: ['CS', 'TF'],
+  statuses: deliveryStatuses.map(({ value }) => value),
+  store: null,
+};

@@ -1,0 +1,157 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { useTicks } from '@/components/lists/useTicks';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { STATUSES_ORDER_DELIVERY_MAN } from '@/config/deliveryStatus';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { GetMe, GetOrders, UpdateBulkOrder } from '../deliveryApi';
+import type { DeliveryOrder } from '../DeliveryOrder';
+import { moveOrders } from '../moveOrders';
+import { screenOfStep } from '../stepOf';
+import { wholeFilter, type DeliveryFilter } from './DeliveryFilter';
+import { DeliveryOrderItem } from './DeliveryOrderItem';
+
+const { NEW, PROCESSING } = STATUSES_ORDER_DELIVERY_MAN;
+
+interface Search {
+  order_number: string;
+  /** Null while none was chosen: the service then lists orders of every kind. */
+  filter: DeliveryFilter | null;
+}
+
+const queryOf = ({ order_number, filter }: Search) => ({
+  order_number,
+  type: filter?.types.join(','),
+  status: filter?.statuses.join(','),
+  created_at_gte: filter?.days.from,
+  created_at_lte: filter?.days.to,
+  store_code: filter?.store,
+});
+
+/** What the stores' drivers carry. Drivers start several new orders at once here, or make one. */
+export function DeliveryListScreen() {
+  const [search, setSearch] = useState<Search>({ order_number: '', filter: null });
+  const me = useRestQuery(GetMe, {});
+  const isDriver = me.data?.portal_roles?.includes('portal_delivery_driver') ?? false;
+  const orders = usePagedList<DeliveryOrder, Search, number>({
+    variables: search,
+    limit: 50,
+    skip: !me.data,
+    loadPage: async ({ page, limit, ...asked }) => {
+      const { records, total } = await GetOrders({ page, limit, ...queryOf(asked) });
+      return { records, beside: total };
+    },
+  });
+  const ticks = useTicks(orders.edition);
+  const ticked = orders.rows.filter(({ id }) => ticks.has(id));
+  const dispatch = useAppDispatch();
+  const submit = useSubmit();
+
+  function open(order: DeliveryOrder) {
+    const screenName = screenOfStep(order);
+    if (screenName)
+      dispatch(actions.navChangeScreen({ screenName, id: order.uid, onRefresh: orders.refresh }));
+  }
+
+  const start = () =>
+    submit({
+      send: () =>
+        moveOrders(ticked, {
+          from: NEW,
+          to: PROCESSING,
+          send: () => UpdateBulkOrder(ticked.map(({ id }) => id)),
+        }),
+      notice: `Đã bắt đầu giao ${ticked.length} đơn`,
+      onSent: () => {
+        ticks.clear();
+        orders.refresh();
+      },
+      onFailed: orders.refresh,
+    });
+
+  const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
+
+  return (
+    <BarFrame
+      title="DS chuyển đơn hàng"
+      rightView={
+        isDriver ? (
+          <Touchable
+            onPress={() =>
+              dispatch(
+                actions.navChangeScreen({
+                  screenName: 'CREATE_NEW_DELIVERY_SCREEN',
+                  onRefresh: orders.refresh,
+                }),
+              )
+            }
+            style={styles.create}
+          >
+            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
+              Tạo đơn
+            </Text>
+          </Touchable>
+        ) : null
+      }
+    >
+      <SearchField
+        value={search.order_number}
+        onSearch={(order_number) => setSearch({ ...search, order_number })}
+        delay={null}
+        placeholder="Tìm kiếm mã Bill/TF"
+        isFiltered={search.filter !== null}
+        onFilter={() =>
+          dispatch(
+            actions.navChangeScreen({
+              screenName: 'DELIVERY_MAN_FILTER_SCREEN',
+              filter: search.filter ?? wholeFilter,
+              onFilter: (filter) => setSearch((last) => ({ ...last, filter })),
+            }),
+          )
+        }
+      />
+      {search.filter && orders.beside !== undefined ? (
+        <Text color={Colors.warm_grey} style={styles.total}>{`Tổng ${orders.beside} đơn`}</Text>
+      ) : null}
+      <PagedList
+        source={me.data ? orders : listOfQuery<DeliveryOrder>(me, [])}
+        emptyText="Không có đơn giao hàng"
+        emptyIcon="truck-outline"
+        renderItem={(order) => (
+          <DeliveryOrderItem
+            order={order}
+            onPress={() => open(order)}
+            isTicked={ticks.has(order.id)}
+            onTick={canTick(order) ? () => ticks.toggle(order.id) : undefined}
+          />
+        )}
+      />
+      {ticked.length > 0 ? (
+        <FootBar>
+          <Button text={`Giao Hàng (${ticked.length})`} onPress={() => void start()} />
+        </FootBar>
+      ) : null}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
+  total: { paddingHorizontal: pageInset, paddingVertical: 4, fontStyle: 'italic' },
+});

@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+
+import { RecordView } from '@/components/details/RecordView';
+import { BarFrame } from '@/components/frame/BarFrame';
+import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
+
+import { GetOrderDetail } from '../deliveryApi';
+import type { DeliveryOrder } from '../DeliveryOrder';
+import { useOpenStep } from './useNextStep';
+
+interface Props {
+  /** The step that the screen is for. An order that has left it is shown where it is now. */
+  step: DeliveryStatus;
+  /** Draws the order, with what can be done at the foot. */
+  children: (order: DeliveryOrder) => ReactNode;
+}
+
+/** One order, at one of its steps. */
+export function OrderPage({ step, children }: Props) {
+  const { id } = useRoute<'STEP_DELIVERY_SCREEN'>().params;
+  const query = useRestQuery(GetOrderDetail, { id });
+  const order = query.data;
+  const isHere = order?.status === step;
+  const openStep = useOpenStep();
+  const follow = useEffectEvent(() => {
+    if (order && !isHere) openStep(order);
+  });
+  useEffect(() => follow(), [order]);
+
+  return (
+    <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'}>
+      {order && isHere ? (
+        children(order)
+      ) : (
+        <RecordView query={query} record={null} emptyText="Không tìm thấy đơn giao hàng">
+          {() => null}
+        </RecordView>
+      )}
+    </BarFrame>
+  );
+}

@@ -1,0 +1,3 @@
+import { FinishedOrder } from './FinishedOrder';
+
+export const StepCancelScreen = () => <FinishedOrder step="CANCELLED" />;
