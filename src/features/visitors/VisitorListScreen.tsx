@@ -69,7 +69,7 @@ export function VisitorListScreen() {
       <SearchField key={search.times} placeholder="Chạm để tìm kiếm" {...search.field} />
       <PagedList
         source={{ ...visitors, refresh: onRefresh }}
-        emptyText={search.text ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
+        emptyText={search.text || filter.from || filter.to ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
         renderItem={(visitor) => (
           <VisitorItem
             data={visitor}
