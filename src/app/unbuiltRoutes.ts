@@ -80,8 +80,6 @@ export const unbuiltRoutes = [
   'GiftExchangeSearchResultScreen',
   'GiftExchangeTabScreen',
   'GiftHistoryDetailScreen',
-  'GiftScreen',
-  'MARKETING_REFUND_SCREEN',
   'SCAN_OTP_SCREEN',
   // Cash collection
   'CASH_COLLECT_DETAIL_SCREEN',

@@ -5,8 +5,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Corners } from '@/config/theme/Shapes';
+import { Corners, pageInset } from '@/config/theme/Shapes';
 
+import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Text } from '../Text';
@@ -14,14 +15,36 @@ import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 
 interface MonthSheetProps extends PickerProps {
+  minMonth?: Dayjs;
   maxMonth?: Dayjs;
+  /** The year that is shown first; that of the chosen month unless given. */
+  firstYear?: number;
+  /** The button that takes the marked month. Without it, a tap on one is enough. */
+  confirmText?: string;
 }
 
 /** Asks for a month; draw it while the question is open. */
-export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, maxMonth }: MonthSheetProps) {
+export function MonthSheet({
+  title = 'Chọn tháng',
+  value,
+  onPick,
+  onClose,
+  minMonth,
+  maxMonth,
+  firstYear,
+  confirmText,
+}: MonthSheetProps) {
+  const [marked, setMarked] = useState(value ?? null);
   const chosen = value ?? dayjs();
-  const [year, setYear] = useState(chosen.year());
+  const [year, setYear] = useState(firstYear ?? chosen.year());
+  const isFirstYear = minMonth !== undefined && year <= minMonth.year();
   const isLastYear = maxMonth !== undefined && year >= maxMonth.year();
+
+  function take(month: Dayjs | null) {
+    onClose();
+    if (month) onPick(month);
+  }
+
   return (
     <BottomSheet visible title={title} onClose={onClose}>
       <View style={styles.head}>
@@ -29,6 +52,8 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
           materialIcon="chevron-left"
           label="Năm trước"
           size={28}
+          disabled={isFirstYear}
+          color={isFirstYear ? Colors.grayText : undefined}
           onPress={() => setYear(year - 1)}
         />
         <Text role="heading" face="medium" size={FontSizes.larg}>
@@ -46,17 +71,16 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
       <ScrollView contentContainerStyle={styles.months}>
         {Array.from({ length: 12 }, (_, index) => {
           const month = chosen.startOf('month').year(year).month(index);
-          const isChosen = month.isSame(value, 'month');
-          const isDisabled = maxMonth !== undefined && month.isAfter(maxMonth, 'month');
+          const isChosen = marked !== null && month.isSame(marked, 'month');
+          const isDisabled =
+            (minMonth !== undefined && month.isBefore(minMonth, 'month')) ||
+            (maxMonth !== undefined && month.isAfter(maxMonth, 'month'));
           return (
             <Touchable
               key={index}
               disabled={isDisabled}
               accessibilityState={{ selected: isChosen, disabled: isDisabled }}
-              onPress={() => {
-                onClose();
-                onPick(month);
-              }}
+              onPress={() => (confirmText ? setMarked(month) : take(month))}
               style={[styles.month, isChosen && styles.chosen]}
             >
               <Text
@@ -69,6 +93,11 @@ export function MonthSheet({ title = 'Chọn tháng', value, onPick, onClose, ma
           );
         })}
       </ScrollView>
+      {confirmText ? (
+        <View style={styles.foot}>
+          <Button text={confirmText} onPress={() => take(marked)} />
+        </View>
+      ) : null}
     </BottomSheet>
   );
 }
@@ -84,4 +113,5 @@ const styles = StyleSheet.create({
     borderRadius: Corners.control,
   },
   chosen: { backgroundColor: Colors.blue },
+  foot: { paddingHorizontal: pageInset, paddingBottom: 6 },
 });

@@ -3,18 +3,20 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
+import { Icon, type IconChoice } from '../icons/Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-interface Props {
+interface Props extends Pick<IconChoice, 'materialIcon'> {
   text: string;
   isUpdating: boolean;
   onUpdate: () => void;
 }
 
 /** The store that the employee works in, below a bar, and the button that looks for it anew. */
-export const StoreBand = ({ text, isUpdating, onUpdate }: Props) => (
+export const StoreBand = ({ text, materialIcon, isUpdating, onUpdate }: Props) => (
   <View style={styles.band}>
+    <Icon materialIcon={materialIcon} size={20} color={Colors.white} />
     <Text face="medium" color={Colors.whiteColor} numberOfLines={2} style={styles.store}>
       {text}
     </Text>
@@ -38,6 +40,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     backgroundColor: Colors.primaryKeyColor,
   },
   store: { flex: 1 },
