@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
+import { Icon } from '@/components/icons/Icon';
 import { addPhotos } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
-import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
 import { storeTaskStatusOf } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
@@ -40,7 +40,10 @@ export function CampaignTaskCard({ task, position, ...ends }: Props) {
         {task.task_image ? (
           <PhotoTiles images={[task.task_image]} />
         ) : (
-          <ImageProgress style={styles.noSample} label="Không có hình mẫu" />
+          // Not the kit's camera: beside the tile that adds photos, it would ask to be pressed.
+          <View style={styles.noSample} role="img" aria-label="Không có hình mẫu">
+            <Icon materialIcon="image-off-outline" size={32} color={Colors.warm_grey} />
+          </View>
         )}
       </View>
       <View style={[styles.column, styles.own]}>
@@ -78,5 +81,12 @@ const styles = StyleSheet.create({
   photos: { flexDirection: 'row', gap: 12 },
   column: { gap: 6 },
   own: { flex: 1 },
-  noSample: { width: 90, height: 120, borderRadius: Corners.control },
+  noSample: {
+    width: 90,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.control,
+    backgroundColor: Colors.greyBorder,
+  },
 });
