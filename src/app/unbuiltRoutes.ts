@@ -149,8 +149,6 @@ export const unbuiltRoutes = [
   'SearchAddressGooogleScreen',
   'SearchProductSurveyScreen',
   'SetPriceProductSurveyScreen',
-  'SurveysDetailForm',
-  'SurveysListForm',
   // Reports, KPI and income
   'BI_DETAIL_REQUEST_SCREEN',
   'BI_LIST_REQUEST_SCREEN',

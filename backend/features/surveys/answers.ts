@@ -7,12 +7,29 @@ interface AnsweredQuestion {
   custom_answers?: string[];
 }
 
+interface Question {
+  name: string;
+  type: number;
+  min_answer?: number;
+  max_answer?: number;
+  max_custom_answer?: number;
+  max_answer_point?: number;
+  custom_answer_description?: string;
+  surveyAnswers: { db_id: number; name: string }[];
+}
+
+const textsOf = (given?: AnsweredQuestion) => (given?.custom_answers ?? []).filter((text) => text.trim());
+
 const [CHOICE, RATING, FREE_TEXT] = [0, 1, 2];
 
 export default defineFeature((world) => {
   const answers = (...names: string[]) =>
     names.map((name) => ({ db_id: world.newId('SurveyAnswer').db_id, name }));
-  const question = (name: string, more: object) => ({ ...world.newId('SurveyQuestion'), name, ...more });
+  const question = (name: string, more: Omit<Question, 'name'>) => ({
+    ...world.newId('SurveyQuestion'),
+    name,
+    ...more,
+  });
   const survey = (name: string, description: string, surveyQuestions: ReturnType<typeof question>[]) => ({
     ...world.newId('SurveyForm'),
     name,
@@ -52,7 +69,32 @@ export default defineFeature((world) => {
         surveyAnswers: answers('Cách tư vấn', 'Thành phần', 'Tương tác thuốc'),
       }),
     ]),
+    survey('Bữa ăn giữa ca', 'Chuẩn bị cho đợt đổi nhà cung cấp suất ăn', [
+      question('Món nào bạn muốn có thêm?', {
+        type: FREE_TEXT,
+        max_custom_answer: 2,
+        custom_answer_description: 'Món bạn không muốn gặp lại',
+        surveyAnswers: [],
+      }),
+      question('Bạn chấm điểm suất ăn hiện nay thế nào?', {
+        type: RATING,
+        max_answer_point: 10,
+        surveyAnswers: answers('Hương vị', 'Khẩu phần', 'Giờ giao'),
+      }),
+    ]),
   ];
+  /** Why the answers to one question can't be taken. */
+  function faultOf(
+    { name, type, min_answer = 0, max_answer = 0 }: Question,
+    given: AnsweredQuestion | undefined,
+  ) {
+    if (type !== CHOICE) return null;
+    const picks = (given?.answers?.length ?? 0) + textsOf(given).length;
+    if (picks < min_answer) return `"${name}": vui lòng chọn ít nhất ${min_answer} phương án`;
+    if (max_answer && picks > max_answer) return `"${name}": chỉ chọn tối đa ${max_answer} phương án`;
+    return null;
+  }
+
   const answered = new Map<string, AnsweredQuestion[]>();
   const keyOf = (db_id: number, { employee }: Call) => `${db_id} ${employee.employee_id}`;
 
@@ -73,12 +115,15 @@ export default defineFeature((world) => {
         }
         const form = surveys.find((other) => other.db_id === db_id);
         if (!form) throw new Refusal('Khảo sát đã kết thúc');
-        if (
-          questions.every(
-            ({ answers = [], custom_answers = [] }) => !answers.length && !custom_answers.length,
-          )
-        ) {
+        if (questions.every((given) => !given.answers?.length && !textsOf(given).length)) {
           throw new Refusal('Vui lòng trả lời ít nhất một câu hỏi');
+        }
+        for (const question of form.surveyQuestions) {
+          const fault = faultOf(
+            question,
+            questions.find(({ question_id }) => question_id === question.db_id),
+          );
+          if (fault) throw new Refusal(fault);
         }
         answered.set(keyOf(db_id, call), questions);
         return true;

@@ -25,12 +25,12 @@ async function openSurvey() {
     store.dispatch(actions.surveysFormDetailOnValueChange(change));
   const send = () => store.dispatch(actions.surveysAnswersRequest({ survey: 1, questions: toSend() }));
   const toSend = () => answersToSend(detail().surveyQuestions);
+  answer({ question_id: only, answer_id: 1, isChecked: true });
   return { ...store, detail, only, many, text, answer, send, toSend };
 }
 
 test('answers go out as they were given last', async () => {
   const { only, many, text, answer, toSend } = await openSurvey();
-  answer({ question_id: only, answer_id: 1, isChecked: true });
   answer({ question_id: only, answer_id: 2, isChecked: true });
   answer({ question_id: many, answer_id: 4, isChecked: true });
   answer({ question_id: many, answer_id: 5, isChecked: true });
@@ -42,7 +42,11 @@ test('answers go out as they were given last', async () => {
 
   expect(toSend()).toEqual([
     { question_id: only, answers: [{ answer_id: 2 }], custom_answers: [] },
-    { question_id: many, answers: [{ answer_id: 4 }, { answer_id: 5 }], custom_answers: ['Thêm cây xanh'] },
+    {
+      question_id: many,
+      answers: [{ answer_id: 4 }, { answer_id: 5 }],
+      custom_answers: ['', 'Thêm cây xanh'],
+    },
     {
       question_id: 3,
       answers: [
@@ -65,6 +69,7 @@ test('who answers twice is told so', async () => {
   send();
   await waitFor(() =>
     expect(detail().errorSubmiting).toEqual({
+      db_id: 1,
       hasError: true,
       message: 'Bạn đã thực hiện khảo sát này trước đó',
     }),

@@ -80,10 +80,10 @@ export const surveyWorkers = [
     types.SURVEYS_ANSWERS_REQUEST,
     serve({
       call: sendAnswers,
-      success: (data) => actions.surveysAnswersSuccess({ data }),
-      failure: (data) => actions.surveysAnswersFailure({ data }),
-      // The layer over the form must not outlast the dialog.
-      denied: () => actions.surveysAnswersFailure(),
+      success: (data, { survey }) => actions.surveysAnswersSuccess({ survey, data }),
+      failure: (data, { survey }) => actions.surveysAnswersFailure({ survey, data }),
+      denied: ({ survey }) => actions.surveysAnswersFailure({ survey }),
+      isBusy: true,
     }),
   ),
 ];

@@ -12,11 +12,11 @@ type Answer = NonNullable<SurveyQuestion['surveyAnswers']>[number] & {
 /** A question with the answers as the employee gives them. */
 export interface AnsweredQuestion extends Omit<SurveyQuestion, 'surveyAnswers'> {
   surveyAnswers: readonly Answer[];
-  /** What the employee typed, one entry for each box; a box left empty has an empty text. */
+  /** What the employee typed, each text at the place of its box; one left empty before another has an empty text. */
   custom_answers: readonly string[];
 }
 
-/** One touch on a question: a choice, a rating, or a text in the only box or in the one at `index`. */
+/** One touch on a question: a choice, a rating, the text that answers it, or one in the extra box at `index`. */
 export type AnswerChange = { question_id: number } & (
   | { answer_id: number; isChecked: boolean }
   | { answer_id: number; value: number }
@@ -34,17 +34,18 @@ export const unanswered = ({ surveyQuestions }: SurveyForm): AnsweredQuestion[] 
     })),
   }));
 
+/** Where a question keeps a text. Of a free-text question the answer itself comes first, then the extra boxes. */
+export const placeOfText = ({ type }: Pick<SurveyQuestion, 'type'>, index?: number) =>
+  index === undefined ? 0 : type === QuestionType.freeText ? index + 1 : index;
+
 export function withAnswer(question: AnsweredQuestion, change: AnswerChange): AnsweredQuestion {
   if ('text' in change) {
-    const { text, index } = change;
-    if (question.type === QuestionType.freeText || index === undefined) {
-      return { ...question, custom_answers: [text] };
-    }
-    const boxes = Math.max(question.custom_answers.length, index + 1);
+    const place = placeOfText(question, change.index);
+    const length = Math.max(question.custom_answers.length, place + 1);
     return {
       ...question,
-      custom_answers: Array.from({ length: boxes }, (_, box) =>
-        box === index ? text : (question.custom_answers[box] ?? ''),
+      custom_answers: Array.from({ length }, (_, each) =>
+        each === place ? change.text : (question.custom_answers[each] ?? ''),
       ),
     };
   }
@@ -59,7 +60,7 @@ export function withAnswer(question: AnsweredQuestion, change: AnswerChange): An
   };
 }
 
-/** The answers as the service takes them; boxes left empty say nothing. */
+/** The answers as the service takes them. */
 export const answersToSend = (
   questions: readonly AnsweredQuestion[],
 ): answerSurveyFormMutation['variables']['questions'] =>
@@ -71,5 +72,5 @@ export const answersToSend = (
         : type === QuestionType.rating
           ? surveyAnswers.map((answer) => ({ answer_id: answer.db_id, point: answer.value }))
           : [],
-    custom_answers: custom_answers.filter((text) => text !== ''),
+    custom_answers,
   }));

@@ -11,8 +11,8 @@ export interface SurveyDetailState {
   data: SurveyForm | null;
   surveyQuestions: readonly AnsweredQuestion[];
   isSubmiting: boolean;
-  /** How the answers were sent last. */
-  errorSubmiting: OutcomeRecord | null;
+  /** How sending the answers to the questionnaire with this `db_id` ended. Only its own form reacts. */
+  errorSubmiting: (OutcomeRecord & { db_id: number }) | null;
 }
 
 const initialState: SurveyDetailState = {
@@ -25,6 +25,12 @@ const initialState: SurveyDetailState = {
   errorSubmiting: null,
 };
 
+/** The same questionnaire with the same questions, not answered yet: what was begun can be gone on with. */
+const isStillOpen = (last: SurveyForm | null, now: SurveyForm) =>
+  last?.db_id === now.db_id &&
+  !now.answered &&
+  JSON.stringify(last.surveyQuestions) === JSON.stringify(now.surveyQuestions);
+
 export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(initialState, {
   SURVEYS_FORM_DETAIL_REQUEST: (state) => ({
     ...state,
@@ -33,12 +39,13 @@ export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(i
     error: null,
     // Answers whose sending a sign-out cut short must not lock the next questionnaire.
     isSubmiting: false,
+    errorSubmiting: null,
   }),
   SURVEYS_FORM_DETAIL_SUCCESS: (state, { data }) => ({
     ...state,
     isLoading: false,
     data,
-    surveyQuestions: unanswered(data),
+    surveyQuestions: isStillOpen(state.data, data) ? state.surveyQuestions : unanswered(data),
   }),
   SURVEYS_FORM_DETAIL_FAILURE: (state, { data: message }) => ({
     ...state,
@@ -52,14 +59,14 @@ export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(i
     ),
   }),
   SURVEYS_ANSWERS_REQUEST: (state) => ({ ...state, isSubmiting: true, errorSubmiting: null }),
-  SURVEYS_ANSWERS_SUCCESS: (state) => ({
+  SURVEYS_ANSWERS_SUCCESS: (state, { survey: db_id }) => ({
     ...state,
     isSubmiting: false,
-    errorSubmiting: { hasError: false },
+    errorSubmiting: { db_id, hasError: false },
   }),
-  SURVEYS_ANSWERS_FAILURE: (state, { data: message }) => ({
+  SURVEYS_ANSWERS_FAILURE: (state, { survey: db_id, data: message }) => ({
     ...state,
     isSubmiting: false,
-    errorSubmiting: message === undefined ? null : { hasError: true, message },
+    errorSubmiting: message === undefined ? null : { db_id, hasError: true, message },
   }),
 });

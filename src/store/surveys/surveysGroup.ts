@@ -18,7 +18,7 @@ export const surveysGroup = createActionGroup('Surveys', {
   surveysFormDetailFailure: ['SURVEYS_FORM_DETAIL_FAILURE', payload<{ data: string }>],
   surveysFormDetailOnValueChange: ['SURVEYS_FORM_DETAIL_ON_VALUE_CHANGE', payload<AnswerChange>],
   surveysAnswersRequest: ['SURVEYS_ANSWERS_REQUEST', payload<answerSurveyFormMutation['variables']>],
-  surveysAnswersSuccess: ['SURVEYS_ANSWERS_SUCCESS', payload<{ data: boolean }>],
+  surveysAnswersSuccess: ['SURVEYS_ANSWERS_SUCCESS', payload<{ survey: number; data: boolean }>],
   /** Without a message the dialog of the ended session already says why. */
-  surveysAnswersFailure: ['SURVEYS_ANSWERS_FAILURE', payload<{ data?: string }>],
+  surveysAnswersFailure: ['SURVEYS_ANSWERS_FAILURE', payload<{ survey: number; data?: string }>],
 });

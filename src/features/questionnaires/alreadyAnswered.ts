@@ -1,0 +1,1 @@
+export const alreadyAnswered = 'Bạn đã thực hiện khảo sát này trước đó';
