@@ -17,6 +17,7 @@ export * from '@/features/prizes/routes';
 export * from '@/features/products/routes';
 export * from '@/features/refunds/routes';
 export * from '@/features/questionnaires/routes';
+export * from '@/features/reports/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/transfers/routes';

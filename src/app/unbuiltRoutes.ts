@@ -153,20 +153,11 @@ export const unbuiltRoutes = [
   'BI_DETAIL_REQUEST_SCREEN',
   'BI_LIST_REQUEST_SCREEN',
   'BI_SEND_REQUEST_SCREEN',
-  'BIReportScreen',
-  'CHART_STORE_SALE_STORE_SUPPORT',
-  'ChartStoreSaleScreen',
   'DETAIL_KPI_PERSONAL_NEW_SCREEN',
   'DETAIL_KPI_STORE_SCREEN',
   'DETAIL_SALARY_SCREEN',
   'DetailKPIPersonalScreen',
-  'KPI_REPORT_SCREEN',
-  'REPORT_NEW_SCREEN',
-  'SEARCH_STORE_SCREEN_STORE_SUPPORT',
   'StaffCommissionScreen',
-  'WEB_VIEW_SCREEN',
-  'WebViewLinkTest',
-  'WebviewReportScreen',
 ] as const;
 
 /** Their screens will say what they read; until then they may be given anything. */

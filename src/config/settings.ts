@@ -122,6 +122,12 @@ export const WEBVIEW_REPORT = {
   REDIRECT_URI: process.env.EXPO_PUBLIC_REPORT_REDIRECT_URL || `${localBackend}/back-office`,
 };
 
+/** The only hosts whose pages may know who the user is. */
+export const REPORT_HOSTS = [BACK_OFFICE_URL, BACK_OFFICE_TEST_URL, WEBVIEW_REPORT.REDIRECT_URI];
+
+/** A page from outside, to try how its links are opened. */
+export const LINK_TEST_PAGE_URL = process.env.EXPO_PUBLIC_LINK_TEST_PAGE_URL || `${localBackend}/link-test`;
+
 /** Credentials of the services. They have no default: without one the service refuses the call. */
 export const serviceKeys = {
   AUTHORIZATION: process.env.EXPO_PUBLIC_LOG_AUTHORIZATION ?? '',

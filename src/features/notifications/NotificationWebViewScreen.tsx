@@ -1,10 +1,6 @@
-import { useState } from 'react';
-
 import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { EmptyRetryView } from '@/components/states/EmptyRetryView';
-import { EmptyView } from '@/components/states/EmptyView';
-import { WebPage } from '@/platform/WebPage';
+import { WebPageView } from '@/components/html/WebPageView';
 
 import { htmlPage } from './htmlPage';
 
@@ -18,22 +14,9 @@ export interface NotificationWebViewParams {
 /** A notification that is a web page, or has one of its own. */
 export function NotificationWebViewScreen() {
   const { title, html, uri = '' } = useRoute<'NotificationWebViewScreen'>().params;
-  const [hasFailed, setHasFailed] = useState(false);
-
-  function page() {
-    if (!html && !/^https?:\/\//i.test(uri))
-      return <EmptyView icon="web-off" text="Không mở được liên kết" />;
-    if (hasFailed) {
-      return (
-        <EmptyRetryView
-          icon="web-off"
-          description="Không tải được trang. Vui lòng kiểm tra kết nối mạng."
-          onRetryPress={() => setHasFailed(false)}
-        />
-      );
-    }
-    return <WebPage source={html ? { html: htmlPage(html) } : { uri }} onError={() => setHasFailed(true)} />;
-  }
-
-  return <BarFrame title={title || 'Thông báo'}>{page()}</BarFrame>;
+  return (
+    <BarFrame title={title || 'Thông báo'}>
+      <WebPageView source={html ? { html: htmlPage(html) } : { uri }} />
+    </BarFrame>
+  );
 }

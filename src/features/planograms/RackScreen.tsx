@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { SearchFieldButton } from '@/components/inputs/SearchFieldButton';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useTicks } from '@/components/lists/useTicks';
@@ -16,7 +17,6 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { checkRacks } from './checkRacks';
 import { PogRackItem } from './PogRackItem';
 import type { Rack, RackService } from './Rack';
-import { SearchFieldButton } from './SearchFieldButton';
 
 interface Props<Key extends Rack['key']> {
   title: string;

@@ -1,16 +1,21 @@
 import { StyleSheet } from 'react-native';
 
-import { shadow } from '@/components/frame/shadow';
-import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 
+import { shadow } from '../frame/shadow';
+import { Icon } from '../icons/Icon';
+import { Text } from '../Text';
+import { Touchable, type TouchableProps } from '../Touchable';
+
+interface Props extends Pick<TouchableProps, 'onPress' | 'disabled' | 'style'> {
+  value: string;
+}
+
 /** Looks like a search field, and opens the search elsewhere. */
-export const SearchFieldButton = ({ value, onPress }: { value: string; onPress: () => void }) => (
-  <Touchable onPress={onPress} style={styles.pill}>
+export const SearchFieldButton = ({ value, style, ...touch }: Props) => (
+  <Touchable {...touch} style={[styles.pill, style]}>
     <Text face="lightItalic" size={FontSizes.medium} color={Colors.silver}>
       {value}
     </Text>

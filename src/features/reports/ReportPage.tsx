@@ -1,0 +1,20 @@
+import { WebPageView } from '@/components/html/WebPageView';
+import { REPORT_HOSTS, VariableConstants } from '@/config/settings';
+import type { WebPageProps } from '@/platform/WebPage.types';
+import { useAppSelector } from '@/store/hooks';
+
+interface Props extends Omit<WebPageProps, 'source' | 'credentials' | 'onError'> {
+  uri: string;
+  /** How the page learns who the user is. */
+  tokenIn?: 'header' | 'cookie';
+}
+
+/** A report of the chain for this user. Pages of any other host are shown without the user's token. */
+export function ReportPage({ uri, tokenIn = 'header', ...page }: Props) {
+  const token = useAppSelector((state) => state.user.token) ?? '';
+  const proof =
+    tokenIn === 'cookie'
+      ? { cookies: { user_token: token } }
+      : { headers: { [VariableConstants.authTokenHeader]: token } };
+  return <WebPageView {...page} source={{ uri }} credentials={{ allowed: REPORT_HOSTS, ...proof }} />;
+}

@@ -1,0 +1,32 @@
+import { BarFrame } from '@/components/frame/BarFrame';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { EmptyView } from '@/components/states/EmptyView';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
+
+import { ReportPage } from '../ReportPage';
+import { PortalAuthorizeApi } from './PortalAuthorizeApi';
+
+export const TYPE_REPORT_WEBVIEW = { REPORT_COMMISSION: 'REPORT_COMMISSION', REPORT_SALARY: 'REPORT_SALARY' };
+
+export interface WebviewReportParams {
+  /** One of `TYPE_REPORT_WEBVIEW`; the salary, unless it is the commission. */
+  type?: string;
+}
+
+const commission = { title: 'Báo cáo tính thưởng chi tiết', target: 'report/commission' };
+const salary = { title: 'Thu nhập tạm tính', target: 'report/salary' };
+
+/** A page of the report portal, which first has to be asked for an address. */
+export function WebviewReportScreen() {
+  const { type } = useRoute<'WebviewReportScreen'>().params ?? {};
+  const { title, target } = type === TYPE_REPORT_WEBVIEW.REPORT_COMMISSION ? commission : salary;
+  const portal = useRestQuery(PortalAuthorizeApi, {});
+
+  function page() {
+    if (portal.isLoading) return <EmptyView icon="timer-sand" text="Đang tải dữ liệu" />;
+    if (!portal.data) return <LoadFailed error={portal.error} onRetry={portal.reload} />;
+    return <ReportPage uri={`${portal.data}&redirect_target=${target}`} />;
+  }
+  return <BarFrame title={title}>{page()}</BarFrame>;
+}
