@@ -53,8 +53,8 @@ export default defineFeature((world) => {
     transfersOf(world).find(({ transfer_id }) => transfer_id === code.toUpperCase());
 
   function isBetween({ created_at }: Transfer, first?: string | null, last?: string | null) {
-    const time = world.now().isAfter(created_at) ? new Date(`${created_at.replace(' ', 'T')}+07:00`) : null;
-    return time != null && (!first || time >= new Date(first)) && (!last || time <= new Date(last));
+    const time = new Date(`${created_at.replace(' ', 'T')}+07:00`);
+    return (!first || time >= new Date(first)) && (!last || time <= new Date(last));
   }
 
   return {

@@ -81,7 +81,8 @@ test('a search that has to be asked for waits for the search key, however long t
   expect(onSearch).not.toHaveBeenCalled();
   expect(input.props.value).toBe('tủ lạnh');
   fireEvent(input, 'submitEditing');
-  expect(onSearch.mock.calls).toEqual([['tủ lạnh']]);
+  fireEvent(input, 'submitEditing');
+  expect(onSearch.mock.calls).toEqual([['tủ lạnh'], ['tủ lạnh']]);
 });
 
 test('a suggestion takes the place of what was typed, which is not searched for any more', () => {

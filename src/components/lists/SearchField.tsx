@@ -14,7 +14,10 @@ interface Props extends Omit<
   value: string;
   /** Called when the typist pauses, and at once when the search key is pressed or the field is emptied. */
   onSearch: (text: string) => void;
-  /** How long a pause is, in milliseconds. With null, no pause starts a search: only the search key does. */
+  /**
+   * How long a pause is, in milliseconds. With null, no pause starts a search: only the search key does, also for the
+   * same text again.
+   */
   delay?: number | null;
   /** Only digits stay in the field. */
   isNumeric?: boolean;
@@ -39,16 +42,16 @@ export function SearchField({
   const typed = held?.over === value ? held.text : null;
   const text = typed ?? value;
 
-  function search(wanted: string) {
+  function search(wanted: string, isAgain = false) {
     setHeld(null);
-    if (wanted !== value) onSearch(wanted);
+    if (wanted !== value || isAgain) onSearch(wanted);
   }
   function type(typed: string) {
     const next = isNumeric ? typed.replace(/\D/g, '') : typed;
     if (next) setHeld({ over: value, text: next });
     else search('');
   }
-  const searchAfterPause = useEffectEvent(search);
+  const searchAfterPause = useEffectEvent((wanted: string) => search(wanted));
 
   useEffect(() => {
     if (typed === null || delay === null) return;
@@ -65,7 +68,7 @@ export function SearchField({
         value={text}
         onChangeText={type}
         onClearText={() => search('')}
-        onSubmitEditing={() => search(text)}
+        onSubmitEditing={() => search(text, delay === null)}
       />
       {onFilter ? <FilterButton onPress={onFilter} isOn={isFiltered} /> : null}
     </View>

@@ -1,3 +1,5 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
 import { transfersOf } from '../../../backend/features/transfers/transfersOf';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../jest/phone';
@@ -32,6 +34,27 @@ test('a code leads to its order, a barcode to the orders with that product', asy
   await app.goBack();
   await showCode('ITRF0');
   await app.see('Không có dữ liệu về ITRF0');
+});
+
+test('a typed code stays in its field, and opens its order once it is found', async () => {
+  const app = await openScreen('SEARCH_TF_BY_CODE_SCREEN_NEW');
+  const { transfer_id } = transfersOf(current.backend.world)[0]!;
+  await app.type('Nhập thông tin tìm kiếm', ` ${transfer_id} `);
+  // The keyboard's key works under the overlay too.
+  const find = { includeHiddenElements: true };
+  const submit = () =>
+    fireEvent(screen.getByPlaceholderText('Nhập thông tin tìm kiếm', find), 'submitEditing');
+  current.backend.fail(LOOKUP, 'offline', 1);
+  submit();
+  await app.see('Lỗi kết nối');
+  await app.tap('OK');
+
+  submit();
+  submit();
+  await app.see(/^Danh sách/);
+  await app.goBack();
+  expect(app.topRoute().routeName).toBe('SEARCH_TF_BY_CODE_SCREEN_NEW');
+  expect(screen.getByDisplayValue(transfer_id)).toBeTruthy();
 });
 
 test('several orders get the same photos once, but for the one that a colleague has photographed', async () => {
@@ -76,4 +99,23 @@ test('changing an order’s photos keeps what a colleague has added meanwhile', 
   await app.tap('Cập nhật');
   await app.see('Lỗi kết nối');
   expect(current.backend.calls(ATTACH)).toHaveLength(1);
+});
+
+test('an added photo stays when there are too many with those of a colleague', async () => {
+  const order = outgoing().find(({ images }) => images)!;
+  const [old] = order.images!;
+  const app = await openScreen('DetailTFTrackingScreen', {
+    item: (await DetailTFApi({ id: order.transfer_id }))!,
+  });
+  await app.see('Hình ảnh');
+  await addPhoto(app, 'Thêm ảnh', 'mine.jpg');
+  order.images = [old!, 'one.jpg', 'two.jpg'];
+  await app.tap('Cập nhật');
+  await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
+  await app.tap('Đóng');
+  await app.see('Xem ảnh 4');
+  await app.tap('Xoá ảnh');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã upload ảnh thành công');
+  expect(photosOf(order.transfer_id)).toHaveLength(3);
 });

@@ -23,7 +23,6 @@ export function DetailTFTrackingScreen() {
     if (query.data) {
       return (
         <OrderPhotos
-          key={order.images?.join()}
           order={query.data}
           onSaved={(saved) => {
             query.takeOver(saved);

@@ -23,7 +23,7 @@ export const TransferLineRow = ({ line, isSought }: Props) => (
         face="medium"
         color={Colors.dark}
         numberOfLines={2}
-        style={line.qty_shipped === 0 && !line.conversion_qty_shipped ? styles.none : undefined}
+        style={line.qty_shipped === 0 ? styles.none : undefined}
       >
         {line.name}
       </Text>

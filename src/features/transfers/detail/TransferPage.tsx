@@ -52,7 +52,8 @@ export function TransferPage({ order, product, children }: Props) {
         </Card>
         <Card style={styles.card}>
           <CollapsibleSection
-            title={`Danh sách (${details ? `${details.length} sản phẩm` : 'Chưa có thông tin'})`}
+            title="Danh sách"
+            count={details ? `${details.length} sản phẩm` : 'Chưa có thông tin'}
           >
             <View>
               {linesInOrder(details ?? []).map((line, index) => (

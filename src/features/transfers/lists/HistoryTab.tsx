@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Collapsible } from '@/components/details/Collapsible';
-import { StatusChip } from '@/components/details/StatusChip';
-import { Icon } from '@/components/icons/Icon';
+import { SectionHeader } from '@/components/details/SectionHeader';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useToday } from '@/platform/useToday';
@@ -48,17 +46,7 @@ export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
         <Collapsible
           renderHeader={(isOpen) => (
             <View style={styles.day}>
-              <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.date}>
-                {group.day}
-              </Text>
-              <View>
-                <StatusChip text={`${group.orders.length} TF`} color={Colors.primaryKeyColor} />
-              </View>
-              <Icon
-                materialIcon={isOpen ? 'chevron-up' : 'chevron-down'}
-                size={24}
-                color={Colors.warm_grey}
-              />
+              <SectionHeader title={group.day} count={`${group.orders.length} TF`} isOpen={isOpen} />
             </View>
           )}
           renderBody={(isOpen) => isOpen && ordersOf(group)}
@@ -70,15 +58,11 @@ export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
 
 const styles = StyleSheet.create({
   day: {
-    minHeight: 56,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
     paddingHorizontal: pageInset,
+    paddingVertical: 4,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderBottomColor: Colors.greyBorder,
     backgroundColor: Colors.white,
   },
-  date: { flex: 1 },
   none: { padding: pageInset, backgroundColor: Colors.white },
 });

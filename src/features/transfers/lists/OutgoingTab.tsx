@@ -30,8 +30,9 @@ interface Props extends Omit<TransferTab, 'load'> {
 export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
   const [search, setSearch] = useState('');
   const [edition, setEdition] = useState(0);
-  const query = useRestQuery(() => load(search.trim().toUpperCase()), { of, search, today: useToday() });
-  const ticks = useTicks(`${edition} ${search}`);
+  const today = useToday();
+  const query = useRestQuery(() => load(search.trim().toUpperCase()), { of, search, today });
+  const ticks = useTicks(`${edition} ${search} ${today}`);
   const dispatch = useAppDispatch();
   const orders = query.data ?? [];
   const ticked = orders.filter((order) => !hasPhotos(order) && ticks.has(order.transfer_id));
@@ -39,6 +40,10 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
   function reload() {
     setEdition((last) => last + 1);
     query.reload();
+  }
+  function find(code: string) {
+    setSearch(code);
+    reload();
   }
   const addPhotos = () =>
     dispatch(
@@ -51,7 +56,7 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
 
   return (
     <View style={styles.tab}>
-      <SearchField value={search} onSearch={setSearch} delay={null} placeholder="Nhập mã TF cần tìm" />
+      <SearchField value={search} onSearch={find} delay={null} placeholder="Nhập mã TF cần tìm" />
       <View style={styles.ticked}>
         <Text style={styles.count}>{`Số lượng: ${ticked.length}`}</Text>
         <Button text="Upload" look="compact" disabled={ticked.length === 0} onPress={addPhotos} />

@@ -9,6 +9,7 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { Text } from '@/components/Text';
 import { pageInset } from '@/config/theme/Shapes';
+import { isRefusal } from '@/data/NoAnswerError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -40,13 +41,19 @@ export function ConfirmTFTrackingScreen() {
 
   function send() {
     if (!isGoodCount(photos)) return void systemAlert(WRONG_COUNT);
-    return areUploaded(photos) ? photographOrders(items, photos, store?.code ?? '') : undefined;
+    if (!store?.code) return void systemAlert('Thông báo', 'Vui lòng cập nhật cửa hàng');
+    return areUploaded(photos) ? photographOrders(items, photos, store.code) : undefined;
   }
 
   function close(leftOut: string | null) {
     goBack();
     handleRefresh?.();
     notice(['Bạn đã upload ảnh thành công', leftOut].filter(Boolean).join('.\n'));
+  }
+
+  /** Somebody else has been at the orders, so the list below is out of date. */
+  function renewList(error: unknown) {
+    if (isRefusal(error)) handleRefresh?.();
   }
 
   return (
@@ -73,7 +80,7 @@ export function ConfirmTFTrackingScreen() {
         )}
       />
       <FootBar>
-        <Button text="Upload" onPress={() => void submit({ send, onSent: close })} />
+        <Button text="Upload" onPress={() => void submit({ send, onSent: close, onFailed: renewList })} />
       </FootBar>
     </BarFrame>
   );

@@ -10,7 +10,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
 import type { TransferOrder } from '../TransferOrder';
-import { changePhotos, isGoodCount, WRONG_COUNT } from './attachPhotos';
+import { changedPhotos, changePhotos, isGoodCount, WRONG_COUNT } from './attachPhotos';
 import { TransferPhotoStrip } from './TransferPhotoStrip';
 
 interface Props {
@@ -21,8 +21,15 @@ interface Props {
 
 /** The photos of an order that has some already: they can be completed, or thinned out. */
 export function OrderPhotos({ order, onSaved, onFailed }: Props) {
-  const [photos, setPhotos] = useState<readonly FormPhoto[]>(order.images ?? []);
+  const images: readonly FormPhoto[] = order.images ?? [];
+  const [held, setHeld] = useState({ seen: images, wanted: images });
+  // What the user has changed stays changed when the order turns out to have other photos by now.
+  if (held.seen.join() !== images.join()) setHeld({ seen: images, wanted: changedPhotos(images, held) });
+  const photos = held.wanted;
   const submit = useSubmit();
+
+  const change = (next: (photos: readonly FormPhoto[]) => FormPhoto[]) =>
+    setHeld((last) => ({ ...last, wanted: next(last.wanted) }));
 
   function send() {
     if (!isGoodCount(photos)) return void systemAlert(WRONG_COUNT);
@@ -34,7 +41,7 @@ export function OrderPhotos({ order, onSaved, onFailed }: Props) {
       <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
         Hình ảnh
       </Text>
-      <TransferPhotoStrip photos={photos} onChange={setPhotos} />
+      <TransferPhotoStrip photos={photos} onChange={change} />
       <Button
         text="Cập nhật"
         onPress={() =>

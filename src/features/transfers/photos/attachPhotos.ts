@@ -31,15 +31,22 @@ function attach(orders: readonly TransferOrder[], photos: readonly string[], sto
 }
 
 /**
- * Changes an order's photos from those that were seen to those that are wanted. What a colleague has added
+ * The photos that an order has now, changed as the user has changed those that they saw. What a colleague has added
  * meanwhile stays, and what they took away stays away.
  */
+export function changedPhotos<Photo>(
+  now: readonly Photo[],
+  { seen, wanted }: { seen: readonly Photo[]; wanted: readonly Photo[] },
+) {
+  const kept = now.filter((photo) => wanted.includes(photo) || !seen.includes(photo));
+  const added = wanted.filter((photo) => !seen.includes(photo) && !now.includes(photo));
+  return [...kept, ...added];
+}
+
+/** Gives an order the photos that are wanted in place of those that were seen. */
 export async function changePhotos(seen: TransferOrder, wanted: readonly string[]): Promise<TransferOrder> {
   const now = await orderNow(seen);
-  const [before, held] = [seen.images ?? [], now.images ?? []];
-  const kept = held.filter((photo) => wanted.includes(photo) || !before.includes(photo));
-  const added = wanted.filter((photo) => !before.includes(photo) && !held.includes(photo));
-  const photos = [...kept, ...added];
+  const photos = changedPhotos(now.images ?? [], { seen: seen.images ?? [], wanted });
   if (!isGoodCount(photos)) throw new ServiceError(WRONG_COUNT);
   if (!holds(now, photos)) await attach([seen], photos, seen.from ?? '');
   return { ...now, images: photos };

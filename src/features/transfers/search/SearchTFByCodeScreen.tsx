@@ -19,19 +19,18 @@ import { useTransferLookup } from './useTransferLookup';
 /** Opens the transfer order whose code was typed; any other text finds products, and by them their orders. */
 export function SearchTFByCodeScreen({ kind }: { kind: TransferKind }) {
   const [search, setSearch] = useState('');
-  const wanted = search.trim();
+  const wanted = isTransferCode(search) ? '' : search.trim();
   const found = useRestQuery(async () => (wanted ? searchCatalogue(wanted) : []), { wanted });
   const lookUp = useTransferLookup(kind);
   const dispatch = useAppDispatch();
 
+  function start(text: string) {
+    setSearch(text);
+    if (isTransferCode(text)) void lookUp(text);
+  }
+
   return (
-    <SearchFrame
-      value={search}
-      onSearch={(text) => (isTransferCode(text) ? void lookUp(text) : setSearch(text))}
-      delay={null}
-      placeholder="Nhập thông tin tìm kiếm"
-      autoFocus
-    >
+    <SearchFrame value={search} onSearch={start} delay={null} placeholder="Nhập thông tin tìm kiếm" autoFocus>
       <Text color={Colors.warm_grey} style={styles.heading}>
         Kết quả tìm kiếm
       </Text>

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { findProduct } from '@/features/products/shared/findProduct';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -11,6 +13,7 @@ export function useTransferLookup({ find, opens }: TransferKind) {
   const dispatch = useAppDispatch();
   const whenOnTop = useWhenOnTop();
   const { busy, tell, tellFailure } = useOverlay();
+  const latest = useRef(0);
 
   async function findScreen(code: string) {
     if (isTransferCode(code)) {
@@ -23,12 +26,16 @@ export function useTransferLookup({ find, opens }: TransferKind) {
 
   return async function lookUp(text: string) {
     const code = text.trim();
+    // The keyboard's search key works above the overlay too: only the last search leads anywhere.
+    const search = ++latest.current;
+    const isOvertaken = () => search !== latest.current;
     try {
       const screen = await busy(findScreen(code));
+      if (isOvertaken()) return;
       if (screen) whenOnTop(() => dispatch(screen));
       else tell({ message: `Không có dữ liệu về ${code}`, button: 'OK' });
     } catch (error) {
-      tellFailure(error, { button: 'OK' });
+      if (!isOvertaken()) tellFailure(error, { button: 'OK' });
     }
   };
 }
