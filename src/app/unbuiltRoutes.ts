@@ -153,11 +153,6 @@ export const unbuiltRoutes = [
   'BI_DETAIL_REQUEST_SCREEN',
   'BI_LIST_REQUEST_SCREEN',
   'BI_SEND_REQUEST_SCREEN',
-  'DETAIL_KPI_PERSONAL_NEW_SCREEN',
-  'DETAIL_KPI_STORE_SCREEN',
-  'DETAIL_SALARY_SCREEN',
-  'DetailKPIPersonalScreen',
-  'StaffCommissionScreen',
 ] as const;
 
 /** Their screens will say what they read; until then they may be given anything. */

@@ -14,12 +14,9 @@ const managers: Role[] = ['storeManager', 'areaManager'];
 const isRight = (question: (typeof quizPrograms)[number]['questions'][number], chosen: number[] = []) =>
   question.answers.every(({ id, isCorrect }) => Boolean(isCorrect) === chosen.includes(id));
 
-/** What home asks at its start: permissions, earnings and the quiz. */
+/** What home asks at its start: permissions and the quiz. */
 export default defineFeature((world) => {
   const takers = quizTakers(world);
-  const dayOf = (daysAgo: number) => world.now().subtract(daysAgo, 'day').format('YYYY-MM-DD');
-  const monthOf = (monthsAgo: number) => world.now().subtract(monthsAgo, 'month').format('YYYY-MM');
-  const sells = (role: Role) => inStore.includes(role);
 
   return {
     query: {
@@ -41,66 +38,8 @@ export default defineFeature((world) => {
         roles: [employee.role],
         token: `documents-${employee.employee_id}`,
       }),
-      commission: (_, { employee }) =>
-        JSON.stringify({
-          detail_latest_3_months_commission: sells(employee.role)
-            ? [0, 1, 2].map((monthsAgo) => ({
-                month: monthOf(monthsAgo),
-                commission: 1_850_000 - monthsAgo * 120_000,
-                details: [1, 2, 3].map((daysAgo) => ({
-                  TransDate: dayOf(daysAgo),
-                  Total: 96_000 - daysAgo * 7_000,
-                })),
-              }))
-            : [],
-          detail_latest_3_months_revenue: {},
-          latest_date_commission: { date: dayOf(1), commission: 89_000 },
-          latest_date_revenue: { revenue: 12_450_000 },
-          latest_month_commission: { commission: 1_850_000 },
-          latest_month_revenue: { revenue: 268_300_000, kpi: 82 },
-        }),
-      storeKpiRevenueBi: ({ StoreID }: { StoreID: string }) => [
-        {
-          StoreId: StoreID,
-          KPINetRevenue: 1_450_000_000,
-          NetRevenue: 1_189_000_000,
-          percentKPI: 82,
-          KPINetRevenueStar: 320_000_000,
-          NetRevenueStar: 249_600_000,
-          percentKPIStar: 78,
-          percentKPIStar23: 71,
-          medicineTarget: 600_000_000,
-          medicineActual: 522_000_000,
-          percentMedicineTarget: 87,
-          storeTransaction: 5_200,
-          transactionActual: 4_316,
-          percentTransactionTarget: 83,
-        },
-      ],
     },
     rest: {
-      'GET /commissions/commissions/date-estimate': () => record({ date: dayOf(0), commission: 64_000 }),
-      'GET /commissions/commissions/month-estimate': ({ month, year }: { month: string; year: string }) =>
-        record({
-          month: `${year}-${month}`,
-          commission: monthOf(0) === `${year}-${month}` ? 1_914_000 : 1_730_000,
-        }),
-      'GET /liquidation/employees/commission-star': () => record({ total_star: 1_286, commission: 643_000 }),
-      'GET /liquidation/employees/liquidation-bonus': () =>
-        record({
-          details: [4, 3, 2, 1].map((daysAgo) => ({ date: dayOf(daysAgo), total: 12_000 + daysAgo * 1_500 })),
-        }),
-      'GET /salary/staff-salaries': () =>
-        record({
-          gross_salary: 8_200_000,
-          seniority_allowance: 450_000,
-          attractive_allowance: 300_000,
-          responsibility_allowance: 0,
-          parking_fee: 120_000,
-          bonus: 500_000,
-          mystery_shopper: 200_000,
-          over_time: 384_000,
-        }),
       'GET /store-support-hotline/orders/report-delivery': () =>
         record({ total_order: 14, commission: 210_000 }),
 

@@ -5,14 +5,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Corners, pageInset } from '@/config/theme/Shapes';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Text } from '../Text';
-import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
+import { YearMonths } from './YearMonths';
 
 interface MonthSheetProps extends PickerProps {
   minMonth?: Dayjs;
@@ -68,30 +68,14 @@ export function MonthSheet({
           onPress={() => setYear(year + 1)}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.months}>
-        {Array.from({ length: 12 }, (_, index) => {
-          const month = chosen.startOf('month').year(year).month(index);
-          const isChosen = marked !== null && month.isSame(marked, 'month');
-          const isDisabled =
-            (minMonth !== undefined && month.isBefore(minMonth, 'month')) ||
-            (maxMonth !== undefined && month.isAfter(maxMonth, 'month'));
-          return (
-            <Touchable
-              key={index}
-              disabled={isDisabled}
-              accessibilityState={{ selected: isChosen, disabled: isDisabled }}
-              onPress={() => (confirmText ? setMarked(month) : take(month))}
-              style={[styles.month, isChosen && styles.chosen]}
-            >
-              <Text
-                size={FontSizes.medium}
-                color={isDisabled ? Colors.grayText : isChosen ? Colors.white : Colors.dark}
-              >
-                Tháng {index + 1}
-              </Text>
-            </Touchable>
-          );
-        })}
+      <ScrollView>
+        <YearMonths
+          year={year}
+          value={marked}
+          minMonth={minMonth}
+          maxMonth={maxMonth}
+          onPick={(month) => (confirmText ? setMarked(month) : take(month))}
+        />
       </ScrollView>
       {confirmText ? (
         <View style={styles.foot}>
@@ -104,14 +88,5 @@ export function MonthSheet({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, paddingTop: 8 },
-  months: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 12 },
-  month: {
-    width: '33%',
-    minHeight: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: Corners.control,
-  },
-  chosen: { backgroundColor: Colors.blue },
   foot: { paddingHorizontal: pageInset, paddingBottom: 6 },
 });

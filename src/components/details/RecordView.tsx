@@ -18,6 +18,10 @@ interface Props<Data> {
   record: Data | null | undefined;
   /** Said when the service has no such record. */
   emptyText?: string;
+  /** Stands there in place of that text. */
+  empty?: ReactNode;
+  /** Scrolls with the record, and stays while there is none. */
+  header?: ReactNode;
   contentContainerStyle?: ViewStyle;
   children: (record: Data) => ReactNode;
 }
@@ -27,6 +31,8 @@ export function RecordView<Data>({
   query: { isLoading, error, reload },
   record,
   emptyText,
+  empty = <EmptyView text={emptyText} />,
+  header,
   contentContainerStyle,
   children,
 }: Props<Data>) {
@@ -37,7 +43,7 @@ export function RecordView<Data>({
     if (isLoading)
       return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
     if (hasFailed) return <LoadFailed error={error} onRetry={reload} />;
-    return error ? null : <EmptyView text={emptyText} />;
+    return error ? null : empty;
   }
 
   return (
@@ -52,6 +58,7 @@ export function RecordView<Data>({
         />
       }
     >
+      {header}
       {record == null ? (
         insteadOfRecord()
       ) : (

@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { StaffCommissionGraphqlListCommissionQuery as ListCommission } from '@/__generated__/StaffCommissionGraphqlListCommissionQuery.graphql';
 import type { StoreKpiRevenueBiQuery as StoreKpi } from '@/__generated__/StoreKpiRevenueBiQuery.graphql';
 import type { RestAnswer } from '@/store/RestAnswer';
 
@@ -11,6 +12,7 @@ import {
   storeSupportHotlineClient,
 } from '../rest/clients';
 import { hasData, restResult, saysCode200, type Asker } from '../rest/restResult';
+import { ServiceError } from '../ServiceError';
 
 interface Staff {
   staff_id: string;
@@ -40,6 +42,13 @@ export interface DeliveryReport {
   commission?: number | null;
 }
 
+/** What was aimed at on a day, and the bonus for it. */
+export interface CommissionTarget {
+  date: string;
+  target?: number | null;
+  commission?: number | null;
+}
+
 /** One month's salary, in its parts. */
 export interface StaffSalary {
   gross_salary?: number | null;
@@ -59,7 +68,8 @@ export interface CommissionSummary {
     commission: number;
     details: { TransDate: string; Total: number }[];
   }[];
-  detail_latest_3_months_revenue?: object;
+  /** By month, as "YYYY-MM". */
+  detail_latest_3_months_revenue?: Record<string, { transDate: string; totalRevenueByDate: number }[]>;
   latest_date_commission?: { date: string; commission: number };
   latest_date_revenue?: { revenue: number };
   latest_month_commission?: { commission: number };
@@ -83,6 +93,11 @@ export const GetCommissionMonthEstimate = (
     commissionsClient.get({ query: '/commissions/month-estimate', variables }),
     asker,
   );
+
+export async function GetCommisionTargetDate(variables: Staff & { start_date: string; end_date: string }) {
+  const call = commissionsClient.get({ query: '/commissions/target-dates', variables });
+  return (await restResult<CommissionTarget>(call, hasData)).records ?? [];
+}
 
 export const GetCommisionStarApi = (variables: Period, asker?: Asker) =>
   recordOf<CommissionStar>(liquidationClient.get({ query: '/employees/commission-star', variables }), asker);
@@ -126,12 +141,40 @@ const storeKpiQuery = graphql`
   }
 `;
 
-/** The store's results in the BI system; none for a month without any. */
-export const StoreKpiRevenueBiQuery = async (variables: StoreKpi['variables']) =>
-  (await runOperation<StoreKpi>(storeKpiQuery, variables)).storeKpiRevenueBi ?? [];
+/** The BI system has no empty answer: it calls a month without results an error. */
+export function noneWithoutResult(error: unknown) {
+  const isNoResult =
+    error instanceof ServiceError && error.message === 'Cannot find the result from BI system';
+  if (!isNoResult) throw error;
+  return [];
+}
 
-export const queryListCommission = graphql`
+/** The store's results in the BI system; none for a month without any. */
+export const StoreKpiRevenueBiQuery = (variables: StoreKpi['variables']) =>
+  runOperation<StoreKpi>(storeKpiQuery, variables).then(
+    ({ storeKpiRevenueBi }) => storeKpiRevenueBi ?? [],
+    noneWithoutResult,
+  );
+
+const queryListCommission = graphql`
   query StaffCommissionGraphqlListCommissionQuery($date: String) {
     commission(date: $date)
   }
 `;
+
+function readSummary(text: string) {
+  try {
+    return JSON.parse(text) as CommissionSummary | null;
+  } catch {
+    return null;
+  }
+}
+
+/** The star bonuses and the revenue of three months, up to that of the date or up to now. */
+export async function GetListCommission(variables: ListCommission['variables']) {
+  const { commission } = await runOperation<ListCommission>(queryListCommission, variables);
+  if (!commission) return null;
+  const summary = readSummary(commission);
+  if (!summary) throw new ServiceError();
+  return summary;
+}

@@ -1,6 +1,7 @@
 import type { FaqItem } from './FaqItem';
 import { account } from './topics/account';
 import { checklists } from './topics/checklists';
+import { earnings } from './topics/earnings';
 import { home } from './topics/home';
 import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
@@ -20,6 +21,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   store,
   home,
   shifts,
+  earnings,
   leave,
   visits,
   checklists,

@@ -23,7 +23,7 @@ const money = (amount?: number | null) => `${formatMoney(Math.round(amount ?? 0)
 /** What the employee earns and how their store does: one line to swipe through, above the features. */
 export function EarningsHeader({ figures, failures }: Props) {
   const dispatch = useAppDispatch();
-  const { commission, storeKpiRevenueBi: kpi } = figures;
+  const { storeKpiRevenueBi: kpi } = figures;
   const thisMonth = dayjs(useToday());
   const lastMonth = thisMonth.subtract(1, 'month');
 
@@ -35,10 +35,8 @@ export function EarningsHeader({ figures, failures }: Props) {
   }
 
   const openCommission = () => dispatch(actions.navStaffCommission());
-  const openSalary = () =>
-    dispatch(actions.navChangeScreen({ screenName: 'DETAIL_SALARY_SCREEN', commission }));
-  const openStoreKpi = () =>
-    dispatch(actions.navChangeScreen({ screenName: 'DETAIL_KPI_STORE_SCREEN', commission }));
+  const openSalary = () => dispatch(actions.navChangeScreen({ screenName: 'DETAIL_SALARY_SCREEN' }));
+  const openStoreKpi = () => dispatch(actions.navChangeScreen({ screenName: 'DETAIL_KPI_STORE_SCREEN' }));
 
   const cards = [
     {

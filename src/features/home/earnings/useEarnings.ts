@@ -1,10 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 
-import type { StaffCommissionGraphqlListCommissionQuery } from '@/__generated__/StaffCommissionGraphqlListCommissionQuery.graphql';
 import { useOnChange } from '@/components/utils/useOnChange';
 import * as calls from '@/data/calls/earnings';
-import { runOperation } from '@/data/graphql/runOperation';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -41,14 +39,6 @@ const wholeMonth = (month: Dayjs) => ({
   to_date: month.endOf('month').format('YYYY-MM-DD'),
 });
 
-async function readCommission() {
-  const { commission } = await runOperation<StaffCommissionGraphqlListCommissionQuery>(
-    calls.queryListCommission,
-    {},
-  );
-  return commission ? (JSON.parse(commission) as calls.CommissionSummary) : null;
-}
-
 function startCalls(staff_id: string, storeCode: string | null | undefined) {
   const thisMonth = dayjs();
   const lastMonth = thisMonth.subtract(1, 'month');
@@ -57,7 +47,7 @@ function startCalls(staff_id: string, storeCode: string | null | undefined) {
   const { from_date, to_date } = wholeMonth(thisMonth);
 
   return {
-    commission: readCommission(),
+    commission: calls.GetListCommission({}),
     salary: calls.GetSalary({ staff_id, date: thisMonth.format('MM-YYYY') }, quietly),
     storeKpiRevenueBi: storeCode
       ? calls

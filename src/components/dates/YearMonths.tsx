@@ -1,0 +1,59 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { Corners } from '@/config/theme/Shapes';
+
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+interface YearMonthsProps {
+  year: number;
+  /** The month that is marked, if there is one. */
+  value: Dayjs | null;
+  minMonth?: Dayjs;
+  maxMonth?: Dayjs;
+  onPick: (month: Dayjs) => void;
+}
+
+/** The twelve months of a year, to choose one. */
+export const YearMonths = ({ year, value, minMonth, maxMonth, onPick }: YearMonthsProps) => (
+  <View style={styles.months}>
+    {Array.from({ length: 12 }, (_, index) => {
+      const month = dayjs().startOf('month').year(year).month(index);
+      const isChosen = value !== null && month.isSame(value, 'month');
+      const isDisabled =
+        (minMonth !== undefined && month.isBefore(minMonth, 'month')) ||
+        (maxMonth !== undefined && month.isAfter(maxMonth, 'month'));
+      return (
+        <Touchable
+          key={index}
+          disabled={isDisabled}
+          accessibilityState={{ selected: isChosen, disabled: isDisabled }}
+          onPress={() => onPick(month)}
+          style={[styles.month, isChosen && styles.chosen]}
+        >
+          <Text
+            size={FontSizes.medium}
+            color={isDisabled ? Colors.grayText : isChosen ? Colors.white : Colors.dark}
+          >
+            Tháng {index + 1}
+          </Text>
+        </Touchable>
+      );
+    })}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  months: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 12 },
+  month: {
+    width: '33%',
+    minHeight: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: Corners.control,
+  },
+  chosen: { backgroundColor: Colors.blue },
+});

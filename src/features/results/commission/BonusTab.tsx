@@ -1,0 +1,37 @@
+import { RecordView } from '@/components/details/RecordView';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { GetLiquidationApi } from '@/data/calls/earnings';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+
+import { BonusMonthCard } from './BonusMonthCard';
+import type { CommissionTabProps } from './CommissionTabProps';
+import { mergeCommissionWithLiquid } from './mergeCommissionWithLiquid';
+
+/** The bonus by stars beside that for liquidated goods. The first is shown even if the second can't be had. */
+export function BonusTab({ staffId, today, summary }: CommissionTabProps) {
+  const liquidation = useRestQuery(GetLiquidationApi, {
+    staff_id: staffId,
+    from_date: today.subtract(2, 'month').startOf('month').format('YYYY-MM-DD'),
+    to_date: today.endOf('month').format('YYYY-MM-DD'),
+  });
+  const liquidDays = liquidation.data?.details;
+  const starMonths = summary.data?.detail_latest_3_months_commission ?? [];
+  const months = liquidDays ? mergeCommissionWithLiquid(starMonths, liquidDays, today) : starMonths;
+
+  function reload() {
+    summary.reload();
+    liquidation.reload();
+  }
+  return (
+    <RecordView query={{ ...summary, reload }} record={months.length > 0 ? months : null}>
+      {(shown) => (
+        <>
+          {liquidation.isLoading || liquidDays ? null : <LoadFailedRow onRetry={liquidation.reload} />}
+          {shown.map((month) => (
+            <BonusMonthCard key={month.month} {...month} />
+          ))}
+        </>
+      )}
+    </RecordView>
+  );
+}

@@ -1,0 +1,58 @@
+import dayjs from 'dayjs';
+import { ActivityIndicator } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { LoadFailed } from '@/components/lists/LoadFailed';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import type { CommissionEstimate, CommissionTarget } from '@/data/calls/earnings';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+
+import { UNKNOWN } from '../monthly/figureText';
+import { dongText } from './dongText';
+import type { RevenueDay } from './RevenueDialog';
+
+export interface MonthTargets {
+  targets: CommissionTarget[];
+  estimate?: CommissionEstimate;
+}
+
+interface Props {
+  days?: readonly RevenueDay[];
+  ask: () => Promise<MonthTargets>;
+  onShowDays: (days: readonly RevenueDay[]) => void;
+}
+
+const amountText = (amount?: number | null) => (amount == null ? UNKNOWN : dongText(amount));
+
+/** An open month: its revenue, the bonus for it, and each day's target with its bonus. */
+export function RevenueMonth({ days, ask, onShowDays }: Props) {
+  const { data, error, reload } = useRestQuery(ask, {});
+  return (
+    <>
+      <TextValueSpaceBetween
+        text="Doanh thu"
+        value={amountText(days?.reduce((sum, { totalRevenueByDate }) => sum + totalRevenueByDate, 0))}
+      />
+      {days?.length ? <Button outlined text="Xem từng ngày" onPress={() => onShowDays(days)} /> : null}
+      {data ? (
+        <>
+          <TextValueSpaceBetween text="Thưởng tạm tính" value={amountText(data.estimate?.commission)} />
+          {data.targets.map(({ date, target, commission }) => (
+            <TextValueSpaceBetween
+              key={date}
+              text={`${dayjs(date).format('DD-MM-YYYY')}\nMục tiêu: ${amountText(target)}`}
+              value={amountText(commission)}
+            />
+          ))}
+          {data.targets.length === 0 ? <Text>Không có dữ liệu</Text> : null}
+        </>
+      ) : error ? (
+        <LoadFailed error={error} onRetry={reload} />
+      ) : (
+        <ActivityIndicator color={Colors.primaryKeyColor} />
+      )}
+    </>
+  );
+}

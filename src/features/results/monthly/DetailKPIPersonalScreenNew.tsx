@@ -1,0 +1,25 @@
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
+import { useAppSelector } from '@/store/hooks';
+
+import { KpiRow, KpiTableHead } from './KpiTable';
+import { MonthlyResult } from './MonthlyResult';
+import { GetKPI } from './staffKpi';
+
+/** The employee's KPIs of a month beside those of the store, as the service lays them out. */
+export function DetailKPIPersonalScreenNew() {
+  const staffId = useAppSelector((state) => state.user.employee_id);
+  return (
+    <MonthlyResult
+      title="Theo dõi KPI cá nhân"
+      whose={staffId ?? ''}
+      ask={GetKPI}
+      isMonthFixed
+      head={<KpiTableHead />}
+      renderEmpty={(retry) => (
+        <EmptyRetryView description="Không có dữ liệu, vui lòng thử lại" onRetryPress={retry} />
+      )}
+    >
+      {(rows) => rows.map((row) => <KpiRow key={row.id} {...row} />)}
+    </MonthlyResult>
+  );
+}

@@ -1,0 +1,89 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RecordView } from '@/components/details/RecordView';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { EmptyView } from '@/components/states/EmptyView';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { pageInset } from '@/config/theme/Shapes';
+import { useToday } from '@/platform/useToday';
+
+import { MonthPicker } from './MonthPicker';
+
+interface Props<Whose, Result> {
+  title: string;
+  /** The store or the employee whose result it is; nothing where the employee is in no store. */
+  whose: Whose | undefined;
+  /** Gives nothing for a month without a result. */
+  ask: (whose: Whose, month: Dayjs) => Promise<Result | null | undefined>;
+  /** Shown as long as there is no result, in place of words. */
+  blank?: Result;
+  renderEmpty?: (retry: () => void) => ReactNode;
+  /** The month stays in sight while the result scrolls. */
+  isMonthFixed?: boolean;
+  /** Stays above a result that scrolls. */
+  head?: ReactNode;
+  children: (result: Result, month: Dayjs) => ReactNode;
+}
+
+/**
+ * The result of a month, which can be chosen. With another month, store or employee the figures go at once, and stay
+ * gone until the new ones are there.
+ */
+export function MonthlyResult<Whose, Result>({
+  title,
+  whose,
+  ask,
+  blank,
+  renderEmpty = () => (
+    <EmptyView icon="format-list-bulleted" text="Không tìm thấy thông tin nào. Vui lòng chọn lại tháng." />
+  ),
+  isMonthFixed = false,
+  head,
+  children,
+}: Props<Whose, Result>) {
+  const today = dayjs(useToday());
+  const [month, setMonth] = useState(() => dayjs().startOf('month'));
+  const [isChoosing, setIsChoosing] = useState(false);
+  const query = useRestQuery(async () => (whose === undefined ? undefined : ask(whose, month)), {
+    whose,
+    month: month.format('YYYY-MM'),
+  });
+
+  function choose(chosen: Dayjs) {
+    setIsChoosing(false);
+    if (chosen.isSame(month, 'month')) query.reload();
+    else setMonth(chosen);
+  }
+
+  const field = (
+    <InputDropDown
+      value={`Tháng ${month.format('MM/YYYY')}`}
+      materialIcon="calendar"
+      onPress={() => setIsChoosing(true)}
+    />
+  );
+  return (
+    <BarFrame title={title}>
+      {isMonthFixed ? <View style={styles.fixed}>{field}</View> : null}
+      {query.data ? head : null}
+      {whose === undefined ? (
+        <EmptyView icon="store-off-outline" text="Bạn chưa chọn cửa hàng" />
+      ) : (
+        <RecordView
+          query={query}
+          record={query.data ?? (query.error ? undefined : blank)}
+          header={isMonthFixed ? null : field}
+          empty={renderEmpty(query.reload)}
+        >
+          {(result) => children(result, month)}
+        </RecordView>
+      )}
+      {isChoosing ? <MonthPicker value={month} maxMonth={today} onPick={choose} /> : null}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({ fixed: { paddingHorizontal: pageInset, paddingTop: pageInset } });
