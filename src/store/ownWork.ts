@@ -2,6 +2,8 @@ import { draftsOf } from './checklists/drafts';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import type { MenuHomeState } from './home/menuHomeSlice';
 import type { LastHomeState } from './home/lastHomeSlice';
+import { isBegun } from './surveys/AnsweredQuestion';
+import type { SurveyDetailState } from './surveys/surveyDetailSlice';
 import type { BarcodeWHState } from './totes/barcodeWHSlice';
 import type { TransposterState } from './totes/transposterSlice';
 
@@ -13,6 +15,7 @@ export interface OwnWork {
   aspQaqc: QaqcRunState;
   auditNSO: QaqcRunState;
   nsoQaqc: QaqcRunState;
+  surveyDetail: SurveyDetailState;
   barcodeWH: BarcodeWHState;
   transposter: TransposterState;
   menuHome: MenuHomeState;
@@ -34,6 +37,8 @@ const isOfUse: { [Key in keyof OwnWork]: (slice: OwnWork[Key]) => boolean } = {
   aspQaqc: isOfToday,
   auditNSO: isOfToday,
   nsoQaqc: isOfToday,
+  surveyDetail: ({ surveyQuestions, errorSubmiting }) =>
+    errorSubmiting?.hasError !== false && surveyQuestions.some(isBegun),
   barcodeWH: holdsScans,
   transposter: holdsScans,
   menuHome: () => true,

@@ -77,6 +77,10 @@ describe('two employees share a phone', () => {
     actions.qaqcStartRequest({ store_id: 4 }),
     actions.qaqcStartSuccess({ check_id: 9, data: [question], racks: [] }),
     actions.qaqcCheckQuestion({ db_id: 5, value: true }),
+    actions.surveysFormDetailSuccess({
+      data: { db_id: 8, surveyQuestions: [{ db_id: 1, type: 2 }] } as never,
+    }),
+    actions.surveysFormDetailOnValueChange({ question_id: 1, text: 'Cảm ơn' }),
     actions.notificationCountSuccess({ data: 3 }),
     actions.saveEnableOverlay({ isEnabled: true }),
     actions.removeUser(),
@@ -85,8 +89,17 @@ describe('two employees share a phone', () => {
     storage.set({ root: JSON.stringify(saved) });
     return rootReducer(readSavedState(), { type: '', payload: {} });
   };
-  const unsent = { transposter: totes, qaqc: { dataCache: [{ db_id: 5, check: true }], cacheStore: 4 } };
-  const nothing = { transposter: { barcodesIn: [] }, qaqc: { dataCache: [] }, notification: { count: 0 } };
+  const unsent = {
+    transposter: totes,
+    qaqc: { dataCache: [{ db_id: 5, check: true }], cacheStore: 4 },
+    surveyDetail: { surveyQuestions: [{ custom_answers: ['Cảm ơn'] }] },
+  };
+  const nothing = {
+    transposter: { barcodesIn: [] },
+    qaqc: { dataCache: [] },
+    surveyDetail: { surveyQuestions: [] },
+    notification: { count: 0 },
+  };
 
   test('who signs in again goes on where they were', () => {
     const back = [...work, signIn(mai)].reduce(rootReducer, state);

@@ -79,6 +79,7 @@ function OfferedAnswer({ question, answer, onAnswer }: OfferedAnswerProps) {
       />
     );
   }
+  if (question.type !== QuestionType.choice) return <Text size={FontSizes.medium}>{name}</Text>;
   const toggle = () => onAnswer({ ...ids, isChecked: !isChecked });
   return question.max_answer === 1 ? (
     <RadioRow value={isChecked} onPress={toggle}>

@@ -60,6 +60,11 @@ export function withAnswer(question: AnsweredQuestion, change: AnswerChange): An
   };
 }
 
+/** Whether the employee has said anything yet. */
+export const isBegun = ({ surveyAnswers, custom_answers }: AnsweredQuestion) =>
+  custom_answers.some(Boolean) ||
+  surveyAnswers.some(({ isChecked = false, value = 1 }) => isChecked || value > 1);
+
 /** The answers as the service takes them. */
 export const answersToSend = (
   questions: readonly AnsweredQuestion[],

@@ -33,6 +33,11 @@ export const home: FaqItem = {
       <p>Nếu bạn cần thêm một tính năng, hãy nhờ quản lý đề nghị cấp quyền cho bạn.</p>`,
     },
     {
+      name: 'Gửi khảo sát bị lỗi, tôi có phải trả lời lại từ đầu không?',
+      detail: `<p>Không. Những gì bạn đã trả lời vẫn còn trên máy. Khi có mạng, mở lại khảo sát đó và chạm dấu tick ở góc trên bên phải. Khảo sát không bị ghi nhận hai lần.</p>
+      <p>Mỗi khảo sát chỉ gửi được một lần: hãy xem lại câu trả lời trước khi gửi.</p>`,
+    },
+    {
       name: 'Tiền thưởng trên trang chủ đã chính xác chưa?',
       detail: `<p>Tiền thưởng của hôm nay và của tháng này là số tạm tính, nên còn có thể thay đổi.</p>`,
     },
