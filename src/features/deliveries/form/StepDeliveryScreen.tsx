@@ -12,7 +12,7 @@ import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { useOverlay } from '@/navigation/useOverlay';
-import { useSubmit } from '@/navigation/useSubmit';
+import { useSubmit, type Submission } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { CancelOrder, CompleteOrder } from '../deliveryApi';
@@ -31,16 +31,20 @@ interface Props {
 
 const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'cash_collection'))[0]!.url;
 
-function CancelDialog({ order, onClose }: Props & { onClose: () => void }) {
+interface CancelProps {
+  cancel: (reason: string) => Submission<unknown>;
+  onClose: () => void;
+}
+
+function CancelDialog({ cancel, onClose }: CancelProps) {
   const [reason, setReason] = useState('');
-  const nextStep = useNextStep(order);
   return (
     <FormDialog
       title="Lý do huỷ đơn"
       sendText="Huỷ đơn"
       disabled={!reason.trim()}
       onClose={onClose}
-      {...nextStep({ to: 'CANCELLED', send: () => CancelOrder(order.uid, reason) })}
+      {...cancel(reason)}
     >
       <NoteField value={reason} onChangeText={setReason} placeholder="Lý do huỷ đơn" lines={3} />
     </FormDialog>
@@ -92,7 +96,12 @@ function OrderOnTheRoad({ order }: Props) {
         <Button outlined text="Huỷ đơn" onPress={() => setIsCancelling(true)} />
         <Button text="Hoàn tất" onPress={complete} />
       </FootBar>
-      {isCancelling ? <CancelDialog order={order} onClose={() => setIsCancelling(false)} /> : null}
+      {isCancelling ? (
+        <CancelDialog
+          cancel={(reason) => nextStep({ to: 'CANCELLED', send: () => CancelOrder(order.uid, reason) })}
+          onClose={() => setIsCancelling(false)}
+        />
+      ) : null}
     </>
   );
 }

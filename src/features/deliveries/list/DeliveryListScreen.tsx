@@ -16,6 +16,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { GUIDE_DELIVERY_MAN } from '@/features/help/shared/guides/GUIDE_DELIVERY_MAN';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -90,6 +91,7 @@ export function DeliveryListScreen() {
   return (
     <BarFrame
       title="DS chuyển đơn hàng"
+      guide={GUIDE_DELIVERY_MAN}
       rightView={
         isDriver ? (
           <Touchable

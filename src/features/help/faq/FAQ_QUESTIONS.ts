@@ -1,6 +1,7 @@
 import type { FaqItem } from './FaqItem';
 import { account } from './topics/account';
 import { checklists } from './topics/checklists';
+import { deliveries } from './topics/deliveries';
 import { earnings } from './topics/earnings';
 import { home } from './topics/home';
 import { leave } from './topics/leave';
@@ -30,6 +31,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   prescriptions,
   products,
   transfers,
+  deliveries,
   scanning,
   notifications,
 ];

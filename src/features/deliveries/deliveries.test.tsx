@@ -1,0 +1,145 @@
+import dayjs from 'dayjs';
+
+import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+import { newForm } from './form/DeliveryForm';
+import { faultOf } from './form/faultOf';
+
+const current = withBackend('storeManager');
+const CREATE = 'POST /delivery-man/orders';
+const CHANGE = 'PUT /delivery-man/orders/:uid';
+const COMPLETE = 'PUT /delivery-man/orders/:uid/complete';
+const CANCEL = 'PUT /delivery-man/orders/:uid/cancel';
+const BULK = 'PUT /delivery-man/orders/bulk-processing';
+
+const orders = () => deliveriesOf(current.backend.world);
+const find = (isWanted: (order: Delivery) => boolean) =>
+  orders().find((order) => order.store.code === 'HCM001' && isWanted(order))!;
+const onTheRoad = () => find(({ status }) => status === 'PROCESSING');
+const openNew = () => find(({ status, erp_status }) => status === 'NEW' && !erp_status);
+
+test('a typed transfer is looked up, and one order comes of it when the answer gets lost', async () => {
+  const count = orders().length;
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+  await app.tap('Giao ngay');
+  await app.see('Mã TF đang thiếu hoặc không hợp lệ. Vui lòng nhập lại Mã TF');
+  await app.tap('Đóng');
+  await app.type('Nhập hoặc quét mã TF', 'ITRF1');
+  await app.tap('Giao ngay');
+  await app.see('Lấy thông tin TF lỗi, bạn vui lòng thử lại');
+  await app.tap('Đóng');
+
+  await app.type('Nhập hoặc quét mã TF', ' ITRF240499 ');
+  current.backend.fail(CREATE, 'lost');
+  await app.tap('Giao ngay');
+  await app.see('Đã tạo đơn và bắt đầu giao');
+  await app.tap('OK');
+  await app.see('Chụp ảnh hàng đã giao');
+  expect(orders()).toHaveLength(count + 1);
+  expect(orders()[0]).toMatchObject({
+    status: 'PROCESSING',
+    order_number: 'ITRF240499',
+    transfer_order: { from_store: 'HCM001' },
+  });
+  expect(current.backend.calls(CREATE)).toHaveLength(1);
+});
+
+test('an edited code loses the stores of the one before', async () => {
+  const { uid, transfer_order } = find(
+    ({ type, status, erp_status }) => type === 'TF' && status === 'NEW' && !erp_status,
+  );
+  const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: uid });
+  await app.see(`Chuyển từ: ${transfer_order!.from_store}`);
+  await app.type('Nhập hoặc quét mã TF', 'ITRF1');
+  await app.gone(`Chuyển từ: ${transfer_order!.from_store}`);
+  await app.tap('Lưu và giao hàng');
+  await app.see('Không tìm thấy mã TF ITRF1');
+  expect(current.backend.calls(CHANGE)).toHaveLength(0);
+});
+
+test('an order that a colleague has cancelled meanwhile is shown, not started', async () => {
+  const order = openNew();
+  const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: order.uid });
+  await app.see('Lưu và giao hàng');
+  Object.assign(order, { status: 'CANCELLED', canceled_reason: 'Khách đổi ý' });
+  await app.tap('Lưu và giao hàng');
+  await app.see(`Đơn #${order.id} vừa được cập nhật: Đã huỷ`);
+  await app.tap('Đóng');
+  await app.see('Khách đổi ý');
+  expect(current.backend.calls(CHANGE)).toHaveLength(0);
+});
+
+test('an order is delivered with a photo, once', async () => {
+  const order = onTheRoad();
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  await app.tap('Hoàn tất');
+  await app.see('Bạn phải tải ít nhất 1 hình ảnh');
+  await app.tap('Đồng ý');
+  givePhotos('door.jpg');
+  await app.tap('Chụp ảnh hàng đã giao');
+  await app.see('Xem ảnh 1');
+  current.backend.fail(COMPLETE, 'lost');
+  await app.tap('Hoàn tất');
+  await app.tap('Xác nhận');
+  await app.tap('Đơn hàng được giao thành công.');
+  await app.gone('Đơn hàng được giao thành công.');
+  await app.see('Thời gian hoàn tất');
+  expect(order).toMatchObject({ status: 'COMPLETED', image_urls: [expect.stringContaining('door.jpg')] });
+  expect(current.backend.calls(COMPLETE)).toHaveLength(1);
+});
+
+test('a refused cancellation keeps its reason', async () => {
+  const order = onTheRoad();
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  await app.tap('Huỷ đơn');
+  await app.type('Lý do huỷ đơn', 'Khách không nghe máy');
+  current.backend.fail(CANCEL, 'errors', 1);
+  await app.tap('Huỷ đơn');
+  await app.tap('Đóng');
+  await app.tap('Huỷ đơn');
+  await app.see('Đã huỷ đơn');
+  await app.tap('OK');
+  await app.see('Ngày huỷ');
+  expect(order).toMatchObject({ status: 'CANCELLED', canceled_reason: 'Khách không nghe máy' });
+});
+
+test('ticked orders start together, and are not ticked any more', async () => {
+  const [first, second] = orders().filter(({ status, erp_status }) => status === 'NEW' && !erp_status);
+  current.backend.fail('GET /me/users/me', 500, 1);
+  const app = await openScreen('DELIVERY_LIST_SCREEN');
+  await app.tap('Thử lại');
+  for (const { id } of [first!, second!]) await app.tap(`Chọn đơn #${id}`);
+  await app.tap('Giao Hàng (2)');
+  await app.see('Đã bắt đầu giao 2 đơn');
+  await app.tap('OK');
+  await app.see('DS chuyển đơn hàng');
+  await app.gone(/^Giao Hàng/);
+  expect(current.backend.calls(BULK)).toHaveLength(1);
+  expect([first!.status, second!.status]).toEqual(['PROCESSING', 'PROCESSING']);
+});
+
+const at = (time: string) => dayjs(`2026-12-23T${time}`);
+test.each([
+  ['over midnight', at('23:30'), at('00:30').add(1, 'day'), undefined],
+  ['backwards over days', at('09:00').add(1, 'day'), at('10:00'), /^Giờ đến phải lớn hơn/],
+  ['within one minute', at('10:00:10'), at('10:00:50'), /^Giờ đến phải lớn hơn/],
+  ['without an end', at('10:00'), null, /^Bạn vui lòng chọn lại/],
+])('a delivery window %s', (_, from, to, fault) => {
+  const empty = newForm({ db_id: 1, code: 'HCM001' });
+  const job = { code: 'ITRF1', fromStore: 'HCM001', toStore: 'HCM002', note: '', from, to };
+  const found = faultOf({ ...empty, transfer: job }, 'create');
+  if (fault) expect(found).toMatch(fault);
+  else expect(found).toBeUndefined();
+});
+
+test.each([
+  [{ name: ' ' }, 'Bạn vui lòng đầy đủ thông tin khách hàng'],
+  [{ phone: '+84 90' }, 'Số điện thoại không hợp lệ'],
+  [{ code: ' ' }, 'Bạn vui lòng nhập Mã đơn hàng'],
+])('a customer order with %j is refused', (part, fault) => {
+  const form = newForm({ db_id: 1, code: 'HCM001' });
+  const customer = { ...form.customer, code: 'HD1', name: 'Hà', phone: '0901', address: 'Lê Lợi', ...part };
+  expect(faultOf({ ...form, type: 'CS', customer }, 'create')).toBe(fault);
+});
