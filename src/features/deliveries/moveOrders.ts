@@ -1,5 +1,5 @@
 import { deliveryStatusOf, type DeliveryStatus } from '@/config/deliveryStatus';
-import { NoAnswerError } from '@/data/NoAnswerError';
+import { isRefusal, NoAnswerError } from '@/data/NoAnswerError';
 import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
@@ -19,6 +19,11 @@ async function orderNow({ id, uid }: DeliveryOrder) {
   return order;
 }
 
+async function stopIfMoved(orders: readonly DeliveryOrder[], from: DeliveryStatus) {
+  const moved = (await Promise.all(orders.map(orderNow))).find(({ status }) => status !== from);
+  if (moved) throw new OrderMovedError(moved);
+}
+
 /** Without an answer to this question nothing is sent, so there is nothing that may have been done. */
 function beforeSending(error: unknown): never {
   throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
@@ -35,10 +40,14 @@ export const moveOrders = (orders: readonly DeliveryOrder[], { from, to, send }:
   sendOnce<readonly DeliveryOrder[]>({
     name: `deliveries ${orders.map(({ uid }) => uid).join()} to ${to}`,
     send: async () => {
-      const now = await Promise.all(orders.map(orderNow)).catch(beforeSending);
-      const moved = now.find(({ status }) => status !== from);
-      if (moved) throw new OrderMovedError(moved);
-      await send();
+      await stopIfMoved(orders, from).catch(beforeSending);
+      await send().catch(async (refusal: unknown) => {
+        // The reason may be that a colleague was faster just now.
+        const reason = isRefusal(refusal)
+          ? await stopIfMoved(orders, from).catch((error: unknown) => error)
+          : null;
+        throw reason instanceof OrderMovedError ? reason : refusal;
+      });
       return orders;
     },
     findDone: async () => {

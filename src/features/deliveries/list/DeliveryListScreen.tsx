@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { GetMe, GetOrders, UpdateBulkOrder } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
-import { moveOrders } from '../moveOrders';
+import { moveOrders, OrderMovedError } from '../moveOrders';
 import { screenOfStep } from '../stepOf';
 import { wholeFilter, type DeliveryFilter } from './DeliveryFilter';
 import { DeliveryOrderItem } from './DeliveryOrderItem';
@@ -83,7 +83,9 @@ export function DeliveryListScreen() {
         ticks.clear();
         orders.refresh();
       },
-      onFailed: orders.refresh,
+      onFailed: (error) => {
+        if (error instanceof OrderMovedError) orders.refresh();
+      },
     });
 
   const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
