@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { transfersOf } from '../../../backend/features/transfers/transfersOf';
 import { openScreen } from '../../../jest/openScreen';
@@ -118,4 +119,30 @@ test('an added photo stays when there are too many with those of a colleague', a
   await app.tap('Cập nhật');
   await app.see('Bạn đã upload ảnh thành công');
   expect(photosOf(order.transfer_id)).toHaveLength(3);
+});
+
+test('the history begins at midnight, with the oldest day that it shows', async () => {
+  const main = await openScreen('ListTFTrackingScreen');
+  await main.tap('Lịch sử');
+  await main.see(dayjs().subtract(3, 'day').format('DD-MM-YYYY'));
+  const [asked] = current.backend.calls('TFTrackingGraphqlListQuery');
+  const oldest = dayjs().startOf('day').subtract(3, 'day');
+  expect(asked!.variables).toMatchObject({ date_greater_than_equal: oldest.format() });
+});
+
+test('an order that a colleague has photographed alone cannot be ticked any more', async () => {
+  const order = outgoing().find(({ images }) => !images)!;
+  const app = await openScreen('ListTFTrackingNewScreen');
+  await app.tap('Đang đi');
+  await app.tap(`Chọn ${order.transfer_id}`);
+  await app.tap('Upload');
+  await addPhoto(app, 'Bấm vào đây để thêm ảnh', 'tote.jpg');
+  order.images = ['colleague.jpg'];
+  await app.tap('Upload');
+  await app.see(`Đã có ảnh từ trước: ${order.transfer_id}`);
+  await app.tap('Đóng');
+  await app.goBack();
+  await app.see('Số lượng: 0');
+  await app.gone(`Chọn ${order.transfer_id}`);
+  expect(photosOf(order.transfer_id)).toEqual(['colleague.jpg']);
 });
