@@ -86,4 +86,14 @@ export const surveyWorkers = [
       isBusy: true,
     }),
   ),
+  // It may have been answered on another phone, or be over.
+  takeLatest(
+    types.SURVEYS_ANSWERS_FAILURE,
+    serve({
+      call: async ({ survey, data: message }: { survey: number; data?: string }) =>
+        message === undefined ? null : findSurvey({ id: survey }),
+      success: (data) => (data ? actions.surveysFormDetailRenewed({ data }) : []),
+      failure: () => [],
+    }),
+  ),
 ];

@@ -27,7 +27,7 @@ export function SurveyQuestionBlock({ question, index, onAnswer }: Props) {
 
   return (
     <View style={[styles.block, index % 2 === 1 && styles.odd]}>
-      <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
+      <Text face="bold" size={FontSizes.medium} color={Colors.dark} style={styles.title}>
         {index + 1}. {name} {pickHint(question)}
       </Text>
       {question.type === QuestionType.freeText ? (
@@ -94,6 +94,7 @@ function OfferedAnswer({ question, answer, onAnswer }: OfferedAnswerProps) {
 
 const styles = StyleSheet.create({
   block: { gap: 4, padding: pageInset, backgroundColor: Colors.white },
+  title: { marginBottom: 4 },
   odd: { backgroundColor: '#f2f2f2' },
   field: { borderColor: Colors.greyBorder },
   answer: { flexShrink: 1 },

@@ -80,13 +80,26 @@ test('the extra boxes of a free-text question leave its answer alone', async () 
   expect(sent()).toMatchObject([{ questions: [{ custom_answers: ['Bún chả', '', 'Canh khổ qua'] }, {}] }]);
 });
 
-test('one that was answered meanwhile is not sent again', async () => {
-  const store = createAppStore();
+async function answerOnAnotherPhone() {
+  const { dispatch, getState } = createAppStore();
   const questions = [{ question_id: 5, answers: [{ answer_id: 11 }] }];
-  store.dispatch(actions.surveysAnswersRequest({ survey: 2, questions }));
-  await waitFor(() => expect(store.getState().surveyDetail.errorSubmiting?.hasError).toBe(false));
+  dispatch(actions.surveysAnswersRequest({ survey: 2, questions }));
+  await waitFor(() => expect(getState().surveyDetail.errorSubmiting?.hasError).toBe(false));
+}
 
-  const app = await openScreen('SurveysDetailForm', { db_id: 2 }, store);
+test('one that is answered on another phone while it is open shows that after the refusal', async () => {
+  const app = await openScreen('SurveysDetailForm', { db_id: 2 });
+  await app.tap('Thành phần');
+  await answerOnAnotherPhone();
+  await app.tap('Gửi khảo sát');
+  await app.tap('Đóng');
+  await app.gone('Thành phần');
+  await app.see('Bạn đã thực hiện khảo sát này trước đó');
+});
+
+test('one that was answered meanwhile is not sent again', async () => {
+  await answerOnAnotherPhone();
+  const app = await openScreen('SurveysDetailForm', { db_id: 2 });
   await app.see('Bạn đã thực hiện khảo sát này trước đó');
   await app.tap('Gửi khảo sát');
   expect(sent()).toHaveLength(1);

@@ -31,6 +31,12 @@ const isStillOpen = (last: SurveyForm | null, now: SurveyForm) =>
   !now.answered &&
   JSON.stringify(last.surveyQuestions) === JSON.stringify(now.surveyQuestions);
 
+const withSurvey = (state: SurveyDetailState, data: SurveyForm): SurveyDetailState => ({
+  ...state,
+  data,
+  surveyQuestions: isStillOpen(state.data, data) ? state.surveyQuestions : unanswered(data),
+});
+
 export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(initialState, {
   SURVEYS_FORM_DETAIL_REQUEST: (state) => ({
     ...state,
@@ -41,12 +47,9 @@ export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(i
     isSubmiting: false,
     errorSubmiting: null,
   }),
-  SURVEYS_FORM_DETAIL_SUCCESS: (state, { data }) => ({
-    ...state,
-    isLoading: false,
-    data,
-    surveyQuestions: isStillOpen(state.data, data) ? state.surveyQuestions : unanswered(data),
-  }),
+  SURVEYS_FORM_DETAIL_SUCCESS: (state, { data }) => ({ ...withSurvey(state, data), isLoading: false }),
+  SURVEYS_FORM_DETAIL_RENEWED: (state, { data }) =>
+    state.isLoading || state.data?.db_id !== data.db_id ? state : withSurvey(state, data),
   SURVEYS_FORM_DETAIL_FAILURE: (state, { data: message }) => ({
     ...state,
     isLoading: false,

@@ -15,6 +15,8 @@ export const surveysGroup = createActionGroup('Surveys', {
   surveysFormGetListFailure: ['SURVEYS_FORM_GETLIST_FAILURE', payload<{ data: string }>],
   surveysFormDetailRequest: ['SURVEYS_FORM_DETAIL_REQUEST', payload<{ id: number }>],
   surveysFormDetailSuccess: ['SURVEYS_FORM_DETAIL_SUCCESS', payload<{ data: SurveyForm }>],
+  /** The questionnaire on the screen as it is now, which nobody waits for. */
+  surveysFormDetailRenewed: ['SURVEYS_FORM_DETAIL_RENEWED', payload<{ data: SurveyForm }>],
   surveysFormDetailFailure: ['SURVEYS_FORM_DETAIL_FAILURE', payload<{ data: string }>],
   surveysFormDetailOnValueChange: ['SURVEYS_FORM_DETAIL_ON_VALUE_CHANGE', payload<AnswerChange>],
   surveysAnswersRequest: ['SURVEYS_ANSWERS_REQUEST', payload<answerSurveyFormMutation['variables']>],
