@@ -10,8 +10,8 @@ export type CodeFormat = WriterOptions['format'];
 /** Product codes are bars; most others that the chain prints are squares. */
 const usualFormat = (text: string): CodeFormat => (/^\d{13}$/.test(text) ? 'EAN13' : 'QRCode');
 
-/** Runs in the page: its camera films a canvas. A refused camera stays refused. */
-export const filmedCanvas = `{
+/** Runs in the page: its camera films a canvas. A refused camera stays refused. Web pages in the app have none. */
+export const filmedCanvas = `if (window === window.top) {
   const canvas = Object.assign(document.createElement('canvas'), { width: 640, height: 480 });
   const context = canvas.getContext('2d');
   const code = new Image();

@@ -1,4 +1,3 @@
-import { backOfficeInUse } from '@/config/settings';
 import type { RouteExamples } from '@/navigation/ScreenLoader';
 
 import type { ReportRoutes } from './routes';
@@ -6,9 +5,7 @@ import type { ReportRoutes } from './routes';
 const store = { db_id: 101 };
 
 export const reportExamples: RouteExamples<ReportRoutes> = {
-  WEB_VIEW_SCREEN: {
-    data: { uri: `${backOfficeInUse()}/bi/viewEmbedBiReports/149?mode=focus`, title: 'Doanh thu cửa hàng' },
-  },
+  WEB_VIEW_SCREEN: { data: { uri: 'https://talvenoria.example/', title: 'Doanh thu cửa hàng' } },
   ChartStoreSaleScreen: { store },
   CHART_STORE_SALE_STORE_SUPPORT: { store },
 };

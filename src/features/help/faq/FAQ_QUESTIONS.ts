@@ -8,6 +8,7 @@ import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
 import { prescriptions } from './topics/prescriptions';
 import { products } from './topics/products';
+import { reports } from './topics/reports';
 import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
@@ -32,6 +33,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   products,
   transfers,
   deliveries,
+  reports,
   scanning,
   notifications,
 ];
