@@ -1,6 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
 import { transfersOf } from '../../../backend/features/transfers/transfersOf';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../jest/phone';
@@ -56,6 +59,14 @@ test('a typed code stays in its field, and opens its order once it is found', as
   await app.goBack();
   expect(app.topRoute().routeName).toBe('SEARCH_TF_BY_CODE_SCREEN_NEW');
   expect(screen.getByDisplayValue(transfer_id)).toBeTruthy();
+});
+
+test('a scanner handset can search by name too', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  const app = await openScreen('SearchTFByScanScreen', undefined, store);
+  await app.tap('Tìm theo tên');
+  expect(app.topRoute().routeName).toBe('SEARCH_TF_BY_CODE_SCREEN');
 });
 
 test('several orders get the same photos once, but for the one that a colleague has photographed', async () => {
