@@ -1,4 +1,8 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
 
 import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
 import { openScreen } from '../../../jest/openScreen';
@@ -44,6 +48,16 @@ test('a typed transfer is looked up, and one order comes of it when the answer g
     transfer_order: { from_store: 'HCM001' },
   });
   expect(current.backend.calls(CREATE)).toHaveLength(1);
+});
+
+test('a scanner handset makes an order with its own reader', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN', undefined, store);
+  await app.tap('Quét mã');
+  await app.type('Quét hoặc nhập mã', 'ITRF240499');
+  await act(async () => void fireEvent(screen.getByPlaceholderText('Quét hoặc nhập mã'), 'submitEditing'));
+  await app.see('Chuyển từ: HCM001');
 });
 
 test('an edited code loses the stores of the one before', async () => {
