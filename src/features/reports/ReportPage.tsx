@@ -1,9 +1,10 @@
+import type { ComponentProps } from 'react';
+
 import { WebPageView } from '@/components/html/WebPageView';
 import { REPORT_HOSTS, VariableConstants } from '@/config/settings';
-import type { WebPageProps } from '@/platform/WebPage.types';
 import { useAppSelector } from '@/store/hooks';
 
-interface Props extends Omit<WebPageProps, 'source' | 'credentials' | 'onError'> {
+interface Props extends Omit<ComponentProps<typeof WebPageView>, 'source' | 'credentials'> {
   uri: string;
   /** How the page learns who the user is. */
   tokenIn?: 'header' | 'cookie';

@@ -108,6 +108,15 @@ describe('the report portal', () => {
     expect(new Set(asked.map(({ variables }) => variables.state)).size).toBe(2);
   });
 
+  test('gives a new address when the page is tried again', async () => {
+    const app = await openScreen('WebviewReportScreen');
+    const { request, fail } = await webView();
+    const { uri } = request();
+    await fail();
+    await app.tap('Thử lại');
+    expect((await webView()).request().uri).not.toBe(uri);
+  });
+
   test('gets no token where the settings do not name it', async () => {
     lead((state) => `https://la.vn/?state=${state}`);
     await openScreen('WebviewReportScreen');

@@ -25,8 +25,8 @@ export function WebviewReportScreen() {
 
   function page() {
     if (portal.isLoading) return <EmptyView icon="timer-sand" text="Đang tải dữ liệu" />;
-    if (!portal.data) return <LoadFailed error={portal.error} onRetry={portal.reload} />;
-    return <ReportPage uri={`${portal.data}&redirect_target=${target}`} />;
+    if (portal.error || !portal.data) return <LoadFailed error={portal.error} onRetry={portal.reload} />;
+    return <ReportPage uri={`${portal.data}&redirect_target=${target}`} onRetry={portal.reload} />;
   }
   return <BarFrame title={title}>{page()}</BarFrame>;
 }
