@@ -74,8 +74,6 @@ export const unbuiltRoutes = [
   'TAB_POSM_SCREEN',
   'TAB_POSM_TRACKING_SCREEN',
   // Customer gifts and marketing refunds
-  'CustomerClubRegisterScreen',
-  'CustomerClubScreen',
   'GiftExchangeDetailScreen',
   'GiftExchangeSearchResultScreen',
   'GiftExchangeTabScreen',

@@ -8,9 +8,9 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 
 import { Button } from '../buttons/Button';
-import { IconButton } from '../buttons/IconButton';
 import { BottomSheet } from '../sheets/BottomSheet';
 import { Text } from '../Text';
+import { Touchable } from '../Touchable';
 import type { PickerProps } from './PickerProps';
 import { YearMonths } from './YearMonths';
 
@@ -48,25 +48,11 @@ export function MonthSheet({
   return (
     <BottomSheet visible title={title} onClose={onClose}>
       <View style={styles.head}>
-        <IconButton
-          materialIcon="chevron-left"
-          label="Năm trước"
-          size={28}
-          disabled={isFirstYear}
-          color={isFirstYear ? Colors.grayText : undefined}
-          onPress={() => setYear(year - 1)}
-        />
+        <YearButton text="Trước" disabled={isFirstYear} onPress={() => setYear(year - 1)} />
         <Text role="heading" face="medium" size={FontSizes.larg}>
           {year}
         </Text>
-        <IconButton
-          materialIcon="chevron-right"
-          label="Năm sau"
-          size={28}
-          disabled={isLastYear}
-          color={isLastYear ? Colors.grayText : undefined}
-          onPress={() => setYear(year + 1)}
-        />
+        <YearButton text="Sau" disabled={isLastYear} onPress={() => setYear(year + 1)} />
       </View>
       <ScrollView>
         <YearMonths
@@ -86,7 +72,16 @@ export function MonthSheet({
   );
 }
 
+const YearButton = ({ text, ...touch }: { text: string; disabled: boolean; onPress: () => void }) => (
+  <Touchable label={`Năm ${text.toLowerCase()}`} {...touch} style={styles.turn}>
+    <Text face="medium" size={FontSizes.medium} color={touch.disabled ? Colors.grayText : Colors.blue}>
+      {text}
+    </Text>
+  </Touchable>
+);
+
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, paddingTop: 8 },
+  turn: { minWidth: 72, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   foot: { paddingHorizontal: pageInset, paddingBottom: 6 },
 });

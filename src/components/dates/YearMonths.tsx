@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+import { useToday } from '@/platform/useToday';
 
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -18,33 +19,37 @@ interface YearMonthsProps {
 }
 
 /** The twelve months of a year, to choose one. */
-export const YearMonths = ({ year, value, minMonth, maxMonth, onPick }: YearMonthsProps) => (
-  <View style={styles.months}>
-    {Array.from({ length: 12 }, (_, index) => {
-      const month = dayjs().startOf('month').year(year).month(index);
-      const isChosen = value !== null && month.isSame(value, 'month');
-      const isDisabled =
-        (minMonth !== undefined && month.isBefore(minMonth, 'month')) ||
-        (maxMonth !== undefined && month.isAfter(maxMonth, 'month'));
-      return (
-        <Touchable
-          key={index}
-          disabled={isDisabled}
-          accessibilityState={{ selected: isChosen, disabled: isDisabled }}
-          onPress={() => onPick(month)}
-          style={[styles.month, isChosen && styles.chosen]}
-        >
-          <Text
-            size={FontSizes.medium}
-            color={isDisabled ? Colors.grayText : isChosen ? Colors.white : Colors.dark}
+export function YearMonths({ year, value, minMonth, maxMonth, onPick }: YearMonthsProps) {
+  const today = useToday();
+  return (
+    <View style={styles.months}>
+      {Array.from({ length: 12 }, (_, index) => {
+        const month = dayjs().startOf('month').year(year).month(index);
+        const isChosen = value !== null && month.isSame(value, 'month');
+        const isDisabled =
+          (minMonth !== undefined && month.isBefore(minMonth, 'month')) ||
+          (maxMonth !== undefined && month.isAfter(maxMonth, 'month'));
+        const color = month.isSame(today, 'month') ? Colors.blue : Colors.dark;
+        return (
+          <Touchable
+            key={index}
+            disabled={isDisabled}
+            accessibilityState={{ selected: isChosen, disabled: isDisabled }}
+            onPress={() => onPick(month)}
+            style={[styles.month, isChosen && styles.chosen]}
           >
-            Tháng {index + 1}
-          </Text>
-        </Touchable>
-      );
-    })}
-  </View>
-);
+            <Text
+              size={FontSizes.medium}
+              color={isDisabled ? Colors.grayText : isChosen ? Colors.white : color}
+            >
+              Tháng {index + 1}
+            </Text>
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   months: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', padding: 12 },

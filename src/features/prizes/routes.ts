@@ -2,6 +2,8 @@ import type { RouteTable } from '@/navigation/ScreenLoader';
 
 export interface PrizeRoutes {
   GiftScreen: undefined;
+  CustomerClubScreen: undefined;
+  CustomerClubRegisterScreen: undefined;
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -10,4 +12,7 @@ declare module '@/store/nav/RouteParams' {
 
 export const prizeRoutes: RouteTable<PrizeRoutes> = {
   GiftScreen: async () => (await import('./GiftScreen')).GiftScreen,
+  CustomerClubScreen: async () => (await import('./club/CustomerClubScreen')).CustomerClubScreen,
+  CustomerClubRegisterScreen: async () =>
+    (await import('./club/CustomerClubRegisterScreen')).CustomerClubRegisterScreen,
 };

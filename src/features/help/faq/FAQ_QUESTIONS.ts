@@ -9,6 +9,7 @@ import { notifications } from './topics/notifications';
 import { prescriptions } from './topics/prescriptions';
 import { products } from './topics/products';
 import { reports } from './topics/reports';
+import { refunds } from './topics/refunds';
 import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
@@ -34,6 +35,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   transfers,
   deliveries,
   reports,
+  refunds,
   scanning,
   notifications,
 ];

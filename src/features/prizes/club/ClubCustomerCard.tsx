@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { IconText } from '@/components/details/IconText';
+import { Line } from '@/components/details/Line';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+/** A sample of how a member of the club will look. */
+export const ClubCustomerCard = () => (
+  <Card>
+    <View style={styles.row}>
+      <Text color={Colors.warm_grey}>#10024587</Text>
+      <View style={styles.club}>
+        <Text face="medium" color={Colors.red2}>
+          Khách hàng thân thiết
+        </Text>
+        <View style={styles.square} />
+      </View>
+    </View>
+    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+      Nguyễn Thị Minh Châu
+    </Text>
+    <Line />
+    <View style={styles.row}>
+      <IconText materialIcon="phone" text="903.123.456" />
+      <Icon materialIcon="pencil" size={20} color={Colors.blue} />
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  club: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  square: { width: 10, height: 10, backgroundColor: Colors.red2 },
+});
