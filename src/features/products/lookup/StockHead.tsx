@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ImageProgress } from '@/components/media/ImageProgress';
+import { largePicture } from '@/components/media/largePicture';
 import { Text } from '@/components/Text';
 import { formatThousands } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
@@ -13,7 +14,7 @@ import type { ProductStock } from '@/store/stockCount/productDetailSlice';
 export const StockHead = ({ product }: { product: ProductStock }) => (
   <Card style={styles.card}>
     <ImageProgress
-      source={{ uri: product.images?.[0]?.replace('.jpg', '_l.jpg') }}
+      source={largePicture(product.images)}
       type="order"
       resizeMode="contain"
       style={styles.picture}

@@ -5,6 +5,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { TipLabel } from '@/components/details/TipLabel';
 import { ImageProgress } from '@/components/media/ImageProgress';
+import { largePicture } from '@/components/media/largePicture';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
@@ -24,7 +25,7 @@ export function ProductPlaceCard({ product }: { product: StoreProduct }) {
       <View>
         <View style={[styles.frame, { width, height: (width * 4) / 3 }]}>
           <ImageProgress
-            source={{ uri: product.images?.[0]?.replace('.jpg', '_l.jpg') }}
+            source={largePicture(product.images)}
             type="order"
             resizeMode="contain"
             style={styles.picture}
