@@ -3,19 +3,26 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { AimingFrame } from './AimingFrame';
 
 interface Props {
+  title?: string;
   hint: string;
   /** Stands below the clear square. */
   children?: ReactNode;
 }
 
 /** Dims the camera's picture but for the square in which a code is aimed. */
-export const AimingMask = ({ hint, children }: Props) => (
+export const AimingMask = ({ title, hint, children }: Props) => (
   <View style={StyleSheet.absoluteFill} pointerEvents="box-none">
     <View style={[styles.dim, styles.above]}>
+      {title ? (
+        <Text face="bold" size={FontSizes.h20} color={Colors.white} style={styles.hint}>
+          {title}
+        </Text>
+      ) : null}
       <Text face="lightItalic" size={16} color={Colors.white} style={styles.hint}>
         {hint}
       </Text>

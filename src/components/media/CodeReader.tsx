@@ -16,8 +16,12 @@ export interface CodeReaderProps {
   hint?: string;
   /** The shortest time between two reads, in milliseconds. */
   rearmAfter?: number;
+  /** Stands above the hint. */
+  title?: string;
   /** Every read waits for a press on "Bắt đầu quét mã". */
   startsByHand?: boolean;
+  /** Another way to give the code, beside that button. It rests while a code is awaited. */
+  otherWay?: { text: string; onPress: () => void };
   /** More controls, below the square. */
   children?: ReactNode;
 }
@@ -36,6 +40,7 @@ const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(reso
 
 /** The camera with its aiming square. Each time it appears it reads afresh. */
 export function CodeReader({
+  title,
   hint,
   onRead,
   hasCamera,
@@ -43,6 +48,7 @@ export function CodeReader({
   taken,
   rearmAfter = 2000,
   startsByHand = false,
+  otherWay,
   children,
 }: Props) {
   const scanner = useRef<CameraScanHandle>(null);
@@ -69,7 +75,8 @@ export function CodeReader({
     taken.add(read.data ?? '');
     setIsArmed(false);
     await Promise.all([onRead(read), pause(rearmAfter)]);
-    setIsArmed(!startsByHand);
+    // By now a press may have armed it again.
+    if (!startsByHand) setIsArmed(true);
   }
 
   return (
@@ -85,7 +92,7 @@ export function CodeReader({
         />
       )}
       {hint ? (
-        <AimingMask hint={hint}>
+        <AimingMask title={title} hint={hint}>
           {isWaiting && (
             <Text size={16} color={Colors.white} accessibilityLiveRegion="polite" style={styles.waiting}>
               Đã quét mã này. Đưa mã ra khỏi khung hình để quét lại
@@ -96,15 +103,18 @@ export function CodeReader({
               <Text size={16} color={Colors.white} accessibilityLiveRegion="polite">
                 {isArmed ? 'Đang quét mã...' : 'Dừng quét mã'}
               </Text>
-              <Button
-                text="Bắt đầu quét mã"
-                color={Colors.primaryKeyColor}
-                disabled={isArmed}
-                onPress={() => {
-                  taken.forget();
-                  setIsArmed(true);
-                }}
-              />
+              <View style={styles.buttons}>
+                {otherWay ? <Button {...otherWay} outlined disabled={isArmed} /> : null}
+                <Button
+                  text="Bắt đầu quét mã"
+                  color={Colors.primaryKeyColor}
+                  disabled={isArmed}
+                  onPress={() => {
+                    taken.forget();
+                    setIsArmed(true);
+                  }}
+                />
+              </View>
             </>
           )}
           {children}
@@ -122,6 +132,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   camera: { backgroundColor: Colors.black },
   picture: { width: '100%', height: '100%' },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
   waiting: { textAlign: 'center', paddingHorizontal: 40 },
   marker: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

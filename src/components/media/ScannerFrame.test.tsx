@@ -150,6 +150,16 @@ it('waits for its button where every read is started by hand', async () => {
   expect(screen.getByText('Dừng quét mã')).toBeTruthy();
 });
 
+it('stays armed by hand, however soon after the last code', async () => {
+  const { show, onCode } = open({ startsByHand: true });
+  for (const code of ['A', 'B']) {
+    fireEvent.press(screen.getByText('Bắt đầu quét mã'));
+    await wait(2500);
+    await show(code);
+  }
+  expect(onCode.mock.calls).toEqual([['A'], ['B']]);
+});
+
 it('takes what a scanner handset types, as it is, and leaves the camera alone', async () => {
   const { onCode, dispatch } = open({ placeholder: 'Nhập mã SKU', onSearch: jest.fn() });
   dispatch(actions.checkScanDevice({ data: true }));

@@ -23,6 +23,8 @@ interface Props extends CodeReaderProps {
    * left the picture.
    */
   onCode: (code: string, read: BarcodeRead) => unknown;
+  /** Called in place of the usual alert when a code holds no text. */
+  onBlankCode?: () => unknown;
   /** Hand over the camera's text as it was read, not cleaned to a product code. */
   isVerbatim?: boolean;
   /** The hint of a field above the camera, for codes that are typed. */
@@ -38,6 +40,7 @@ const WRONG_CODE = 'QRCode không đúng';
 /** The part of a scanner screen that reads codes: by the camera, or on a scanner handset by a focused field. */
 export function ScannerFrame({
   onCode,
+  onBlankCode = () => systemAlert('Thông báo', WRONG_CODE),
   isVerbatim = false,
   placeholder,
   onSearch,
@@ -54,7 +57,7 @@ export function ScannerFrame({
   const isSeen = isOnTop && isForeground;
 
   async function handle(code: string, read: BarcodeRead) {
-    if (!code) return;
+    if (!code.trim()) return;
     try {
       await onCode(code, read);
     } catch (error) {
@@ -63,7 +66,7 @@ export function ScannerFrame({
   }
 
   async function take(read: BarcodeRead) {
-    if (read.data == null) await systemAlert('Thông báo', WRONG_CODE);
+    if (read.data == null) await onBlankCode();
     else await handle(isVerbatim ? read.data : normalizeScannedCode(read.data), read);
   }
 
