@@ -96,8 +96,6 @@ export default defineFeature((world) => {
       storeASPQualityControl: ['areaManager'],
       startStoreNSOQualityControl: ['areaManager'],
       confirmSolveStockLocationIssueRequest: managers,
-      approveDifferenceQuantityItem: managers,
-      updateDifferenceQuantityItem: managers,
     },
   };
 });

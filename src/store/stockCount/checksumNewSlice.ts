@@ -3,37 +3,54 @@ import { mergeFields, type Changes } from '../kit/resetByKey';
 
 /** One audit of a store's stock. */
 export interface StoreAudit {
-  db_id: number;
-  code?: string | null;
+  readonly db_id: number;
+  readonly code?: string | null;
   /** The audit's first and last day. */
-  start_time?: string | null;
-  end_time?: string | null;
+  readonly start_time?: string | null;
+  readonly end_time?: string | null;
   /** The employees who take part. */
-  storeAuditUsers?:
+  readonly storeAuditUsers?:
     | readonly {
-        user?: { db_id?: number | null; employee_id?: string | null; name?: string | null } | null;
+        readonly user?: {
+          readonly db_id?: number | null;
+          readonly employee_id?: string | null;
+          readonly name?: string | null;
+        } | null;
       }[]
     | null;
 }
 
+/** How a product stands after a count or an approval. */
+export interface AuditedProduct {
+  readonly product_id?: number | null;
+  readonly status?: number | null;
+  readonly difference_quantity?: number | null;
+  readonly lastResult?: object | null;
+}
+
 export interface ChecksumNewState {
-  currentInventory: StoreAudit | null;
-  /** A count was saved; the audit's home then loads its figures again. */
-  isRefreshUpdate: boolean;
+  /** The audit that runs in the store with the number `store_id`. */
+  currentInventory: (StoreAudit & { store_id: number }) | null;
+  /** What was counted or approved last: the audit's figures and lists take it over. */
+  changedProducts: readonly AuditedProduct[];
 }
 
 export const checkSumNewGroup = createActionGroup('CheckSumNew', {
   checkSumResetStateByKey: ['CHECKSUM_RESET_STATE_BY_KEY', payload<Changes<ChecksumNewState>>],
-  checkSumUpdateCurrentInventory: ['CHECKSUM_UPDATE_CURRENT_INVENTORY', payload<StoreAudit>],
-  checkSumResetRefresh: ['CHECKSUM_RESET_REFRESH'],
-  checkSumRefreshUpdate: ['CHECKSUM_REFRESH_UPDATE'],
+  checkSumUpdateCurrentInventory: [
+    'CHECKSUM_UPDATE_CURRENT_INVENTORY',
+    payload<{ store_id: number; audit: StoreAudit | null | undefined }>,
+  ],
+  checkSumRefreshUpdate: ['CHECKSUM_REFRESH_UPDATE', payload<{ products: readonly AuditedProduct[] }>],
 });
 
-const initialState: ChecksumNewState = { currentInventory: null, isRefreshUpdate: false };
+const initialState: ChecksumNewState = { currentInventory: null, changedProducts: [] };
 
 export const checksumNewReducer = checkSumNewGroup.createSlice<ChecksumNewState>(initialState, {
   CHECKSUM_RESET_STATE_BY_KEY: mergeFields(initialState),
-  CHECKSUM_UPDATE_CURRENT_INVENTORY: (state, audit) => ({ ...state, currentInventory: audit }),
-  CHECKSUM_RESET_REFRESH: (state) => ({ ...state, isRefreshUpdate: false }),
-  CHECKSUM_REFRESH_UPDATE: (state) => ({ ...state, isRefreshUpdate: true }),
+  CHECKSUM_UPDATE_CURRENT_INVENTORY: (state, { store_id, audit }) => ({
+    ...state,
+    currentInventory: audit ? { ...audit, store_id } : null,
+  }),
+  CHECKSUM_REFRESH_UPDATE: (state, { products }) => ({ ...state, changedProducts: products }),
 });

@@ -1,0 +1,116 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { BackButton } from '@/components/frame/BackButton';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { PagedList } from '@/components/lists/PagedList';
+import { useTicks } from '@/components/lists/useTicks';
+import { COUNTED } from '@/config/auditStatus';
+import { Colors } from '@/config/theme/Colors';
+import { useOverlay } from '@/navigation/useOverlay';
+import type { StoreAudit } from '@/store/stockCount/checksumNewSlice';
+
+import type { AuditFilter } from '../shared/AuditFilter';
+import { AuditProductCard } from '../shared/AuditProductCard';
+import { auditStateOf } from '../shared/auditStateOf';
+import { SkuSearch } from '../shared/SkuSearch';
+import { useAuditProducts, type ListedProduct } from '../shared/useAuditProducts';
+import { useOpenAuditProduct } from '../shared/useOpenAuditProduct';
+import { useApproval } from './useApproval';
+
+interface Props {
+  title: string;
+  audit: StoreAudit | null | undefined;
+  firstFilter: AuditFilter;
+  /** Only products that have been counted. */
+  isCounted?: boolean;
+  /** Stands in place of the products. */
+  instead?: ReactNode;
+  /** A further button at the foot. */
+  children?: ReactNode;
+}
+
+/** The products of the current audit for whoever approves their differences: one by one, or those that are ticked. */
+export function ApprovalList({ title, audit, firstFilter, isCounted = false, instead, children }: Props) {
+  const [filter, setFilter] = useState(firstFilter);
+  const products = useAuditProducts(filter, { is_supervisor: isCounted, skip: !audit });
+  const [isTicking, setIsTicking] = useState(false);
+  const ticks = useTicks(products.edition);
+  const ticked = products.rows.filter((product) => ticks.has(product.db_id) && canBeApproved(product));
+  const openProduct = useOpenAuditProduct();
+  const approve = useApproval();
+  const { notice } = useOverlay();
+
+  const approveTicked = () =>
+    approve(
+      ticked.map(({ db_id, lastResult }) => ({ product_id: db_id, audit_time: lastResult?.audit_time })),
+      () => {
+        ticks.clear();
+        notice(`Đã duyệt ${ticked.length} sản phẩm`);
+      },
+    );
+
+  return (
+    <ScreenFrame
+      title={title}
+      rightView={
+        <View style={styles.buttons}>
+          <IconButton
+            materialIcon="check-all"
+            size={30}
+            label="Chọn nhiều"
+            color={isTicking ? Colors.primaryKeyColor : Colors.warm_grey}
+            onPress={() => setIsTicking(!isTicking)}
+          />
+          <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} label="Đóng" />
+        </View>
+      }
+    >
+      <SkuSearch audit={audit} filter={filter} onFilter={setFilter} isCheckSumLost={isCounted} />
+      {instead ?? (
+        <PagedList
+          source={products}
+          emptyText="Không có sản phẩm"
+          renderItem={(product) => (
+            <AuditProductCard
+              product={product}
+              state={product}
+              onPress={() =>
+                void openProduct(
+                  { product_id: product.db_id },
+                  { screenOf: () => 'PRODUCT_DETAIL_ADMIN_SCREEN' },
+                )
+              }
+              side={
+                isTicking && canBeApproved(product) ? (
+                  <CheckBox
+                    label={`Chọn ${product.name}`}
+                    value={ticks.has(product.db_id)}
+                    onValueChange={() => ticks.toggle(product.db_id)}
+                  />
+                ) : undefined
+              }
+            />
+          )}
+        />
+      )}
+      <FootBar>
+        {children}
+        <Button
+          text={ticked.length > 0 ? `Duyệt nhiều (${ticked.length})` : 'Duyệt nhiều'}
+          color={Colors.green_25_172_0}
+          disabled={ticked.length === 0}
+          onPress={() => void approveTicked()}
+        />
+      </FootBar>
+    </ScreenFrame>
+  );
+}
+
+const canBeApproved = (product: ListedProduct) => auditStateOf(product).status === COUNTED;
+
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row' } });

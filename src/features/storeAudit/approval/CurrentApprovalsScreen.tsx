@@ -1,0 +1,36 @@
+import { Button } from '@/components/buttons/Button';
+import { RecordView } from '@/components/details/RecordView';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { NO_FILTER } from '../shared/AuditFilter';
+import { noAuditText, useCurrentAudit } from '../shared/useCurrentAudit';
+import { ApprovalList } from './ApprovalList';
+
+/** All products of the store's current audit, for its supervisor. */
+export function CurrentApprovalsScreen() {
+  const { query, audit } = useCurrentAudit();
+  const store = useAppSelector(({ user }) => user.store);
+  const dispatch = useAppDispatch();
+  return (
+    <ApprovalList
+      title={`Danh sách SKU - ${audit?.code ?? ''}`}
+      audit={audit}
+      firstFilter={NO_FILTER}
+      instead={
+        audit ? undefined : (
+          <RecordView query={query} record={audit} emptyText={noAuditText(store)}>
+            {() => null}
+          </RecordView>
+        )
+      }
+    >
+      <Button
+        text="Danh sách đã kiểm"
+        outlined
+        disabled={!audit}
+        onPress={() => dispatch(actions.navChangeScreen({ screenName: 'LIST_CHECK_SUM_LOST_ADMIN_SCREEN' }))}
+      />
+    </ApprovalList>
+  );
+}

@@ -1,0 +1,88 @@
+import { graphql } from 'relay-runtime';
+
+import type { ApproveDifferenceQuantityItemMutation } from '@/__generated__/ApproveDifferenceQuantityItemMutation.graphql';
+import type { RevertApprovalDifferenceQuantityItemMutation } from '@/__generated__/RevertApprovalDifferenceQuantityItemMutation.graphql';
+import { APPROVED, COUNTED } from '@/config/auditStatus';
+import { runOperation } from '@/data/graphql/runOperation';
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+
+import { auditStateOf } from '../shared/auditStateOf';
+import { findAuditProduct, type AuditProduct } from '../shared/findAuditProduct';
+
+const approval = graphql`
+  mutation ApproveDifferenceQuantityItemMutation($store_id: Int!, $product_ids: [Int]) {
+    approveDifferenceQuantityItem(store_id: $store_id, product_ids: $product_ids)
+  }
+`;
+const revert = graphql`
+  mutation RevertApprovalDifferenceQuantityItemMutation($store_id: Int!, $product_id: Int!) {
+    revertApprovalDifferenceQuantityItem(store_id: $store_id, product_id: $product_id)
+  }
+`;
+
+/** A product whose difference is to be approved, as its supervisor saw it. */
+export interface SeenProduct {
+  product_id: number;
+  audit_time: string | null | undefined;
+}
+
+async function productsNow(store_id: number, ids: readonly number[]) {
+  const products = await Promise.all(ids.map((product_id) => findAuditProduct({ store_id, product_id })));
+  return products.map((product) => {
+    if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+    return product;
+  });
+}
+
+const hasStatus = (status: number) => (product: AuditProduct) => auditStateOf(product).status === status;
+
+const withStatus = (product: AuditProduct, status: number): AuditProduct => ({
+  ...product,
+  status,
+  lastResult: product.lastResult && { ...product.lastResult, status },
+});
+
+/**
+ * Approves the differences of products. Those that were counted anew since they were shown are handed to
+ * `mayApprove` first; where it says no, nothing is approved. Gives the products as they stand then.
+ */
+export async function approveProducts(
+  store_id: number,
+  seen: readonly SeenProduct[],
+  mayApprove: (recounted: readonly AuditProduct[]) => Promise<boolean>,
+) {
+  const product_ids = seen.map(({ product_id }) => product_id);
+  const now = await productsNow(store_id, product_ids);
+  // What a colleague has approved meanwhile needs no second approval.
+  const counted = now.filter(hasStatus(COUNTED));
+  const recounted = counted.filter(
+    ({ product_id, lastResult }) =>
+      seen.find((product) => product.product_id === product_id)?.audit_time !== lastResult?.audit_time,
+  );
+  if (recounted.length > 0 && !(await mayApprove(recounted))) return { products: now, isApproved: false };
+
+  const ids = counted.flatMap(({ product_id }) => product_id ?? []);
+  if (ids.length > 0)
+    await sendOnce<unknown>({
+      name: `approval ${store_id} ${ids.join()}`,
+      send: () =>
+        runOperation<ApproveDifferenceQuantityItemMutation>(approval, { store_id, product_ids: ids }),
+      findDone: async () => (await productsNow(store_id, ids)).every(hasStatus(APPROVED)) || null,
+    });
+  return {
+    products: now.map((product) => (counted.includes(product) ? withStatus(product, APPROVED) : product)),
+    isApproved: true,
+  };
+}
+
+/** Takes an approval back. */
+export async function revertApproval(store_id: number, product: AuditProduct) {
+  const product_id = product.product_id ?? 0;
+  await sendOnce<unknown>({
+    name: `end of approval ${store_id} ${product_id}`,
+    send: () => runOperation<RevertApprovalDifferenceQuantityItemMutation>(revert, { store_id, product_id }),
+    findDone: async () => (await productsNow(store_id, [product_id])).every(hasStatus(COUNTED)) || null,
+  });
+  return withStatus(product, COUNTED);
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FilterButton } from '@/components/buttons/FilterButton';
+import { PagedList } from '@/components/lists/PagedList';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { ALL_PRODUCTS, NO_FILTER, REQUIRED_PRODUCTS, type AuditFilter } from '../shared/AuditFilter';
+import { AuditProductCard } from '../shared/AuditProductCard';
+import type { CurrentAudit } from '../shared/CurrentAudit';
+import { useAuditProducts } from '../shared/useAuditProducts';
+import { useOpenAuditProduct } from '../shared/useOpenAuditProduct';
+
+/** The products of the current audit, to count or to look at. */
+export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
+  const [filter, setFilter] = useState<AuditFilter>({ ...NO_FILTER, group: ALL_PRODUCTS });
+  const products = useAuditProducts(filter, {
+    is_required_audit: filter.group?.id === REQUIRED_PRODUCTS.id,
+    skip: !audit,
+  });
+  const dispatch = useAppDispatch();
+  const openProduct = useOpenAuditProduct();
+  if (!audit) return null;
+  return (
+    <>
+      <View style={styles.head}>
+        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+          Danh sách SKU
+        </Text>
+        <FilterButton
+          onPress={() =>
+            dispatch(
+              actions.navChangeScreen({
+                screenName: 'FILTER_CHECK_SUM_SCREEN',
+                audit,
+                filter,
+                onFilter: setFilter,
+              }),
+            )
+          }
+        />
+      </View>
+      <PagedList
+        source={products}
+        emptyText="Không có sản phẩm"
+        renderItem={(product) => (
+          <AuditProductCard
+            product={product}
+            state={product}
+            onPress={() => void openProduct({ product_id: product.db_id })}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: pageInset,
+    paddingBottom: 5,
+  },
+});

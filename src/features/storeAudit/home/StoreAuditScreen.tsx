@@ -1,0 +1,48 @@
+import { Fab } from '@/components/buttons/Fab';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { TabView } from '@/components/tabs/TabView';
+import { usePermission } from '@/data/calls/usePermission';
+import { GUIDE_INVENTORY_NEW } from '@/features/help/shared/guides/GUIDE_INVENTORY_NEW';
+import { PeriodCard } from '@/features/stockCount/shared/PeriodCard';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { useAuditNews } from '../shared/useAuditNews';
+import { useCurrentAudit } from '../shared/useCurrentAudit';
+import { AuditProducts } from './AuditProducts';
+import { AuditProgress } from './AuditProgress';
+import { AuditTotals } from './AuditTotals';
+
+/** The audit that runs in the store: how far it has come, and the way to count. */
+export function StoreAuditScreen() {
+  const { query, audit } = useCurrentAudit();
+  const mayCount = usePermission('updateDifferenceQuantityItem');
+  const dispatch = useAppDispatch();
+  useAuditNews(query.reload);
+  return (
+    <ScreenFrame title="Kiểm kê" guide={GUIDE_INVENTORY_NEW}>
+      <PeriodCard
+        code={audit?.code}
+        onCount={
+          mayCount && audit
+            ? () => dispatch(actions.navChangeScreen({ screenName: 'SCAN_PRODUCT_CHECK_SUM_SCREEN' }))
+            : undefined
+        }
+      >
+        <AuditTotals query={query} audit={audit} />
+      </PeriodCard>
+      <TabView
+        hasDots
+        tabs={[
+          { title: 'Tiến độ', content: <AuditProgress audit={audit} /> },
+          { title: 'Danh sách SKU', content: <AuditProducts audit={audit} /> },
+        ]}
+      />
+      <Fab
+        icon="history"
+        label="Lịch sử kiểm kê"
+        onPress={() => dispatch(actions.navChangeScreen({ screenName: 'HISTORY_CHECK_SUM_SCREEN' }))}
+      />
+    </ScreenFrame>
+  );
+}

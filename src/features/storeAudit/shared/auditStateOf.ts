@@ -1,0 +1,18 @@
+interface AuditState {
+  readonly status?: number | null;
+  readonly difference_quantity?: number | null;
+  readonly audit_time?: string | null;
+  readonly audit_user?: {
+    readonly db_id?: number | null;
+    readonly name?: string | null;
+    readonly employee_id?: string | null;
+  } | null;
+}
+
+export interface Audited extends Pick<AuditState, 'status' | 'difference_quantity'> {
+  readonly lastResult?: AuditState | null;
+}
+
+/** What is said of a product: its last result, where there is one. */
+export const auditStateOf = ({ lastResult, status, difference_quantity }: Audited): AuditState =>
+  lastResult ?? { status, difference_quantity };

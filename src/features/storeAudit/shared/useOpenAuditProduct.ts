@@ -1,0 +1,56 @@
+import { NOT_COUNTED } from '@/config/auditStatus';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { auditStateOf } from './auditStateOf';
+import { findAuditProduct, type AuditProduct } from './findAuditProduct';
+import { StoreAuditItemUtils } from './StoreAuditItemUtils';
+
+type ProductScreen =
+  'PRODUCT_CHECK_SUM_EDIT_SCREEN' | 'PRODUCT_CHECK_SUM_DETAIL_SCREEN' | 'PRODUCT_DETAIL_ADMIN_SCREEN';
+
+interface Opening {
+  /** The screen for a product; unless told otherwise its count entry or, once it is counted, its result. */
+  screenOf?: (product: AuditProduct) => ProductScreen;
+  /** Said when the store's current audit has no such product. */
+  missing?: string;
+  /** The button below what is said. */
+  button?: string;
+  onOpened?: () => void;
+}
+
+export const countOrResult = (isToCount: boolean) =>
+  isToCount ? 'PRODUCT_CHECK_SUM_EDIT_SCREEN' : 'PRODUCT_CHECK_SUM_DETAIL_SCREEN';
+
+/** Looks a product up in the current audit of the employee's store, and opens it there. */
+export function useOpenAuditProduct() {
+  const store = useAppSelector(({ user }) => user.store);
+  const dispatch = useAppDispatch();
+  const { busy, tell, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+
+  return async (
+    wanted: { barcode: string } | { product_id: number },
+    {
+      screenOf = (product) => countOrResult(auditStateOf(product).status === NOT_COUNTED),
+      missing = 'Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR',
+      button = 'Quét mã QR khác',
+      onOpened,
+    }: Opening = {},
+  ) => {
+    if (!store) return tell({ message: 'Bạn chưa chọn cửa hàng' });
+    try {
+      const product = await busy(findAuditProduct({ store_id: store.db_id, ...wanted }));
+      if (!product) return tell({ message: missing, button });
+      whenOnTop(() => {
+        const data = StoreAuditItemUtils.mapProductVariantWithQualityIsZero(product);
+        dispatch(actions.navChangeScreen({ screenName: screenOf(product), data }));
+        onOpened?.();
+      });
+    } catch (error) {
+      tellFailure(error, { fallback: missing, button });
+    }
+  };
+}
