@@ -85,6 +85,7 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
+    '@maplibre/maplibre-react-native',
     './plugins/withCompanySignature',
     'expo-video',
     'expo-web-browser',

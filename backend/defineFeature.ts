@@ -4,6 +4,8 @@ import type { World } from './world/createWorld';
 /** A photo or other file that came with a call. It is served back under `url`. */
 export interface UploadedFile {
   field: string;
+  /** Its place among what came under the same name: texts may stand between the files. */
+  place: number;
   name: string;
   type: string;
   url: string;

@@ -1,10 +1,18 @@
 import { act, waitFor } from '@testing-library/react-native';
-import { useEffect, useImperativeHandle, type ComponentProps, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  type ComponentProps,
+  type Ref,
+} from 'react';
 import { AppState, DeviceEventEmitter } from 'react-native';
 
 import type { UploadFile } from '@/platform/UploadFile';
 import type { Camera as PhoneCamera } from '@/platform/Camera';
 import type { Position } from '@/platform/locator';
+import type { MapPosition, MapViewProps, MarkerProps } from '@/platform/MapView.types';
 import type { PhotoOptions } from '@/platform/photoPicker';
 
 /*
@@ -47,6 +55,35 @@ const givenPhotos = jest.fn(async (_options?: PhotoOptions) => photos.splice(0))
 export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
 
 export const locate = jest.fn(async (): Promise<Position> => ({ coords: position }));
+
+let openMap: { move: (centre: MapPosition) => void } | undefined;
+
+/** A map that nobody sees. It says at first that it rests where it starts, as real ones do. */
+export function MapView({ ref, start, onRest, children }: MapViewProps) {
+  const [centre, setCentre] = useState(start);
+  const rest = useEffectEvent(() => onRest?.(centre));
+  useEffect(() => rest(), [centre]);
+  useImperativeHandle(ref, () => ({
+    moveTo: setCentre,
+    getCentre: async () => centre,
+    takePicture: async () => photo('map.jpg'),
+  }));
+  useEffect(() => {
+    openMap = { move: setCentre };
+    return () => {
+      openMap = undefined;
+    };
+  }, []);
+  return children;
+}
+
+export const MyMarker = ({ children }: MarkerProps) => children;
+
+/** Moves the open map, as soon as there is one. */
+export async function moveMapTo(centre: MapPosition) {
+  await waitFor(() => expect(openMap).toBeDefined());
+  await act(async () => openMap?.move(centre));
+}
 
 /** A file that holds its own address, as a form takes it. */
 export const formFile = async ({ uri, name, type }: UploadFile) => new File([uri], name, { type });

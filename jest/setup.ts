@@ -3,6 +3,7 @@ import type * as Phone from './phone';
 /** What is native code on a phone has its stand-in in `phone.tsx`. */
 const mockPhone = () => jest.requireActual<typeof Phone>('./phone');
 jest.mock('@/platform/Camera', () => ({ Camera: mockPhone().Camera }));
+jest.mock('@/platform/MapView', () => ({ MapView: mockPhone().MapView, MyMarker: mockPhone().MyMarker }));
 jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
 jest.mock('@/platform/photoPicker', () => mockPhone().photoPicker);
 jest.mock('@/platform/formFile', () => ({ formFile: mockPhone().formFile }));

@@ -40,14 +40,17 @@ function namedTexts(pairs: Iterable<[string, string]>) {
 async function readForm(body: Buffer, type: string, world: World) {
   const form = await new Response(new Uint8Array(body), { headers: { 'content-type': type } }).formData();
   const texts: [string, string][] = [];
-  const received: [string, File][] = [];
+  const received: { field: string; place: number; file: File }[] = [];
+  const places = new Map<string, number>();
   // The types know React Native's form only, which can't be read.
   for (const [key, value] of form as unknown as Iterable<[string, string | File]>) {
+    const place = places.get(key) ?? 0;
+    places.set(key, place + 1);
     if (typeof value === 'string') texts.push([key, value]);
-    else received.push([key.replace(/\[\]$/, ''), value]);
+    else received.push({ field: key.replace(/\[\]$/, ''), place, file: value });
   }
-  const files = received.map(async ([field, file]): Promise<UploadedFile> => {
-    return { field, name: file.name, type: file.type, url: await keepFile(world, file) };
+  const files = received.map(async ({ field, place, file }): Promise<UploadedFile> => {
+    return { field, place, name: file.name, type: file.type, url: await keepFile(world, file) };
   });
   return { fields: namedTexts(texts), files: await Promise.all(files) };
 }

@@ -21,6 +21,7 @@ export * from '@/features/reports/routes';
 export * from '@/features/results/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/storeAudit/routes';
+export * from '@/features/sites/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/transfers/routes';
 export * from '@/features/vaccination/routes';

@@ -39,6 +39,7 @@ const env = {
   media: process.env.EXPO_PUBLIC_MEDIA_URL,
   mediaUpload: process.env.EXPO_PUBLIC_MEDIA_UPLOAD_URL,
   map: process.env.EXPO_PUBLIC_MAP_URL,
+  mapStyle: process.env.EXPO_PUBLIC_MAP_STYLE_URL,
   backOffice: process.env.EXPO_PUBLIC_BACK_OFFICE_URL,
   backOfficeTest: process.env.EXPO_PUBLIC_BACK_OFFICE_TEST_URL,
 };
@@ -100,6 +101,8 @@ export const TRANSFER_DAYS = Number(process.env.EXPO_PUBLIC_TRANSFER_DAYS || 30)
 
 /** Where places are searched by their address, at a provider outside the chain. */
 export const VIET_MAP_URL = address(env.map, '/map');
+/** The style that all maps are drawn in. */
+export const MAP_STYLE_URL = address(env.mapStyle, '/map/style.json');
 
 const [latitude = 0, longitude = 0] = (process.env.EXPO_PUBLIC_MAP_CENTRE || '10.7757,106.7004')
   .split(',')

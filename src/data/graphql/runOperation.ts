@@ -7,8 +7,7 @@ import {
   type UploadableMap,
 } from 'relay-runtime';
 
-import type { UploadFile } from '@/platform/UploadFile';
-
+import type { SentFile } from '../multipart';
 import { refusalOf } from '../ServiceError';
 import { environmentOf } from './graphEnvironment';
 import type { GraphqlError } from './graphqlFetch';
@@ -22,14 +21,14 @@ import type { GraphqlError } from './graphqlFetch';
 export function runOperation<Operation extends OperationType>(
   operation: GraphQLTaggedNode,
   variables: Operation['variables'],
-  photos: readonly UploadFile[] | Record<string, UploadFile> = [],
+  photos: readonly SentFile[] | Record<string, SentFile> = [],
 ): Promise<Operation['response']> {
   const request = getRequest(operation);
   const descriptor = createOperationDescriptor(request, variables, {
     force: true,
     metadata: { given: Object.keys(variables) },
   });
-  const named = Array.isArray(photos) ? { images: photos as readonly UploadFile[] } : photos;
+  const named = Array.isArray(photos) ? { images: photos as readonly SentFile[] } : photos;
   const uploadables =
     Object.values(named).flat().length > 0 ? (named as unknown as UploadableMap) : undefined;
   const environment = environmentOf(operation);

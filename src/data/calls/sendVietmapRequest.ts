@@ -1,0 +1,31 @@
+import { serviceKeys, VIET_MAP_URL } from '@/config/settings';
+
+import { callService } from '../callService';
+import { ServiceError } from '../ServiceError';
+
+/** What the provider finds helps to fill a form; nobody has to wait long for it. */
+const PATIENCE = 10_000;
+
+interface Question {
+  path: 'search' | 'reverse';
+  params: Record<string, string | number>;
+}
+
+export interface Place {
+  geometry?: { coordinates?: readonly [longitude: number, latitude: number] };
+  properties?: { label?: string; housenumber?: string; street?: string };
+}
+
+/** Asks the map provider, who knows nothing of the app's users: neither token nor headers go there. */
+export async function sendVietmapRequest({ path, params }: Question): Promise<readonly Place[]> {
+  const parameters = { 'api-version': '1.1', apikey: serviceKeys.VIET_MAP_KEY, ...params };
+  const query = Object.entries(parameters).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  const address = `${VIET_MAP_URL}/api/${path}?${query.join('&')}`;
+  const { text } = await callService(address, { method: 'GET' }, PATIENCE);
+  try {
+    const answer = JSON.parse(text) as { data?: { features?: readonly Place[] } };
+    return answer.data?.features ?? [];
+  } catch {
+    throw new ServiceError();
+  }
+}

@@ -1,0 +1,48 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { openScreen } from '../../../../jest/openScreen';
+import { moveMapTo } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const context = withBackend();
+
+/** A crossing in District 1, so that a house is near. */
+const crossing = { latitude: 10.77654, longitude: 106.70189 };
+
+test('a map that nobody has moved gives no position', async () => {
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
+  await app.see(/Di chuyển bản đồ/);
+  await app.tap('Lưu');
+  expect(changeLocation).not.toHaveBeenCalled();
+
+  await moveMapTo(crossing);
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation).toHaveBeenCalledWith({
+    userPosition: crossing,
+    streetName: expect.stringMatching(/\S/),
+    streetNumber: expect.stringMatching(/^\d+$/),
+    locationImage: expect.objectContaining({ name: 'map.jpg' }),
+  });
+});
+
+test('a known position can be kept, also while the provider knows no address', async () => {
+  context.backend.fail('GET /map/api/reverse', 500);
+  const changeLocation = jest.fn();
+  const location = { lat: '21.02870', lng: 105.8523 };
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { location, changeLocation });
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual({ latitude: 21.0287, longitude: 105.8523 });
+});
+
+test('a place is found by its address', async () => {
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
+  await app.type('Nhập địa chỉ, khu vực', 'hoan kiem');
+  await app.tap('Quận Hoàn Kiếm, Hà Nội');
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual({ latitude: 21.0287, longitude: 105.8523 });
+});

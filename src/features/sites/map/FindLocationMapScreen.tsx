@@ -1,0 +1,42 @@
+import { BarFrame } from '@/components/frame/BarFrame';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+
+import type { PlaceOnMap } from '../shared/SitePlace';
+import { addressOf } from './addressOf';
+import { PositionPicker } from './PositionPicker';
+
+export interface FindLocationParams {
+  /** The position that is known already. */
+  location?: { lat?: number | string | null; lng?: number | string | null } | null;
+  /** Gets the chosen place with a picture of the map, once the screen has gone back. Without it the map only shows. */
+  changeLocation?: (place: PlaceOnMap) => void;
+}
+
+/** Chooses a place on a map, or shows one. */
+export function FindLocationMapScreen() {
+  const { params, goBack } = useRoute<'FIND_LOCATION_MAP_SCREEN'>();
+  const { location, changeLocation } = params;
+  const { busy } = useOverlay();
+  const [latitude, longitude] = [Number(location?.lat), Number(location?.lng)];
+
+  return (
+    <BarFrame title="Chọn địa điểm">
+      <PositionPicker
+        start={latitude && longitude ? { latitude, longitude } : null}
+        button="Lưu"
+        onPick={
+          changeLocation &&
+          (async (userPosition, map) => {
+            // Neither an unknown address nor a failed picture keeps the position back.
+            const [address, locationImage] = await busy(
+              Promise.all([addressOf(userPosition), map.takePicture().catch(() => undefined)]),
+            );
+            goBack();
+            changeLocation({ userPosition, ...address, locationImage });
+          })
+        }
+      />
+    </BarFrame>
+  );
+}

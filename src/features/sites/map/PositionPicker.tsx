@@ -1,0 +1,121 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { FootBar } from '@/components/frame/FootBar';
+import { MapPin } from '@/components/map/MapPin';
+import { MapView } from '@/components/map/MapView';
+import { SearchMap } from '@/components/map/SearchMap';
+import { EmptyRetryView } from '@/components/states/EmptyRetryView';
+import { Text } from '@/components/Text';
+import { MAP_CENTRE, MAP_STYLE_URL } from '@/config/settings';
+import { Colors } from '@/config/theme/Colors';
+import { Corners, pageInset } from '@/config/theme/Shapes';
+import type { MapHandle, MapPosition } from '@/platform/MapView.types';
+
+/** Less than a step on the ground, and more than a map's arithmetic loses. */
+const SAME = 1e-6;
+const isSame = (one: MapPosition, other: MapPosition) =>
+  Math.abs(one.latitude - other.latitude) < SAME && Math.abs(one.longitude - other.longitude) < SAME;
+
+interface Props {
+  /** The position that is known already. Without one, nothing can be picked before the map has moved. */
+  start: MapPosition | null;
+  pin?: ReactNode;
+  /** The button that picks what lies under the pin. */
+  button: string;
+  /** Without it the map is only looked at. */
+  onPick?: (position: MapPosition, map: MapHandle) => void;
+  onRest?: (centre: MapPosition) => void;
+  /** `MyMarker`s. */
+  children?: ReactNode;
+}
+
+/** A map that is moved under a fixed pin. */
+export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest, children }: Props) {
+  const map = useRef<MapHandle>(null);
+  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isMoved, setIsMoved] = useState(false);
+  /** A place that was searched for, until the map has got there. */
+  const [goal, setGoal] = useState<MapPosition | null>(null);
+  const [first] = useState(start ?? MAP_CENTRE);
+  const canPick = !hasFailed && (start !== null || isMoved || goal !== null);
+
+  function rest(centre: MapPosition) {
+    if (goal || !isSame(centre, first)) setIsMoved(true);
+    setGoal(null);
+    onRest?.(centre);
+  }
+
+  async function pick() {
+    if (map.current) onPick?.(goal ?? (await map.current.getCentre()), map.current);
+  }
+
+  if (hasFailed) {
+    return (
+      <EmptyRetryView
+        icon="wifi-off"
+        description="Không tải được bản đồ"
+        onRetryPress={() => {
+          setHasFailed(false);
+          setAttempt(attempt + 1);
+        }}
+      />
+    );
+  }
+  return (
+    <>
+      <View style={styles.map} onTouchStart={Keyboard.dismiss}>
+        <MapView
+          key={attempt}
+          ref={map}
+          styleUrl={MAP_STYLE_URL}
+          start={first}
+          onRest={rest}
+          onFail={() => setHasFailed(true)}
+        >
+          {children}
+        </MapView>
+        <View style={styles.pin}>{pin}</View>
+        {onPick ? (
+          <SearchMap
+            autoFocus={!start}
+            onChooseAddress={(position) => {
+              setGoal(position);
+              map.current?.moveTo(position);
+            }}
+          />
+        ) : null}
+        {onPick && !canPick ? (
+          <Text color={Colors.white} style={styles.hint}>
+            Di chuyển bản đồ để đặt điểm đánh dấu vào đúng vị trí
+          </Text>
+        ) : null}
+      </View>
+      {onPick ? (
+        <FootBar>
+          <Button text={button} disabled={!canPick} onPress={() => void pick()} />
+        </FootBar>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: { flex: 1, overflow: 'hidden' },
+  // Its lower end stands on the middle of the map.
+  pin: { position: 'absolute', bottom: '50%', alignSelf: 'center', pointerEvents: 'none' },
+  hint: {
+    position: 'absolute',
+    bottom: 40,
+    left: pageInset,
+    right: pageInset,
+    padding: 10,
+    borderRadius: Corners.control,
+    overflow: 'hidden',
+    textAlign: 'center',
+    backgroundColor: 'rgba(0,0,0,0.65)',
+    pointerEvents: 'none',
+  },
+});
