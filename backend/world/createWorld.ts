@@ -4,7 +4,7 @@ import utc from 'dayjs/plugin/utc';
 import { createRandom } from './createRandom';
 import { createSessions } from './createSessions';
 import { createEmployees, type Role } from './employees';
-import { createStores, distance, type Position, type Store } from './stores';
+import { createDepot, createStores, distance, type Position, type Store } from './stores';
 
 dayjs.extend(utc);
 
@@ -22,14 +22,19 @@ interface WorldSettings {
 /** What all features of the back end share. Each started server has a fresh one. */
 export function createWorld({ url, now, sessionKey }: WorldSettings) {
   const random = createRandom(2026);
-  const stores = createStores(random);
-  const { employees, people } = createEmployees(stores, random);
+  const shops = createStores(random);
+  const depot = createDepot(shops.at(-1)!.db_id + 1);
+  const stores = [...shops, depot];
+  const { employees, people } = createEmployees(shops, random);
   const clockShift = now ? dayjs(now).diff(dayjs()) : 0;
   const lastIds = new Map<string, number>();
 
   return {
     url,
+    /** The depot is the last of them: to the services, a warehouse is a store too. */
     stores,
+    /** Where warehouse workers work. */
+    depot,
     employees,
     /** One employee of each role, to sign in with. */
     people,

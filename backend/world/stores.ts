@@ -74,6 +74,24 @@ export function createStores(random: Random): Store[] {
   return stores;
 }
 
+export const createDepot = (db_id: number): Store => ({
+  id: `Store-${db_id}`,
+  db_id,
+  code: 'KHO-HCM',
+  name: 'Kho trung tâm',
+  address: 'Lô B2, đường số 3, KCN Tân Bình',
+  ward: 'Phường Sơn Kỳ',
+  district: 'Quận Tân Phú',
+  province: 'TP. Hồ Chí Minh',
+  latitude: 10.80731,
+  longitude: 106.60942,
+  status: 1,
+  open_time: '06:00',
+  close_time: '22:00',
+  priority: 1,
+  covidLevel: null,
+});
+
 const orangeZone: CovidLevel = {
   db_id: 3,
   name: 'Cam',

@@ -58,9 +58,10 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   if (!settings.asksFirst) await app.page.addInitScript(answerFirstQuestions);
   await app.page.goto(`${backend.url}/?phone=${phone}`);
   if (signedInAs) {
-    const { employee_id, stores } = backend.world.people[signedInAs];
+    const { people, stores, depot } = backend.world;
+    const { employee_id, stores: own } = people[signedInAs];
     await app.signIn(employee_id);
-    if (inStore) await app.workIn(stores[0] ?? backend.world.stores[0]!);
+    if (inStore) await app.workIn(own[0] ?? (signedInAs === 'warehouse' ? depot : stores[0]!));
   }
   // Signing in needs a position; only then can it be refused.
   if (position === null) {

@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
 import type { Employee, Role } from '../../world/employees';
+import { driversOf } from '../slips/driversOf';
 import { COMPLETED, shiftsOf, type Shift } from '../shifts/createShifts';
 import { findShifts, isRequestWaiting, rightsOn, type ShiftSearch } from '../shifts/findShifts';
 
@@ -13,7 +14,9 @@ interface StaffSearch extends ShiftSearch {
 }
 
 interface PeopleSearch {
+  type?: 'Employee' | 'Shipper' | null;
   employee_id_like?: string | null;
+  license_plate_number_like?: string | null;
   name_like?: string | null;
   page?: number | null;
   limit?: number | null;
@@ -54,12 +57,23 @@ export default defineFeature((world) => {
         if (search.order_type === 'desc') found.reverse();
         return pageFrom1(found, search.page, search.limit ?? found.length);
       },
-      appUser: ({ employee_id_like, name_like, page, limit }: PeopleSearch) => {
-        const [id, name] = [employee_id_like ?? '', (name_like ?? '').toLowerCase()];
-        const found = world.employees.filter(
-          (person) => person.employee_id.includes(id) && person.name.toLowerCase().includes(name),
-        );
-        return pageFrom1(found, page, limit);
+      appUser: ({
+        type,
+        employee_id_like,
+        license_plate_number_like,
+        name_like,
+        page,
+        limit,
+      }: PeopleSearch) => {
+        const name = (name_like ?? '').toLowerCase();
+        const isNamed = (person: { name: string }) => person.name.toLowerCase().includes(name);
+        const found =
+          type === 'Shipper'
+            ? driversOf(world).filter(({ license_plate_number: plate }) =>
+                plate.includes((license_plate_number_like ?? '').toUpperCase()),
+              )
+            : world.employees.filter(({ employee_id }) => employee_id.includes(employee_id_like ?? ''));
+        return pageFrom1(found.filter(isNamed), page, limit);
       },
     },
     mutation: {
