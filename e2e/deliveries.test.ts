@@ -41,7 +41,7 @@ appTest('a driver delivers a scanned transfer, and cancels another order', async
   await driver.tap('#5198');
   await driver.tap('Huỷ đơn');
   await driver.type('Lý do huỷ đơn', 'Cửa hàng nhận đã đóng cửa');
-  await driver.tap('Huỷ đơn');
+  await driver.tap('Huỷ');
   await read(driver, 'Đã huỷ đơn');
   await driver.see('Cửa hàng nhận đã đóng cửa');
   await driver.tap('Về danh sách đơn');

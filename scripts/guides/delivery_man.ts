@@ -23,7 +23,7 @@ const walk: GuideWalk = async (open) => {
 
   await tap('cancel/step_11', 'Huỷ đơn');
   await app.type('Lý do huỷ đơn', 'Cửa hàng nhận đã đóng cửa');
-  await point('cancel/step_21', 'Huỷ đơn');
+  await point('cancel/step_21', 'Huỷ');
 };
 
 export default walk;

@@ -12,6 +12,8 @@ interface Props<Answer> extends Submission<Answer> {
   /** Called when it is closed, and after a success before `onSent`. */
   onClose: () => void;
   sendText?: string;
+  /** Of a button beside it, which only closes the dialog. */
+  backText?: string;
   /** Nobody gets past it without an answer, unless that can't be sent. */
   isDue?: boolean;
   /** Nothing has been changed yet that could be sent. */
@@ -28,6 +30,7 @@ export function FormDialog<Answer>({
   title,
   onClose,
   sendText = 'Xác nhận',
+  backText,
   isDue = false,
   disabled,
   children,
@@ -57,7 +60,17 @@ export function FormDialog<Answer>({
         title={title}
         onClose={leave}
         footer={
-          <Button text={sendText} disabled={disabled} style={styles.button} onPress={() => void press()} />
+          <>
+            {backText && leave ? (
+              <Button outlined text={backText} style={styles.half} onPress={leave} />
+            ) : null}
+            <Button
+              text={sendText}
+              disabled={disabled}
+              style={backText ? styles.half : styles.button}
+              onPress={() => void press()}
+            />
+          </>
         }
       >
         {children}
@@ -66,4 +79,4 @@ export function FormDialog<Answer>({
   );
 }
 
-const styles = StyleSheet.create({ button: { minWidth: 200 } });
+const styles = StyleSheet.create({ button: { minWidth: 200 }, half: { flex: 1 } });

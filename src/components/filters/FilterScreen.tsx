@@ -17,6 +17,8 @@ import { Touchable } from '../Touchable';
 
 interface Props {
   title?: string;
+  clearText?: string;
+  applyText?: string;
   /** Puts the choices back. The screen stays, unless this leaves it. */
   onClear: () => void;
   /** Hands the filter over. The screen has gone back by then. */
@@ -26,7 +28,14 @@ interface Props {
 }
 
 /** The frame of a filter that has a screen of its own. */
-export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, children }: Props) {
+export function FilterScreen({
+  title = 'Lọc kết quả',
+  clearText = 'Xoá hết',
+  applyText = 'Áp dụng bộ lọc',
+  onClear,
+  onApply,
+  children,
+}: Props) {
   const { goBack } = useRoute();
   const apply = () => {
     goBack();
@@ -47,13 +56,13 @@ export function FilterScreen({ title = 'Lọc kết quả', onClear, onApply, ch
         rightView={
           <Touchable onPress={onClear} style={styles.clear}>
             <Text size={FontSizes.medium} color={Colors.dark}>
-              Xoá hết
+              {clearText}
             </Text>
           </Touchable>
         }
       />
       <ScrollBody contentContainerStyle={styles.sections}>{children}</ScrollBody>
-      <TextButton text="Áp dụng bộ lọc" onPress={apply} style={styles.apply} />
+      <TextButton text={applyText} onPress={apply} style={styles.apply} />
     </Page>
   );
 }

@@ -110,9 +110,9 @@ test('a refused cancellation keeps its reason', async () => {
   await app.tap('Huỷ đơn');
   await app.type('Lý do huỷ đơn', 'Khách không nghe máy');
   current.backend.fail(CANCEL, 'errors', 1);
-  await app.tap('Huỷ đơn');
+  await app.tap('Huỷ');
   await app.tap('Đóng');
-  await app.tap('Huỷ đơn');
+  await app.tap('Huỷ');
   await app.see('Đã huỷ đơn');
   await app.tap('OK');
   await app.see('Ngày huỷ');
@@ -125,11 +125,11 @@ test('ticked orders start together, and are not ticked any more', async () => {
   const app = await openScreen('DELIVERY_LIST_SCREEN');
   await app.tap('Thử lại');
   for (const { id } of [first!, second!]) await app.tap(`Chọn đơn #${id}`);
-  await app.tap('Giao Hàng (2)');
+  await app.tap('Giao Hàng');
   await app.see('Đã bắt đầu giao 2 đơn');
   await app.tap('OK');
   await app.see('DS chuyển đơn hàng');
-  await app.gone(/^Giao Hàng/);
+  await app.gone('Giao Hàng');
   expect(current.backend.calls(BULK)).toHaveLength(1);
   expect([first!.status, second!.status]).toEqual(['PROCESSING', 'PROCESSING']);
 });

@@ -131,18 +131,23 @@ export interface TransferPlaces {
 
 /** What the transfer service knows of a code; nothing, where the answer is empty. */
 export async function GetTransferOrder(transfer_id: string): Promise<TransferPlaces | null> {
-  const { record } = await restResult<{ from_warehouse: string; to_warehouse: string }>(
+  const { record } = await restResult<{ from_warehouse?: string | null; to_warehouse?: string | null }>(
     transferOrderClient.get({ query: '/transfer-order/detail', variables: { transfer_id } }),
     saysCode200,
   );
-  return record ? { fromStore: record.from_warehouse, toStore: record.to_warehouse } : null;
+  return record ? { fromStore: record.from_warehouse ?? '', toStore: record.to_warehouse ?? '' } : null;
 }
 
-/** What the warehouse system knows of it. */
+/** What the warehouse system knows of it. Its only words of success are the two places. */
 export async function GetInfoFromAX(transferId: string): Promise<TransferPlaces | null> {
   const call = inEnvelope<TransferPlaces & Failure>(
     deliveryManClient.get({ query: '/ax-api/transfer-info', variables: { transferId } }),
-    ({ error, fromStore, toStore }) => envelopeOf(!error, { fromStore, toStore }, error?.message),
+    ({ error, fromStore, toStore }) =>
+      envelopeOf(
+        !error && fromStore !== undefined,
+        { fromStore: fromStore ?? '', toStore: toStore ?? '' },
+        error?.message,
+      ),
   );
   return (await restResult<TransferPlaces>(call, saysCode200)).record ?? null;
 }

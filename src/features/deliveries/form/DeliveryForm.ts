@@ -44,12 +44,15 @@ export interface DeliveryForm {
   customer: CustomerJob;
 }
 
+const asmText = (manager: DeliveryOrder['asm'], between: string) =>
+  [manager?.name, manager?.employee_id].filter(Boolean).join(between);
+
 export function storeOf({ code, address, province, areaManagers }: StoreRecord): OrderStore {
   const manager = areaManagers?.[0];
   return {
     code: code ?? '',
-    address: `${code}-${address},${province}`.trim(),
-    asm: manager ? `${manager.name} - ${manager.employee_id}` : '',
+    address: `${code}-${address ?? ''},${province ?? ''}`.trim(),
+    asm: asmText(manager, ' - '),
     asm_eid: manager?.employee_id ?? undefined,
     asm_name: manager?.name ?? undefined,
   };
@@ -87,7 +90,7 @@ export function formOf(order: DeliveryOrder): DeliveryForm {
       ? {
           code: store.code ?? '',
           address: store.address ?? '',
-          asm: asm ? `${asm.name}-${asm.employee_id}` : '',
+          asm: asmText(asm, '-'),
         }
       : null,
     transfer:

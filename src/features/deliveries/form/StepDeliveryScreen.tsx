@@ -41,7 +41,8 @@ function CancelDialog({ cancel, onClose }: CancelProps) {
   return (
     <FormDialog
       title="Lý do huỷ đơn"
-      sendText="Huỷ đơn"
+      sendText="Huỷ"
+      backText="Trở lại"
       disabled={!reason.trim()}
       onClose={onClose}
       {...cancel(reason)}
@@ -98,7 +99,13 @@ function OrderOnTheRoad({ order }: Props) {
       </FootBar>
       {isCancelling ? (
         <CancelDialog
-          cancel={(reason) => nextStep({ to: 'CANCELLED', send: () => CancelOrder(order.uid, reason) })}
+          cancel={(typed) =>
+            nextStep({
+              to: 'CANCELLED',
+              prepare: async () => typed,
+              send: (reason) => CancelOrder(order.uid, reason),
+            })
+          }
           onClose={() => setIsCancelling(false)}
         />
       ) : null}

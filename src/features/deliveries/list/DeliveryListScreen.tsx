@@ -38,7 +38,7 @@ interface Search {
 
 const queryOf = ({ order_number, filter }: Search) => ({
   order_number,
-  type: filter?.types.join(','),
+  type: filter && wholeFilter.types.filter((type) => filter.types.includes(type)).join(','),
   status: filter?.statuses.join(','),
   created_at_gte: filter?.days.from,
   created_at_lte: filter?.days.to,
@@ -60,7 +60,7 @@ export function DeliveryListScreen() {
     },
   });
   const ticks = useTicks(orders.edition);
-  const ticked = orders.rows.filter(({ id }) => ticks.has(id));
+  const ticked = ticks.keys.flatMap((key) => orders.rows.filter(({ id }) => id === key));
   const dispatch = useAppDispatch();
   const submit = useSubmit();
 
@@ -148,7 +148,7 @@ export function DeliveryListScreen() {
       />
       {ticked.length > 0 ? (
         <FootBar>
-          <Button text={`Giao Hàng (${ticked.length})`} onPress={() => void start()} />
+          <Button text="Giao Hàng" onPress={() => void start()} />
         </FootBar>
       ) : null}
     </BarFrame>

@@ -53,6 +53,9 @@ export function DeliveryManFilterScreen() {
 
   return (
     <FilterScreen
+      title="Lọc"
+      clearText="Thiết lập lại"
+      applyText="Áp dụng"
       onApply={() => params.onFilter(filter)}
       onClear={() => {
         setFilter(wholeFilter);
@@ -74,7 +77,6 @@ export function DeliveryManFilterScreen() {
               }),
             )
           }
-          onClear={() => change({ store: null })}
         />
       </FilterSection>
       <FilterSection title="Loại đơn">

@@ -38,15 +38,15 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
             <Icon materialIcon="chevron-right" size={20} color={Colors.warm_grey} />
           </View>
         </View>
-        <DetailText label="Tài xế:" value={order.user?.name} />
-        <DetailText label="Mã Bill / TF:" value={order.order_number} />
-        {order.type ? <DetailText label="Loại đơn:" value={deliveryTypeOf(order.type)} /> : null}
-        <DetailText label="Ngày tạo:" value={timeOf(order.created_at)} />
-        <DetailText label="Thời gian hoàn tất:" value={timeOf(order.completed_at)} />
+        <DetailText label="Tài xế :" value={order.user?.name} />
+        <DetailText label="Mã Bill / TF :" value={order.order_number} />
+        {order.type ? <DetailText label="Loại đơn :" value={deliveryTypeOf(order.type)} /> : null}
+        <DetailText label="Ngày tạo :" value={timeOf(order.created_at)} />
+        <DetailText label="Thời gian hoàn tất :" value={timeOf(order.completed_at)} />
         {order.type === 'TF' ? (
           <>
-            <DetailText label="Chuyển từ:" value={order.transfer_order?.from_store} />
-            <DetailText label="Đến:" value={order.transfer_order?.to_store} />
+            <DetailText label="Chuyển từ :" value={order.transfer_order?.from_store} />
+            <DetailText label="Đến :" value={order.transfer_order?.to_store} />
           </>
         ) : null}
         {isCancelled ? (
@@ -56,10 +56,10 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
                 <Text face="demiBold">Lý do huỷ:</Text> {order.canceled_reason}
               </Text>
             ) : null}
-            <DetailText label="Ngày huỷ:" value={timeOf(order.canceled_at)} />
+            <DetailText label="Ngày huỷ :" value={timeOf(order.canceled_at)} />
           </View>
         ) : null}
-        <DetailText label="Thưởng giao hàng:" value={formatCurrency(order.delivery_commission || 0)} />
+        <DetailText label="Thưởng giao hàng :" value={formatCurrency(order.delivery_commission || 0)} />
       </Card>
     </View>
   );

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { useRoute } from '@/navigation/useRoute';
 import type { Submission } from '@/navigation/useSubmit';
@@ -38,10 +40,22 @@ const notices: Partial<Record<DeliveryStatus, string>> = {
 /** Takes an order to its next step, and the employee with it; to where it is now, if a colleague was faster. */
 export function useNextStep(order: DeliveryOrder) {
   const openStep = useOpenStep();
+  /** What was really sent last. */
+  const sent = useRef<string>(undefined);
   return <Content = undefined>({ to, prepare, send }: Step<Content>): Submission<unknown> => ({
     send: async () => {
       const content = (await prepare?.()) as Content;
-      return moveOrders([order], { from: order.status as DeliveryStatus, to, send: () => send(content) });
+      const text = JSON.stringify(content);
+      await moveOrders([order], {
+        from: order.status as DeliveryStatus,
+        to,
+        send: () => {
+          sent.current = text;
+          return send(content);
+        },
+      });
+      // An earlier sending, thought to be lost, has done it without what was changed since.
+      if (sent.current !== text) throw new OrderMovedError({ ...order, status: to });
     },
     notice: notices[to],
     onSent: () => openStep({ ...order, status: to }, to === 'COMPLETED'),

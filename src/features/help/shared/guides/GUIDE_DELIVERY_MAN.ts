@@ -56,7 +56,7 @@ export const GUIDE_DELIVERY_MAN = writeGuide({
     {
       title: 'Huỷ đơn không giao được',
       pictures: 'cancel',
-      steps: [['Mở đơn đang giao, rồi chạm "Huỷ đơn".'], ['Nhập lý do, rồi chạm "Huỷ đơn".']],
+      steps: [['Mở đơn đang giao, rồi chạm "Huỷ đơn".'], ['Nhập lý do, rồi chạm "Huỷ".']],
     },
   ],
 });
