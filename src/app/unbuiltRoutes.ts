@@ -1,15 +1,5 @@
 /** Routes whose screens are still to come. Each says so when it is opened; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Stock count
-  'CheckSumHistoryScreen',
-  'CheckSumScanDetailScreen',
-  'CheckSumStockDetailScreen',
-  'CheckSumTest',
-  'CheckSumUpdateStoreScreen',
-  'ConfirmWrongCheckSumScreen',
-  'DetailCheckSumLostScreen',
-  'SkuFilterScreen',
-  'SkuListScreen',
   // Finance audit
   'ChooseAuditStore',
   'DetailAuditProductScreen',

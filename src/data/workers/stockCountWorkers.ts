@@ -5,6 +5,7 @@ import type { CheckSumUpdateStoreByIdQuery } from '@/__generated__/CheckSumUpdat
 import type { getProductDetailQuery } from '@/__generated__/getProductDetailQuery.graphql';
 import type { getStoreCheckInventoryItemMutation } from '@/__generated__/getStoreCheckInventoryItemMutation.graphql';
 import { actions, types } from '@/store/actions';
+import { countedAsInErp } from '@/store/stockCount/countedAsInErp';
 import type { CountLine, CountLineRequest } from '@/store/stockCount/CountLine';
 
 import { postOperation } from '../graphql/postOperation';
@@ -45,6 +46,11 @@ graphql`
     db_id
     status
     db_status
+    check_time
+    user {
+      name
+      employee_id
+    }
     product {
       name
       images
@@ -83,15 +89,6 @@ async function findProduct(variables: getProductDetailQuery['variables']) {
   if (!appProductStock) throw new ServiceError('null');
   return appProductStock;
 }
-
-/** Counting starts from what the ERP holds. */
-const countedAsInErp = (line: CountLine): CountLine => ({
-  ...line,
-  storeCheckInventoryUnits: line.storeCheckInventoryUnits?.map((unit) => ({
-    ...unit,
-    count_stock_quantity: unit.stock_quantity,
-  })),
-});
 
 async function findCountLine(request: CountLineRequest): Promise<CountLine | null | undefined> {
   const { id, sku } = request;

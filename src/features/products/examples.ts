@@ -28,6 +28,7 @@ const nearDateItem = {
 
 export const productExamples: RouteExamples<ProductRoutes> = {
   ProductScanScreen: { type: 'product' },
+  SearchProductInfoScreen: { type: 'product' },
   ProductDetailScanNew: { appProductStock: product },
   ProductDetailNew: { appProductStock: { ...product, productVariants: [unit] } },
   ProductDetailByCodeScreen: { sku: 'P00002' },

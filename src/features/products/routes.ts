@@ -7,13 +7,13 @@ import type { ReplacementSearchParams } from './priceTags/ReplacementSearchScree
 import type { ReplacementScanParams } from './priceTags/ReplacementScanScreen';
 import type { PlainProductInfoParams } from './lookup/PlainProductInfoScreen';
 import type { ProductInfoParams } from './lookup/ProductInfoScreen';
+import type { ProductSearchParams } from './lookup/useFoundProduct';
 import type { NearDateEditParams } from './nearExpiry/NearDateEditScreen';
 import type { NearDateFormParams } from './nearExpiry/NearDateFormScreen';
 
 export interface ProductRoutes {
-  /** Stock counts will scan their products here too. */
-  ProductScanScreen: { type: 'product' };
-  SearchProductInfoScreen: undefined;
+  ProductScanScreen: ProductSearchParams;
+  SearchProductInfoScreen: ProductSearchParams;
   ProductDetailScanNew: ProductInfoParams;
   ProductDetailNew: PlainProductInfoParams;
   ProductDetailByCodeScreen: { sku: string };

@@ -5,10 +5,10 @@ export type CountLine = NonNullable<
   getStoreCheckInventoryItemMutation['response']['getStoreCheckInventoryItem']
 >;
 
-/** A line as the service gives it back after it was counted. */
-export interface SavedCountLine {
-  db_id: number;
-  count_stock_quantity?: number | null;
+/** A line that was counted, with its units as they were entered: the service gives back only their sum. */
+export interface SavedCountLine extends CountLine {
+  readonly count_stock_quantity?: number | null;
+  readonly stock_quantity?: number | null;
 }
 
 /** Which line to count: one of the store's own count, or one of a given period. */

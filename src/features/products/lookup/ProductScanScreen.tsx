@@ -1,22 +1,45 @@
+import { View } from 'react-native';
+
 import { BarFrame } from '@/components/frame/BarFrame';
+import { Icon } from '@/components/icons/Icon';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { GUIDE_PRODUCT_APP } from '@/features/help/shared/guides/GUIDE_PRODUCT_APP';
+import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { useProductInfo } from './useProductInfo';
+import { useFoundProduct } from './useFoundProduct';
 
-/** From a product's code to its price, stock and place. */
+const texts = {
+  product: { title: 'Sản phẩm', aim: 'tìm kiếm' },
+  checksum: { title: 'Kiểm kê', aim: 'kiểm kê' },
+};
+
+/** From a product's code to its price, stock and place; or to its count. */
 export function ProductScanScreen() {
-  const showProduct = useProductInfo();
+  const { type } = useRoute<'ProductScanScreen'>().params;
+  const openProduct = useFoundProduct({ type });
   const dispatch = useAppDispatch();
+  const { title, aim } = texts[type];
   return (
-    <BarFrame title="Sản phẩm" guide={GUIDE_PRODUCT_APP}>
+    <BarFrame
+      title={title}
+      guide={type === 'product' ? GUIDE_PRODUCT_APP : undefined}
+      rightView={
+        type === 'checksum' ? (
+          <View style={{ paddingHorizontal: pageInset }}>
+            <Icon materialIcon="help-circle-outline" size={30} color={Colors.white} />
+          </View>
+        ) : undefined
+      }
+    >
       <ScannerFrame
-        hint="Hướng camera vào mã vạch hoặc QR để tiến hành tìm kiếm sản phẩm."
+        hint={`Hướng camera vào mã vạch hoặc QR để tiến hành ${aim} sản phẩm.`}
         placeholder="Nhập mã SKU hoặc tên sản phẩm"
-        onSearch={() => dispatch(actions.navSearchProductInfo())}
-        onCode={showProduct}
+        onSearch={() => dispatch(actions.navSearchProductInfo({ type }))}
+        onCode={openProduct}
       />
     </BarFrame>
   );

@@ -1,0 +1,16 @@
+import { Button } from '@/components/buttons/Button';
+import { Colors } from '@/config/theme/Colors';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+/** Opens a product to be counted once more. */
+export function RecountButton({ id }: { id: number }) {
+  const dispatch = useAppDispatch();
+  return (
+    <Button
+      text="Kiểm lại"
+      color={Colors.orange}
+      onPress={() => dispatch(actions.navCheckSumUpdateStore({ id }))}
+    />
+  );
+}

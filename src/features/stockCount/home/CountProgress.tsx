@@ -1,0 +1,48 @@
+import { graphql } from 'relay-runtime';
+
+import type { CheckInventoryTrackingQuery } from '@/__generated__/CheckInventoryTrackingQuery.graphql';
+import { RecordView } from '@/components/details/RecordView';
+import { formatThousands } from '@/components/utils/numbers';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useAppSelector } from '@/store/hooks';
+
+import { progressOf, type CountPeriod } from '../CountPeriod';
+import { ProgressChart } from '../shared/ProgressChart';
+import { percentText } from './percentText';
+
+const query = graphql`
+  query CheckInventoryTrackingQuery($check_id: Int!) {
+    storeCheckInventoryTracking(check_id: $check_id) {
+      check_date
+      count_product_quantity
+    }
+  }
+`;
+
+/** How the current period came on, day by day. */
+export function CountProgress({ period }: { period: CountPeriod }) {
+  const days = useGraphQuery<CheckInventoryTrackingQuery>(query, { check_id: period.db_id }, { force: true });
+  useOnChange(
+    useAppSelector((state) => state.checksum.updateStoreCheckInventoryItem),
+    days.reload,
+  );
+  const tracked = days.data?.storeCheckInventoryTracking;
+  const { all, counted } = progressOf(period);
+  return (
+    <RecordView query={days} record={tracked?.length ? tracked : null}>
+      {(entries) => (
+        <ProgressChart
+          figures={[
+            ['Tổng SKU', formatThousands(all)],
+            ['Tiến độ hoàn thành', `${percentText(counted, all)}%`],
+          ]}
+          days={entries.map(({ check_date, count_product_quantity }) => ({
+            day: check_date,
+            count: count_product_quantity,
+          }))}
+        />
+      )}
+    </RecordView>
+  );
+}

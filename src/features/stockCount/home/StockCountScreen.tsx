@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { CheckSumQuery } from '@/__generated__/CheckSumQuery.graphql';
+import { Fab } from '@/components/buttons/Fab';
+import { RecordView } from '@/components/details/RecordView';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { TabView } from '@/components/tabs/TabView';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { GUIDE_INVENTORY_APP } from '@/features/help/shared/guides/GUIDE_INVENTORY_APP';
+import { useToday } from '@/platform/useToday';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { PeriodCard } from '../shared/PeriodCard';
+import { CountProgress } from './CountProgress';
+import { PeriodFigures } from './PeriodFigures';
+import { PeriodSkuTab } from './PeriodSkuTab';
+
+const query = graphql`
+  query CheckSumQuery($store_id: Int) {
+    storeCheckInventory(store_id: $store_id, current: 1) {
+      ...CountPeriod @relay(mask: false)
+    }
+  }
+`;
+
+/** The count that runs in the employee's store: how far it has come, and the way into it. */
+export function StockCountScreen() {
+  const dispatch = useAppDispatch();
+  const store_id = useAppSelector((state) => state.user.store?.db_id);
+  const saved = useAppSelector((state) => state.checksum.updateStoreCheckInventoryItem);
+  const periods = useGraphQuery<CheckSumQuery>(query, { store_id }, { force: true });
+  useOnChange(saved, periods.reload);
+  // A new day may have ended the period.
+  useOnChange(useToday(), periods.reload);
+
+  const period = periods.data?.storeCheckInventory?.[0];
+  // What is scanned counts for this period.
+  useEffect(() => {
+    dispatch(actions.checkSumResetStateByKeyOld({ currentInventory: period ?? null }));
+  }, [dispatch, period]);
+
+  return (
+    <ScreenFrame title="Kiểm kê" guide={GUIDE_INVENTORY_APP}>
+      {period ? (
+        <>
+          <PeriodCard
+            code={period.code}
+            onCount={() => dispatch(actions.navProductScan({ type: 'checksum' }))}
+          >
+            <PeriodFigures period={period} />
+          </PeriodCard>
+          <TabView
+            key={period.db_id}
+            hasDots
+            tabs={[
+              { title: 'Tiến độ', content: <CountProgress period={period} /> },
+              { title: 'Danh sách SKU', content: <PeriodSkuTab period={period} /> },
+            ]}
+          />
+          <Fab
+            icon="history"
+            label="Lịch sử kiểm kê"
+            onPress={() => dispatch(actions.navCheckSumHistory())}
+          />
+        </>
+      ) : (
+        <RecordView query={periods} record={period} emptyText="Hiện chưa có đợt kiểm kê">
+          {() => null}
+        </RecordView>
+      )}
+    </ScreenFrame>
+  );
+}

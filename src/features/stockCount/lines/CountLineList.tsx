@@ -1,0 +1,124 @@
+import { graphql } from 'relay-runtime';
+
+import type { ProductListCheckSumQuery } from '@/__generated__/ProductListCheckSumQuery.graphql';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { formatThousands } from '@/components/utils/numbers';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RowOf } from '@/store/kit/RowOf';
+
+import { lookOfCount, NOT_COUNTED } from '../countStatus';
+import { ProductCard } from '../shared/ProductCard';
+import { showsCounted, variablesOf, type CountFilter } from './CountFilter';
+
+const query = graphql`
+  query ProductListCheckSumQuery(
+    $employee_id: String
+    $correct_stock_quantity: Int
+    $check_date: String
+    $sku: String
+    $check_id: Int
+    $limit: Int
+    $page: Int
+    $status: StoreCheckInventoryItemStatusEnum
+  ) {
+    storeCheckInventoryItem(
+      employee_id: $employee_id
+      correct_stock_quantity: $correct_stock_quantity
+      check_date: $check_date
+      sku: $sku
+      check_id: $check_id
+      limit: $limit
+      page: $page
+      status: $status
+    ) {
+      ...CountLineCard @relay(mask: false)
+    }
+  }
+`;
+
+graphql`
+  fragment CountLineCard on StoreCheckInventoryItem {
+    db_id
+    status
+    db_status
+    count_stock_quantity
+    stock_quantity
+    check_time
+    user {
+      name
+      employee_id
+    }
+    product {
+      name
+      images
+      erp_sku
+    }
+  }
+`;
+
+type ListedLine = RowOf<ProductListCheckSumQuery, 'storeCheckInventoryItem'>;
+
+interface Props {
+  period: { readonly db_id: number };
+  filter: CountFilter;
+}
+
+/** The products of a count period. A tap counts one, or shows how it was counted. */
+export function CountLineList({ period, filter }: Props) {
+  const dispatch = useAppDispatch();
+  const { currentInventory, updateStoreCheckInventoryItem: saved } = useAppSelector(
+    (state) => state.checksum,
+  );
+  const isCurrent = currentInventory?.db_id === period.db_id;
+  const lines = usePagedQuery<ProductListCheckSumQuery>(query, {
+    ...variablesOf(filter),
+    check_id: period.db_id,
+  });
+
+  useOnChange(saved, (counted) => {
+    if (!counted || !isCurrent) return;
+    if (!showsCounted(filter, counted)) lines.removeRow(counted.db_id);
+    else if (lines.rows.some(({ db_id }) => db_id === counted.db_id)) lines.changeRow(counted.db_id, counted);
+    else if (lines.isLoaded) lines.setRows((rows) => [counted as ListedLine, ...rows]);
+  });
+
+  // What was never counted in a past period can't be counted for it now.
+  const open = ({ db_id: id, db_status }: ListedLine) =>
+    dispatch(
+      isCurrent && db_status === NOT_COUNTED
+        ? actions.navCheckSumUpdateStore({ id })
+        : actions.navCheckSumStockDetail({ id, check_id: period.db_id, canEdit: isCurrent }),
+    );
+
+  return (
+    <PagedList
+      source={lines}
+      emptyText="Không có sản phẩm"
+      renderItem={(line) => (
+        <ProductCard
+          product={line.product}
+          status={lookOfCount(line)}
+          time={line.check_time}
+          figures={line.db_status === NOT_COUNTED ? [] : figuresOf(line)}
+          onPress={() => open(line)}
+        />
+      )}
+    />
+  );
+}
+
+/** What was counted, and by whom. */
+export const figuresOf = ({
+  count_stock_quantity,
+  stock_quantity,
+  user,
+}: Pick<ListedLine, 'count_stock_quantity' | 'stock_quantity' | 'user'>) =>
+  [
+    ['SL cửa hàng:', formatThousands(count_stock_quantity ?? '')],
+    ['Tên:', user?.name],
+    ['SL AX:', formatThousands(stock_quantity ?? '')],
+    ['ID:', user?.employee_id],
+  ] as const;
