@@ -24,6 +24,7 @@ export * from '@/features/sites/routes';
 export * from '@/features/stockCount/routes';
 export * from '@/features/storeAudit/routes';
 export * from '@/features/tickets/routes';
+export * from '@/features/totes/routes';
 export * from '@/features/transfers/routes';
 export * from '@/features/vaccination/routes';
 export * from '@/features/violations/routes';

@@ -1,6 +1,9 @@
 import { graphql } from 'relay-runtime';
 
 import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
+import type { storeScanInToteListQuery } from '@/__generated__/storeScanInToteListQuery.graphql';
+import type { storeScanOutToteListQuery } from '@/__generated__/storeScanOutToteListQuery.graphql';
+import type { storeTotesScanedQuery } from '@/__generated__/storeTotesScanedQuery.graphql';
 import type { storeWorkingShiftCheckoutReasonQuery } from '@/__generated__/storeWorkingShiftCheckoutReasonQuery.graphql';
 import type { transporterDeliveryTotesWaitingConfirmQuery } from '@/__generated__/transporterDeliveryTotesWaitingConfirmQuery.graphql';
 
@@ -12,6 +15,25 @@ export const checkoutReasonsQuery = graphql`
       id
       value
       label
+    }
+  }
+`;
+
+export const scanInToteListQuery = graphql`
+  query storeScanInToteListQuery($store_code: String!, $truck_id: String) {
+    storeScanInToteListQuery(store_code: $store_code, truck_id: $truck_id) {
+      store_type
+      totes {
+        from_location
+        message
+        seal_number
+        to_location
+        tote_id
+        truck_id
+        type
+        update_result
+        wait_for_check
+      }
     }
   }
 `;
@@ -44,6 +66,46 @@ export const sharedQueries = {
         to_store {
           id
         }
+        type_l_quantity
+        type_s_quantity
+        type_c_quantity
+        total_quantity
+        totes {
+          from_location
+          message
+          seal_number
+          to_location
+          tote_id
+          truck_id
+          type
+          update_result
+          wait_for_check
+        }
+      }
+    }
+  `),
+
+  storeScanInToteListQuery: operation<storeScanInToteListQuery>(scanInToteListQuery),
+
+  storeScanOutToteListQuery: operation<storeScanOutToteListQuery>(graphql`
+    query storeScanOutToteListQuery($store_code: String!) {
+      storeScanOutToteListQuery(store_code: $store_code) {
+        from_location
+        message
+        seal_number
+        to_location
+        tote_id
+        truck_id
+        type
+        update_result
+        wait_for_check
+      }
+    }
+  `),
+
+  storeTotesScanedQuery: operation<storeTotesScanedQuery>(graphql`
+    query storeTotesScanedQuery($store_code: String!) {
+      storeTotesScanedQuery(store_code: $store_code) {
         type_l_quantity
         type_s_quantity
         type_c_quantity

@@ -107,13 +107,14 @@ export function keepSaved({ getState, subscribe }: Source) {
     }
   };
 
-  let { token } = getState().user;
+  // A phone that dies right after a sign-out must not wake up signed in, and a scanned tote is gone from sight.
+  const urgent = ({ user, barcodeWH, transposter }: RootState) => [user.token, barcodeWH, transposter];
+  let written = urgent(getState());
   subscribe(() => {
     timer ??= setTimeout(write, WRITE_DELAY);
-    const { user } = getState();
-    if (user.token === token) return;
-    // A phone that dies right after a sign-out must not wake up signed in.
-    token = user.token;
+    const now = urgent(getState());
+    if (now.every((value, index) => value === written[index])) return;
+    written = now;
     write();
   });
 

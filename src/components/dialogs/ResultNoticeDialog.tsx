@@ -5,23 +5,35 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import { Card } from '../Card';
+import { Icon } from '../icons/Icon';
 import { MyIcon } from '../icons/MyIcon';
 import { Text } from '../Text';
 import { DialogCard } from './DialogCard';
 
 interface ResultNoticeDialogProps {
   message: string;
+  /** It went wrong. */
+  isFailure?: boolean;
   onPressClose: () => void;
   /** Buttons that go on from here. */
   footer?: ReactNode;
 }
 
-/** Says that something went well. */
-export const ResultNoticeDialog = ({ message, onPressClose, footer }: ResultNoticeDialogProps) => (
+/** Says how something went. */
+export const ResultNoticeDialog = ({
+  message,
+  isFailure = false,
+  onPressClose,
+  footer,
+}: ResultNoticeDialogProps) => (
   <DialogCard title="Thông báo" onClose={onPressClose} footer={footer}>
     <Card style={styles.box}>
       <View style={styles.circle}>
-        <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />
+        {isFailure ? (
+          <Icon materialIcon="alert-outline" size={37} color={Colors.blue_50_104_173} />
+        ) : (
+          <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />
+        )}
       </View>
       <Text face="demiBold" size={FontSizes.h18} color={Colors.blue_50_104_173} style={styles.message}>
         {message}

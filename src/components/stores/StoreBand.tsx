@@ -11,10 +11,12 @@ interface Props extends Pick<IconChoice, 'materialIcon'> {
   text: string;
   isUpdating: boolean;
   onUpdate: () => void;
+  /** Something else that can be done here. */
+  other?: { text: string; onPress: () => void };
 }
 
 /** The store that the employee works in, below a bar, and the button that looks for it anew. */
-export const StoreBand = ({ text, materialIcon, isUpdating, onUpdate }: Props) => (
+export const StoreBand = ({ text, materialIcon, isUpdating, onUpdate, other }: Props) => (
   <View style={styles.band}>
     <Icon materialIcon={materialIcon} size={20} color={Colors.white} />
     <Text face="medium" color={Colors.whiteColor} numberOfLines={2} style={styles.store}>
@@ -31,6 +33,15 @@ export const StoreBand = ({ text, materialIcon, isUpdating, onUpdate }: Props) =
         )}
       </View>
     </Touchable>
+    {other ? (
+      <Touchable label={other.text} onPress={other.onPress} style={[styles.area, styles.other]}>
+        <View style={styles.update}>
+          <Text face="demiBold" size={FontSizes.micro} color={Colors.primaryKeyColor}>
+            {other.text}
+          </Text>
+        </View>
+      </Touchable>
+    ) : null}
   </View>
 );
 
@@ -45,6 +56,7 @@ const styles = StyleSheet.create({
   },
   store: { flex: 1 },
   area: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
+  other: { paddingLeft: 0 },
   update: {
     minWidth: 75,
     minHeight: 31,

@@ -15,7 +15,7 @@ const TOTES_BROUGHT = 17;
 export function useOpenNotification(show: (notification: AppNotification) => void) {
   const screenOnTop = useAppSelector(({ nav }) => screensOf(nav).at(-1)?.routeName);
   const dispatch = useAppDispatch();
-  const { busy, tellFailure } = useOverlay();
+  const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
   function open({ screenName, ...params }: ScreenRequest) {
@@ -33,7 +33,9 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
         sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }),
       );
       const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
-      if (data) whenOnTop(() => open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } }));
+      // The store has confirmed them by now.
+      if (!data) return tell({ message: 'Không có dữ liệu', button: 'OK' });
+      whenOnTop(() => open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } }));
     } catch (error) {
       tellFailure(error, { fallback: 'Không có dữ liệu' });
     }

@@ -18,3 +18,5 @@ export const FALLBACK_STORE: StoreRecord & { select: boolean } = {
   covidLevel: null,
   select: false,
 };
+
+export const isStandIn = (store: StoreRecord | null) => store?.db_id === FALLBACK_STORE.db_id;

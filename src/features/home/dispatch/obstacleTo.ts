@@ -1,4 +1,4 @@
-import { FALLBACK_STORE } from '@/store/user/fallbackStore';
+import { isStandIn } from '@/store/user/fallbackStore';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { FEATURES } from './features';
@@ -7,6 +7,5 @@ import { FEATURES } from './features';
 export function obstacleTo(code: number, store: StoreRecord | null): 'noStore' | 'invalidStore' | null {
   const feature = FEATURES[code];
   if (!feature || (feature.needs && !store)) return 'noStore';
-  const isStandIn = store?.db_id === FALLBACK_STORE.db_id;
-  return feature.needs === 'realStore' && isStandIn ? 'invalidStore' : null;
+  return feature.needs === 'realStore' && isStandIn(store) ? 'invalidStore' : null;
 }

@@ -1,0 +1,102 @@
+import { useRef, type ReactNode } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { FootBar } from '@/components/frame/FootBar';
+import { useTicks } from '@/components/lists/useTicks';
+import { EmptyView } from '@/components/states/EmptyView';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import type { UnsentTote } from '@/store/totes/unsentTotes';
+
+import { ToteRow } from './ToteRow';
+import type { Direction, ToteWork } from './ToteWork';
+
+interface Props<Entry extends UnsentTote> {
+  work: ToteWork<Entry>;
+  direction: Direction;
+  entries: readonly Entry[];
+  isRemoving: boolean;
+  onRemove: (codes: readonly string[]) => void;
+  onConfirm: () => void;
+  onStartScan: () => void;
+  /** Stands above the rows, always in sight. */
+  children: ReactNode;
+}
+
+/** The scanned codes, the latest at the end and in sight, and what can be done with them. */
+export function ToteList<Entry extends UnsentTote>({
+  work,
+  direction,
+  entries,
+  isRemoving,
+  onRemove,
+  onConfirm,
+  onStartScan,
+  children,
+}: Props<Entry>) {
+  const { codeOf, describe } = work;
+  const list = useRef<FlatList<Entry>>(null);
+  const ticks = useTicks(`${direction} ${isRemoving}`);
+  const chosen = entries.map(codeOf).filter(ticks.has);
+
+  if (entries.length === 0)
+    return (
+      <>
+        {children}
+        <EmptyView
+          icon="barcode-scan"
+          text="Không có mã QR"
+          action={
+            <Text color={Colors.warm_grey} style={styles.hint}>
+              Vui lòng nhấn nút bên dưới để bắt đầu quét mã QR
+            </Text>
+          }
+        />
+        <FootBar>
+          <Button text="Bắt đầu quét Barcode" onPress={onStartScan} />
+        </FootBar>
+      </>
+    );
+
+  return (
+    <>
+      {children}
+      <FlatList
+        ref={list}
+        testID="tote-list"
+        style={styles.list}
+        data={entries}
+        keyExtractor={codeOf}
+        renderItem={({ item }) => (
+          <ToteRow
+            {...describe(item, direction)}
+            error={item.messageError}
+            isChosen={isRemoving ? ticks.has(codeOf(item)) : undefined}
+            onChoose={() => ticks.toggle(codeOf(item))}
+          />
+        )}
+        onContentSizeChange={() => isRemoving || list.current?.scrollToEnd()}
+        maxToRenderPerBatch={8}
+        windowSize={7}
+        keyboardShouldPersistTaps="handled"
+      />
+      {isRemoving ? (
+        <FootBar>
+          <Button text="Xoá tất cả" outlined onPress={() => onRemove(entries.map(codeOf))} />
+          <Button
+            text={`Xoá (${chosen.length})`}
+            disabled={chosen.length === 0}
+            onPress={() => onRemove(chosen)}
+          />
+        </FootBar>
+      ) : (
+        <FootBar>
+          <Button text="Xác nhận tất cả" color={Colors.green_3_193_63} onPress={onConfirm} />
+        </FootBar>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 }, hint: { textAlign: 'center' } });

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import type { UnsentTote } from '@/store/totes/unsentTotes';
+
+import type { ToteNotice } from './ToteWork';
+
+interface Props {
+  notice: ToteNotice | null;
+  /** Unsent totes of other stores. */
+  elsewhere: readonly UnsentTote[];
+}
+
+/** What there is to say of the last code, and of totes that can't be seen here. */
+export function ToteNotices({ notice, elsewhere }: Props) {
+  const stores = [...new Set(elsewhere.map(({ store }) => store?.code))].join(', ');
+  return (
+    <View style={styles.notices}>
+      {notice ? (
+        <Text role="alert" face="medium" size={FontSizes.medium} color={Colors.red2} style={styles.text}>
+          {notice.message}
+        </Text>
+      ) : null}
+      {elsewhere.length > 0 ? (
+        <Text color={Colors.warm_grey} style={styles.text}>
+          {`Còn ${elsewhere.length} mã chưa gửi của ${stores}. Chúng hiện lại khi bạn cập nhật về cửa hàng đó.`}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  notices: { marginHorizontal: pageInset },
+  text: { paddingBottom: 10 },
+});

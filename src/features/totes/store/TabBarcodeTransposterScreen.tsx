@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { ToteScanScreen } from '../scan/ToteScanScreen';
+import type { Direction } from '../scan/ToteWork';
+import { useToteStore } from '../shared/useToteStore';
+import { StoreTypeUnknown } from './StoreTypeUnknown';
+import { storeTotes } from './storeTotes';
+import { useReturnTotes } from './useReturnTotes';
+import { useStoreRules } from './useStoreRules';
+
+export function TabBarcodeTransposterScreen() {
+  const [direction, setDirection] = useState<Direction>('in');
+  const store = useToteStore();
+  const rules = useStoreRules(store?.code);
+  const returnTotes = useReturnTotes();
+  return (
+    <ToteScanScreen
+      work={storeTotes(rules)}
+      direction={direction}
+      onDirection={setDirection}
+      obstacle={
+        direction === 'in' && !rules.isKnown ? (
+          <StoreTypeUnknown hasStore={store !== null} isLoading={rules.isLoading} onRetry={rules.ask} />
+        ) : undefined
+      }
+      storeAction={direction === 'out' ? { text: 'TRẢ HÀNG', onPress: returnTotes } : undefined}
+    />
+  );
+}

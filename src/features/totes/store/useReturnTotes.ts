@@ -1,0 +1,42 @@
+import { showAlert } from '@/components/utils/alerts';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { messageOf } from '@/data/ServiceError';
+import { sharedQueries } from '@/data/sharedQueries';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { NO_STORE } from '../shared/NO_STORE';
+import { useToteStore } from '../shared/useToteStore';
+
+/** Hands the totes that the store has scanned out to a driver: first his plate is read, then they are shown. */
+export function useReturnTotes() {
+  const store_code = useToteStore()?.code;
+  const { ask, busy, tell } = useOverlay();
+  const whenOnTop = useWhenOnTop();
+  const dispatch = useAppDispatch();
+
+  async function show(driverCode: string) {
+    if (!store_code) return tell(NO_STORE);
+    try {
+      const { storeTotesScanedQuery: held } = await busy(sharedQueries.storeTotesScanedQuery({ store_code }));
+      if (!held?.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
+      const data = { data: { ...held, type_view: 'scan_out' }, driverCode };
+      whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
+    } catch (error) {
+      if (isAlreadyShown(error)) return;
+      ask({ message: messageOf(error), yes: 'Thử lại', no: 'Đóng', onYes: () => void show(driverCode) });
+    }
+  }
+
+  return () =>
+    store_code
+      ? dispatch(
+          actions.navChangeScreen({
+            screenName: 'SCAN_DRIVER_CODE_SCREEN',
+            storeTotesScaned: (plate: string) => void show(plate),
+          }),
+        )
+      : tell(NO_STORE);
+}
