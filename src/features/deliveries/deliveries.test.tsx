@@ -50,7 +50,7 @@ test('a typed transfer is looked up, and one order comes of it when the answer g
   expect(current.backend.calls(CREATE)).toHaveLength(1);
 });
 
-test('a scanner handset makes an order with its own reader', async () => {
+test('a scanner handset makes an order with its own reader, for another store', async () => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));
   const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN', undefined, store);
@@ -58,6 +58,17 @@ test('a scanner handset makes an order with its own reader', async () => {
   await app.type('Quét hoặc nhập mã', 'ITRF240499');
   await act(async () => void fireEvent(screen.getByPlaceholderText('Quét hoặc nhập mã'), 'submitEditing'));
   await app.see('Chuyển từ: HCM001');
+
+  await app.tap(/^HCM001-/);
+  await app.type('Nhập mã cửa hàng', 'hcm002');
+  await app.tap('HCM002');
+  await app.tap('Chỉ tạo đơn');
+  await app.see('Đã tạo đơn');
+  expect(orders()[0]).toMatchObject({
+    status: 'NEW',
+    store: { code: 'HCM002', address: expect.stringMatching(/^HCM002-.+,.+/) },
+    asm: { name: 'Lê Thị Bích Ngọc' },
+  });
 });
 
 test('an edited code loses the stores of the one before', async () => {
@@ -83,6 +94,62 @@ test('an order that a colleague has cancelled meanwhile is shown, not started', 
   await app.tap('Đóng');
   await app.see('Khách đổi ý');
   expect(current.backend.calls(CHANGE)).toHaveLength(0);
+});
+
+test('who changes an order after a lost answer is shown what was saved, not told that all was', async () => {
+  const order = openNew();
+  const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: order.uid });
+  await app.type('Ghi chú', 'Gọi trước');
+  current.backend.fail(CHANGE, 'lost');
+  // The network goes for good while the service saves the order.
+  let status = order.status;
+  Object.defineProperty(order, 'status', {
+    get: () => status,
+    set(next: typeof status) {
+      status = next;
+      current.backend.fail('GET /delivery-man/orders/:uid', 'offline');
+    },
+  });
+  await app.tap('Lưu và giao hàng');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  current.backend.mend();
+  await app.type('Ghi chú', 'Gọi sau');
+  await app.tap('Lưu và giao hàng');
+  await app.see(`Đơn #${order.id} vừa được cập nhật: Đang giao`);
+  await app.tap('Đóng');
+  await app.see('Gọi trước');
+  expect(current.backend.calls(CHANGE)).toHaveLength(1);
+});
+
+test.each([
+  ['html', 'Xảy ra lỗi không xác định'],
+  ['errors', /./],
+] as const)('a transfer lookup that answers with %s fills in nothing', async (failure, message) => {
+  const { uid } = find(({ type, status, erp_status }) => type === 'TF' && status === 'NEW' && !erp_status);
+  const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: uid });
+  await app.type('Nhập hoặc quét mã TF', 'ITRF240499');
+  current.backend.fail('GET /delivery-man/ax-api/transfer-info', failure);
+  await app.tap('Lưu và giao hàng');
+  await app.see(message);
+  expect(app.sees(/^Chuyển từ/)).toBe(false);
+  expect(current.backend.calls(CHANGE)).toHaveLength(0);
+});
+
+test('a filter asks for its types and statuses in the order of the service', async () => {
+  const app = await openScreen('DELIVERY_LIST_SCREEN');
+  await app.see(/^#/);
+  await app.tap('Bộ lọc');
+  await app.tap('Đơn giao khách đặt');
+  await app.tap('TF nội bộ');
+  await app.tap('Đơn giao khách đặt');
+  await app.tap('Đơn mới');
+  await app.tap('Áp dụng');
+  await app.see(/^Tổng \d+ đơn$/);
+  expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({
+    type: 'CS,TF',
+    status: 'PROCESSING,COMPLETED,CANCELLED',
+  });
 });
 
 test('an order is delivered with a photo, once', async () => {
@@ -124,13 +191,15 @@ test('ticked orders start together, and are not ticked any more', async () => {
   current.backend.fail('GET /me/users/me', 500, 1);
   const app = await openScreen('DELIVERY_LIST_SCREEN');
   await app.tap('Thử lại');
-  for (const { id } of [first!, second!]) await app.tap(`Chọn đơn #${id}`);
+  for (const { id } of [second!, first!]) await app.tap(`Chọn đơn #${id}`);
   await app.tap('Giao Hàng');
   await app.see('Đã bắt đầu giao 2 đơn');
   await app.tap('OK');
   await app.see('DS chuyển đơn hàng');
   await app.gone('Giao Hàng');
-  expect(current.backend.calls(BULK)).toHaveLength(1);
+  expect(current.backend.calls(BULK).map(({ variables }) => variables.ids)).toEqual([
+    [second!.id, first!.id],
+  ]);
   expect([first!.status, second!.status]).toEqual(['PROCESSING', 'PROCESSING']);
 });
 
