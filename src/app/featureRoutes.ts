@@ -4,6 +4,7 @@ export * from '@/features/account/routes';
 export * from '@/features/approvals/routes';
 export * from '@/features/attendance/routes';
 export * from '@/features/campaigns/routes';
+export * from '@/features/cash/routes';
 export * from '@/features/checklists/routes';
 export * from '@/features/deliveries/routes';
 export * from '@/features/help/routes';

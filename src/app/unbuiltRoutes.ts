@@ -52,14 +52,11 @@ export const unbuiltRoutes = [
   'SCAN_OTP_SCREEN',
   // Cash collection
   'CASH_COLLECT_DETAIL_SCREEN',
-  'CASH_COLLECT_LIST_SCREEN',
   'CASH_CREATE_NEW_SCREEN',
-  'COLLECT_ITEM_FILTER_SCREEN',
   'CollecterInfoUpdateScreen',
   'DRIVER_INFO_ADD_SCREEN',
   'DriverScanScreen',
   'SEARCH_DRIVER_SCREEN',
-  'SEARCH_STORE_CASH_SCREEN',
   // Site scouting and competitor stores
   'COMPETITOR_STORE_CREATE_SCREEN',
   'COMPETITOR_STORE_LIST_SCREEN',

@@ -25,7 +25,7 @@ beforeEach(() => {
     asmName: '',
     note: `Lần ${note}`,
     revenueDetails: [{ date: '2026-01-05', offlineRevenue: 500_000, onlineRevenue: 0, payoo: 0, other: 0 }],
-    revenuedenomination: {},
+    revenuedenomination: { numOf500kNotes: 1 },
   };
 });
 

@@ -11,7 +11,20 @@ export interface RevenueInput {
   other: number;
 }
 
-export interface CashInput {
+interface Driver {
+  id?: number;
+  name: string;
+  phone: string;
+  partnerId?: number;
+}
+
+export interface HandOverInput {
+  partner?: number | null;
+  driver?: Driver | null;
+  images?: { url: string }[];
+}
+
+export interface CashInput extends HandOverInput {
   storeCode: string;
   storeAddress?: string;
   asmId?: string | null;
@@ -21,23 +34,28 @@ export interface CashInput {
   revenuedenomination: Record<string, number>;
 }
 
-const OLD_ORDERS = 23;
-const LARGE_NOTE = 500_000;
-
-/** What the service adds to a day's takings: the total, and how it compares with the ERP. */
-function compared(revenue: RevenueInput, difference: number) {
-  const { offlineRevenue, onlineRevenue, payoo, other } = revenue;
-  return {
-    ...revenue,
-    total: offlineRevenue + onlineRevenue + payoo + other,
-    axRevenue: offlineRevenue + onlineRevenue - difference,
-    axDifference: difference,
-    axRetrieveFailed: false,
-    payooDB: payoo,
-    payooDifference: 0,
-    totalDifference: difference,
-  };
+interface Courier {
+  partner_id: number;
+  partner_name: string;
+  tracking_id: number;
+  is_sync: number;
+  status: number;
 }
+
+const OLD_ORDERS = 23;
+const DRIVERS = 30;
+const LARGE_NOTE = 500_000;
+const DAYS_IN_ERP = 60;
+
+/** The outside courier company. It is no choice of the stores: head office gives it to some of them. */
+export const GHTK = { id: 9, name: 'GHTK' };
+
+const families = ['Nguyễn', 'Lê', 'Phan', 'Đỗ', 'Trần', 'Huỳnh', 'Vũ'];
+const givenNames = ['Văn Tài', 'Quang Vinh', 'Thành Công', 'Hữu Nghĩa', 'Đức Thắng', 'Minh Trí'];
+
+/** What was taken that day, all sources together. */
+export const totalOf = ({ offlineRevenue, onlineRevenue, payoo, other }: RevenueInput) =>
+  offlineRevenue + onlineRevenue + payoo + other;
 
 /** The hand-overs of the stores' takings, the newest first. */
 export const cashCollectionsOf = perWorld((world: World) => {
@@ -46,14 +64,33 @@ export const cashCollectionsOf = perWorld((world: World) => {
     id: index + 1,
     name,
   }));
-  const drivers = ['Nguyễn Văn Tài', 'Lê Quang Vinh', 'Phan Thành Công', 'Đỗ Hữu Nghĩa'].map(
-    (name, index) => ({
-      id: index + 1,
-      name,
-      phone: `090${1234567 + index * 1111}`,
-      partnerId: partners[index % partners.length]!.id,
-    }),
-  );
+  const couriers = [...partners, GHTK];
+  const drivers = Array.from({ length: DRIVERS }, (_, index) => ({
+    id: index + 1,
+    name: `${families[index % families.length]} ${givenNames[index % givenNames.length]}`,
+    phone: `090${1234567 + index * 1111}`,
+    // Half of them work for the first partner, so that its list has several pages.
+    partnerId: couriers[index % 2 === 0 ? 0 : ((index - 1) / 2) % couriers.length]!.id,
+  }));
+
+  /**
+   * What the service adds to a day's takings: the total, and how it compares with the ERP, which books whole
+   * thousands and soon lays old days away.
+   */
+  function compared(revenue: RevenueInput, difference: number) {
+    const sold = revenue.offlineRevenue + revenue.onlineRevenue;
+    const axDifference = difference + (sold % 1000);
+    return {
+      ...revenue,
+      total: totalOf(revenue),
+      axRevenue: sold - axDifference,
+      axDifference,
+      axRetrieveFailed: world.now().diff(revenue.date, 'day') > DAYS_IN_ERP,
+      payooDB: revenue.payoo,
+      payooDifference: 0,
+      totalDifference: axDifference,
+    };
+  }
 
   function create(input: CashInput, employee: Employee, difference = 0, daysAgo = 0) {
     const details = input.revenueDetails.map((revenue) => compared(revenue, difference));
@@ -66,10 +103,10 @@ export const cashCollectionsOf = perWorld((world: World) => {
       asmName: input.asmName ?? '',
       employeeName: employee.name,
       note: input.note ?? '',
-      status: 'new',
-      partner: null as (typeof partners)[number] | null,
-      driver: null as object | null,
-      images: [] as { url: string }[],
+      status: input.driver ? 'collected' : 'new',
+      partner: couriers.find(({ id }) => id === input.partner) ?? null,
+      driver: input.driver ?? null,
+      images: input.images ?? [],
       revenueDetails: details,
       revenuedenomination: Object.entries(input.revenuedenomination).map(([name, number]) => ({
         name,
@@ -80,15 +117,24 @@ export const cashCollectionsOf = perWorld((world: World) => {
         revenue: total,
         axRevenue,
         axCashDelivery: 0,
-        axCashPas: axRevenue,
+        axCashPas: 0,
         revenueDifference: axDifference,
       })),
+      ghtk: undefined as Courier | undefined,
       createdAt: world.now().subtract(daysAgo, 'day').toISOString(),
       completeAt: null as string | null,
       canceledAt: null as string | null,
       canceledReason: null as string | null,
     };
   }
+
+  const withGhtk = (tracking_id: number, is_sync: number, status: number): Courier => ({
+    partner_id: GHTK.id,
+    partner_name: GHTK.name,
+    tracking_id,
+    is_sync,
+    status,
+  });
 
   function createOld(_: unknown, index: number) {
     const store: Store = world.stores[index % 4 === 3 ? 1 : 0]!;
@@ -97,7 +143,7 @@ export const cashCollectionsOf = perWorld((world: World) => {
     const daysAgo = index + 2;
     const input: CashInput = {
       storeCode: store.code,
-      storeAddress: `${store.code} - ${store.address}, ${store.district}`,
+      storeAddress: `${store.code} - ${store.address},${store.district}`,
       asmId: manager?.employee_id ?? null,
       asmName: manager ? `${manager.name} - ${manager.employee_id}` : '',
       revenueDetails: [
@@ -116,6 +162,8 @@ export const cashCollectionsOf = perWorld((world: World) => {
     };
     const order = create(input, world.people.storeManager, index % 5 === 4 ? 50_000 : 0, daysAgo);
     const driver = drivers[index % drivers.length]!;
+    if (index === 1) order.ghtk = withGhtk(0, 2, 0);
+    if (index === 2) order.ghtk = withGhtk(884_120_517, 1, 12);
     if (index % 6 === 5) {
       Object.assign(order, {
         status: 'canceled',
@@ -125,7 +173,7 @@ export const cashCollectionsOf = perWorld((world: World) => {
     } else if (index > 2) {
       Object.assign(order, {
         status: 'completed',
-        partner: partners.find(({ id }) => id === driver.partnerId),
+        partner: couriers.find(({ id }) => id === driver.partnerId),
         driver,
         images: [{ url: world.picture('Biên bản giao tiền') }],
         completeAt: order.createdAt,
@@ -135,5 +183,7 @@ export const cashCollectionsOf = perWorld((world: World) => {
   }
 
   const orders = Array.from({ length: OLD_ORDERS }, createOld);
-  return { orders, partners, drivers, create };
+  return { orders, partners, couriers, drivers, create, withGhtk };
 });
+
+export type CashOrder = ReturnType<typeof cashCollectionsOf>['orders'][number];

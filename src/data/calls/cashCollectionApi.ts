@@ -8,11 +8,18 @@ import type {
 import { cleanObject } from '../cleanObject';
 import { apiCash } from '../rest/clients';
 
-interface DriverSearch {
+export interface DriverSearch {
   search: string;
   page: number;
   pageSize: number;
   partnerId: number;
+}
+
+interface DriverScan {
+  /** The order's number at the courier company. */
+  tracking_id: number | string;
+  /** What the driver's code says. */
+  qr_data: string;
 }
 
 /** The cash-collection service. Its calls never reject: they give the answer as it came. */
@@ -34,6 +41,8 @@ export const cashCollectionApi = {
       }),
     }),
 
+  getCashCollectionOrder: ({ id }: { id: number }) => apiCash.get({ query: `/cash-collections/${id}` }),
+
   createCashCollectOrder: ({ input }: { input: NewCashCollection }) =>
     apiCash.post({ query: '/cash-collections', variables: input }),
 
@@ -42,6 +51,14 @@ export const cashCollectionApi = {
 
   cancelCashCollectOrder: ({ id, input }: { id: number; input: { reason: string } }) =>
     apiCash.post({ query: `/cash-collections/${id}/cancel`, variables: input }),
+
+  syncToGhtk: ({ id }: { id: number }) => apiCash.get({ query: `/cash-collections/${id}/sync-to-ghtk` }),
+
+  scanQrCodeGhtk: (variables: DriverScan) =>
+    apiCash.post({ query: '/cash-collections/scan-qrcode-ghtk', variables }),
+
+  getPharmacies: ({ store_id }: { store_id: string }) =>
+    apiCash.get({ query: '/pharmacies', variables: { store_id, platform: 'mobile' } }),
 
   getPartners: () => apiCash.get({ query: '/partners' }),
 

@@ -3,6 +3,7 @@ import type { cashOrderQuery } from '@/__generated__/cashOrderQuery.graphql';
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { FieldChange } from '../kit/resetByKey';
 import { createListSlice, emptyList, type ListSliceState } from '../lists/createListSlice';
+import type { OutcomeRecord } from '../OutcomeRecord';
 import type { RestAnswer } from '../RestAnswer';
 import type { StoreRecord } from '../user/Employee';
 import type {
@@ -40,6 +41,8 @@ export interface CashState extends ListSliceState<CashCollection> {
   partners: readonly CashPartner[];
   isLoadingPartners: boolean;
   pagePartners: number;
+  /** The list of orders below keeps an outcome of its own. */
+  errorPartners: OutcomeRecord | null;
   /** How many orders match the list's filter. */
   total?: number;
   /** The order that was changed last. */
@@ -111,6 +114,7 @@ const initialState: CashState = {
   partners: [],
   isLoadingPartners: false,
   pagePartners: 0,
+  errorPartners: null,
 };
 
 const list = createListSlice(initialState);
@@ -139,17 +143,18 @@ export const cashReducer = cashGroup.createSlice<CashState>(initialState, {
   CASH_GET_LIST_REFRESHING: list.restart,
   CASH_GET_LIST_ON_FILTER: list.filter,
   CASH_DEL_FILTER: list.restart,
-  CASH_GET_PARTNER_REQUEST: (state) => ({ ...state, isLoadingPartners: true, error: null }),
+  CASH_GET_PARTNER_REQUEST: (state) => ({ ...state, isLoadingPartners: true, errorPartners: null }),
   CASH_GET_PARTNER_SUCCESS: (state, { data: partners }) => ({
     ...state,
     isLoadingPartners: false,
     partners,
     pagePartners: partners.length > 0 ? state.page + 1 : state.page,
-    error: { hasError: false },
+    errorPartners: { hasError: false },
   }),
-  CASH_GET_PARTNER_FAILURE: (state, failure) => ({
-    ...notChanged(state, failure),
+  CASH_GET_PARTNER_FAILURE: (state, { data: message }) => ({
+    ...state,
     isLoadingPartners: false,
+    errorPartners: { hasError: true, message },
   }),
   CASH_GET_DETAIL_REQUEST: (state) => ({ ...state, isLoadingDetail: true, emptyData: false, error: null }),
   CASH_GET_DETAIL_SUCCESS: (state, { data: detail }) => ({

@@ -97,7 +97,7 @@ test.each([
     (told: object) =>
       actions.cashContinueCompleteRequest({
         id: 1001,
-        input: { status: 'completed', images: [] },
+        input: { status: 'completed', partner: 1, driver, images: [{ url: 'https://photos.example/1.jpg' }] },
         ...told,
       }),
   ],
@@ -169,7 +169,7 @@ test('couriers that do not come end their loading with a reason', async () => {
   await waitFor(() =>
     expect(getState().cashReducer).toMatchObject({
       isLoadingPartners: false,
-      error: { hasError: true, message: 'Xảy ra lỗi không xác định' },
+      errorPartners: { hasError: true, message: 'Xảy ra lỗi không xác định' },
     }),
   );
 });

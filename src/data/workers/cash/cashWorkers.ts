@@ -14,8 +14,8 @@ import { cashCollectionApi } from '../../calls/cashCollectionApi';
 import { postOperation } from '../../graphql/postOperation';
 import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
-import { findDriver, findOrderIn, findOrderOf } from './findCashChange';
-import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from './readCashAnswer';
+import { findDriver, findOrderIn, findOrderOf } from '../../calls/findCashChange';
+import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { serveChange } from './serveChange';
 
 const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`

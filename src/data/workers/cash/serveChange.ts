@@ -7,7 +7,13 @@ import { answered } from '../../rest/restResult';
 import { sendOnce } from '../../sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
-import { bodyOf, readCashAnswer, type CashAnswer, type CashBody, type Reading } from './readCashAnswer';
+import {
+  bodyOf,
+  readCashAnswer,
+  type CashAnswer,
+  type CashBody,
+  type Reading,
+} from '../../calls/readCashAnswer';
 
 interface Reported {
   onCheckResult?: (answer: never, message?: string) => void;

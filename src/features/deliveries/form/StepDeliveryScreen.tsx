@@ -1,18 +1,17 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
-import { FormDialog } from '@/components/dialogs/FormDialog';
+import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
-import { NoteField } from '@/components/inputs/NoteField';
 import { addFromCamera } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { useOverlay } from '@/navigation/useOverlay';
-import { useSubmit, type Submission } from '@/navigation/useSubmit';
+import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { CancelOrder, CompleteOrder } from '../deliveryApi';
@@ -30,27 +29,6 @@ interface Props {
 }
 
 const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'cash_collection'))[0]!.url;
-
-interface CancelProps {
-  cancel: (reason: string) => Submission<unknown>;
-  onClose: () => void;
-}
-
-function CancelDialog({ cancel, onClose }: CancelProps) {
-  const [reason, setReason] = useState('');
-  return (
-    <FormDialog
-      title="Lý do huỷ đơn"
-      sendText="Huỷ"
-      backText="Trở lại"
-      disabled={!reason.trim()}
-      onClose={onClose}
-      {...cancel(reason)}
-    >
-      <NoteField value={reason} onChangeText={setReason} placeholder="Lý do huỷ đơn" lines={3} />
-    </FormDialog>
-  );
-}
 
 function OrderOnTheRoad({ order }: Props) {
   const state = useDeliveryForm('deliver', () => formOf(order));
@@ -98,15 +76,19 @@ function OrderOnTheRoad({ order }: Props) {
         <Button text="Hoàn tất" onPress={complete} />
       </FootBar>
       {isCancelling ? (
-        <CancelDialog
-          cancel={(typed) =>
+        <ReasonDialog
+          title="Lý do huỷ đơn"
+          sendText="Huỷ"
+          backText="Trở lại"
+          placeholder="Lý do huỷ đơn"
+          onClose={() => setIsCancelling(false)}
+          submission={(typed) =>
             nextStep({
               to: 'CANCELLED',
               prepare: async () => typed,
               send: (reason) => CancelOrder(order.uid, reason),
             })
           }
-          onClose={() => setIsCancelling(false)}
         />
       ) : null}
     </>

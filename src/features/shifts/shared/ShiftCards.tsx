@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { PagedList } from '@/components/lists/PagedList';
 import type { PagedSource } from '@/components/lists/usePagedList';
 import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { useOverlay } from '@/navigation/useOverlay';
 
-import { ModalReason } from './ModalReason';
 import { NoShifts } from './NoShifts';
 import { ShiftDetailCard, type DetailedShift } from './ShiftDetailCard';
 
@@ -75,13 +75,15 @@ export function ShiftCards<Shift extends DetailedShift>({
         )}
       />
       {action && chosenId !== null ? (
-        <ModalReason
+        <ReasonDialog<Outcome<Shift>>
           onClose={() => setChosenId(null)}
-          send={(reason) => action.send(chosenId, reason)}
-          onSent={(outcome) => takeOver(chosenId, outcome)}
-          // Somebody may have been faster: below the dialog, the shift is shown as it is now.
-          onFailed={shifts.refresh}
-          failure={{ fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' }}
+          submission={(reason) => ({
+            send: () => action.send(chosenId, reason),
+            onSent: (outcome) => takeOver(chosenId, outcome),
+            // Somebody may have been faster: below the dialog, the shift is shown as it is now.
+            onFailed: shifts.refresh,
+            failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
+          })}
         />
       ) : null}
     </>

@@ -6,7 +6,7 @@ import type {
   RevenueDetail,
 } from '@/store/cash/CashCollection';
 
-import { cashCollectionApi } from '../../calls/cashCollectionApi';
+import { cashCollectionApi } from './cashCollectionApi';
 import { readCashAnswer } from './readCashAnswer';
 
 /** How many of the newest orders are looked through. */
@@ -17,10 +17,16 @@ const ordersLike = async (filter: CashListFilter) =>
     pick: ({ data }) => data?.cashCollections,
   });
 
-/** An order as the service has it now, if it has come to this status. */
+/** An order as the service has it now. */
+export const DetailCashCollection = ({ id }: Pick<CashCollection, 'id'>) =>
+  readCashAnswer(cashCollectionApi.getCashCollectionOrder({ id }), {
+    pick: ({ data }) => data?.cashCollection,
+  });
+
+/** The same, if it has come to this status. */
 export async function findOrderIn(status: string, id: number) {
-  const orders = await ordersLike({ search: String(id) });
-  return orders.find((order) => order.id === id && order.status === status);
+  const order = await DetailCashCollection({ id });
+  return order.status === status ? order : undefined;
 }
 
 const takings = (details: readonly RevenueDetail[]) =>
@@ -32,17 +38,24 @@ const takings = (details: readonly RevenueDetail[]) =>
       .sort(),
   );
 
+/** Whether an order hands over these takings, and no others. */
+export const holdsTakings = (order: CashCollection, { revenueDetails }: NewCashCollection) =>
+  takings(order.revenueDetails) === takings(revenueDetails);
+
+/** The store's orders for any of these days' takings, without those that were cancelled. */
+export async function findOrdersOfDays({ storeCode, revenueDetails }: NewCashCollection) {
+  const days = revenueDetails.map(({ date }) => date).sort();
+  const orders = await ordersLike({ store: storeCode, revenuedAt: { gte: days[0], lte: days.at(-1) } });
+  return orders.filter(
+    (order) =>
+      order.status !== 'canceled' &&
+      order.revenueDetails.some(({ date }) => days.includes(date.slice(0, 10))),
+  );
+}
+
 /** The order that hands over the same takings. */
 export async function findOrderOf(input: NewCashCollection): Promise<CashCollection | undefined> {
-  const days = input.revenueDetails.map(({ date }) => date).sort();
-  const orders = await ordersLike({
-    store: input.storeCode,
-    revenuedAt: { gte: days[0], lte: days.at(-1) },
-  });
-  return orders.find(
-    ({ status, revenueDetails }) =>
-      status !== 'canceled' && takings(revenueDetails) === takings(input.revenueDetails),
-  );
+  return (await findOrdersOfDays(input)).find((order) => holdsTakings(order, input));
 }
 
 export async function findDriver({ phone, partnerId = 0 }: CashDriver) {

@@ -1,14 +1,20 @@
 import type { CashCollection, CashDriver, CashPartner } from '@/store/cash/CashCollection';
 import type { RestAnswer } from '@/store/RestAnswer';
 
-import { isAuthStatus } from '../../AlreadyShownError';
-import { authFailure, currentSession } from '../../authFailure';
-import { answered } from '../../rest/restResult';
-import { ServiceError } from '../../ServiceError';
+import { isAuthStatus } from '../AlreadyShownError';
+import { authFailure, currentSession } from '../authFailure';
+import { answered } from '../rest/restResult';
+import { ServiceError } from '../ServiceError';
 
 export type CashAnswer = Pick<RestAnswer, 'status' | 'data' | 'isUnsent'>;
 
 type CashOrder = Pick<CashCollection, 'id' | 'status'>;
+
+/** The courier partner that head office has given to a store, if any. */
+export interface Pharmacy {
+  partner_id?: number | null;
+  partner_name?: string | null;
+}
 
 export interface CashBody {
   data?: {
@@ -16,6 +22,10 @@ export interface CashBody {
     cashCollections?: CashCollection[];
     partners?: CashPartner[];
     drivers?: CashDriver[];
+    /** What the service knows of a store. */
+    record?: { pharmacies?: readonly Pharmacy[] | null };
+    /** Whom the courier company knows by a code. */
+    driverInfo?: { staff_name: string; url: string } | null;
     createBilledOrder?: { order?: CashOrder | null } | null;
     completeOrder?: CashOrder | null;
     markIssuedOrder?: CashOrder | null;

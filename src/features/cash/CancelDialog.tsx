@@ -1,0 +1,41 @@
+import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
+import type { CashCollection } from '@/store/cash/CashCollection';
+
+import { cancelOrder } from './changeOrder';
+
+interface Props {
+  order: CashCollection;
+  onCancelled: () => void;
+  /** The order may be another by now. */
+  onFailed?: () => void;
+  onClose: (draft: string) => void;
+  title?: string;
+  draft?: string;
+  backText?: string;
+}
+
+/** Takes an order back, for a reason. */
+export const CancelDialog = ({
+  order,
+  onCancelled,
+  onFailed,
+  title = 'Lý do huỷ đơn',
+  backText = 'Cancel',
+  ...dialog
+}: Props) => (
+  <ReasonDialog
+    {...dialog}
+    title={title}
+    backText={backText}
+    sendText="Ok"
+    placeholder="Nêu lý do huỷ đơn"
+    missing="Vui lòng nhập lý do huỷ đơn"
+    submission={(reason) => ({
+      send: () => cancelOrder(order, reason),
+      notice: 'Đã huỷ đơn thành công !!',
+      failure: { fallback: 'Huỷ không thành công' },
+      onSent: onCancelled,
+      onFailed,
+    })}
+  />
+);

@@ -1,0 +1,50 @@
+import { graphql } from 'relay-runtime';
+
+import { StoreCodeSearch } from '@/components/stores/StoreCodeSearch';
+import { useRoute } from '@/navigation/useRoute';
+import type { StoreRecord } from '@/store/user/Employee';
+
+const query = graphql`
+  query SearchStoreCashScreenQuery($limit: Int, $page: Int, $code_like: String) {
+    store(limit: $limit, page: $page, code_like: $code_like, app: Employee, order_by: manual) {
+      name
+      code
+      db_id
+      address
+      province
+      district
+      ward
+      areaManagers {
+        db_id
+        name
+        email
+        employee_id
+      }
+      storeManagers {
+        db_id
+        name
+        email
+        employee_id
+      }
+    }
+  }
+`;
+
+export interface StoreSearchParams {
+  /** Gets the chosen store, once the search has gone back. */
+  onSelectStore: (store: StoreRecord) => void;
+}
+
+/** Finds the store whose cash is handed over, or whose orders are looked for. */
+export function SearchStoreCashScreen() {
+  const { params, goBack } = useRoute<'SEARCH_STORE_CASH_SCREEN'>();
+  return (
+    <StoreCodeSearch
+      query={query}
+      onChoose={(store) => {
+        goBack();
+        params.onSelectStore(store);
+      }}
+    />
+  );
+}

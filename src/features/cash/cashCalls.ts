@@ -1,0 +1,34 @@
+import { cashCollectionApi, type DriverSearch } from '@/data/calls/cashCollectionApi';
+import { findDriver } from '@/data/calls/findCashChange';
+import { readCashAnswer } from '@/data/calls/readCashAnswer';
+import { sendOnce } from '@/data/sendOnce';
+import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
+
+/** The courier partner that a store always works with, if it has one. */
+export async function CheckStoreNeedInterate({
+  store_id,
+}: {
+  store_id: string;
+}): Promise<CashPartner | null> {
+  const { pharmacies } = await readCashAnswer(cashCollectionApi.getPharmacies({ store_id }), {
+    pick: ({ data }) => data?.record,
+  });
+  const { partner_id: id, partner_name: name } = pharmacies?.[0] ?? {};
+  return id != null && name ? { id, name } : null;
+}
+
+/** Whom the courier company has sent, by the code on the driver's phone. */
+export const ScanQRCodeDriver = async (scan: { tracking_id: number | string; qr_data: string }) =>
+  (await readCashAnswer(cashCollectionApi.scanQrCodeGhtk(scan), { pick: ({ data }) => data })).driverInfo ??
+  null;
+
+export const GetDriver = (search: DriverSearch) =>
+  readCashAnswer(cashCollectionApi.getDriver(search), { pick: ({ data }) => data?.drivers });
+
+/** Registers a driver of a partner, once. */
+export const AddNewDriver = (driver: CashDriver) =>
+  sendOnce({
+    name: `cash driver ${driver.phone} of ${driver.partnerId}`,
+    send: () => readCashAnswer(cashCollectionApi.addNewDriver(driver), { pick: (body) => body.driver }),
+    findDone: () => findDriver(driver),
+  });

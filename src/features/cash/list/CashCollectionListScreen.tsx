@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { BarFrame } from '@/components/frame/BarFrame';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { useSliceList } from '@/components/lists/useSliceList';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import { GetMeApi } from '@/data/calls/GetMeApi';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { actions } from '@/store/actions';
+import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import type { CashUser } from '../cashTexts';
+import { ModalDiffFromAx } from '../comparison/ModalDiffFromAx';
+import { CashCollectionCard } from './CashCollectionCard';
+
+const PAGE = 5;
+const overseers = ['quản lý khu vực', 'area sales manager'];
+const askUser = () => GetMeApi();
+
+interface OrdersProps {
+  user: CashUser;
+  filter: CashListFilter | null;
+}
+
+function Orders({ user, filter }: OrdersProps) {
+  const [compared, setCompared] = useState<CashCollection | null>(null);
+  const slice = useAppSelector(({ cashReducer }) => cashReducer);
+  const dispatch = useAppDispatch();
+  const list = useSliceList(slice, {
+    question: { limit: PAGE, filter },
+    open: () => dispatch(actions.cashReset({ key: 'initList', value: true })),
+    close: () => dispatch(actions.cashReset({ key: 'state' })),
+    request: (page) => dispatch(actions.cashGetListRequest(page)),
+    restart: () => dispatch(actions.cashRefreshDataHandle()),
+  });
+  const isWhole = list.isWhole || list.rows.length >= (slice.total ?? Infinity);
+  return (
+    <>
+      <PagedList
+        source={{ ...list, isWhole, loadNext: () => !isWhole && list.loadNext() }}
+        emptyIcon="cash-multiple"
+        renderItem={(order) => (
+          <CashCollectionCard
+            cashCollect={order}
+            user={user}
+            onChanged={list.refresh}
+            onPressWatchDiffAx={() => setCompared(order)}
+            onPressDetailReceipt={() =>
+              dispatch(
+                actions.navChangeScreen({
+                  screenName: 'CASH_COLLECT_DETAIL_SCREEN',
+                  ...order,
+                  userGetMe: user,
+                  resetList: list.refresh,
+                }),
+              )
+            }
+          />
+        )}
+      />
+      {compared ? <ModalDiffFromAx order={compared} onRequestClose={() => setCompared(null)} /> : null}
+    </>
+  );
+}
+
+/** The hand-overs of the store's cash, the way to a new one, and what became of the others. */
+export function CashCollectionListScreen() {
+  const [filter, setFilter] = useState<CashListFilter | null>(null);
+  const me = useRestQuery(askUser, {});
+  const position = useAppSelector(({ user }) => user.position);
+  const dispatch = useAppDispatch();
+  const reload = () => dispatch(actions.cashRefreshDataHandle());
+
+  return (
+    <BarFrame
+      title="Đơn thu hộ "
+      rightView={
+        overseers.includes(position?.toLowerCase() ?? '') ? null : (
+          <Touchable
+            style={styles.create}
+            onPress={() =>
+              dispatch(
+                actions.navChangeScreen({
+                  screenName: 'CASH_CREATE_NEW_SCREEN',
+                  user: me.data,
+                  resetList: reload,
+                  createSuccessCallback: reload,
+                }),
+              )
+            }
+          >
+            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
+              Tạo đơn
+            </Text>
+          </Touchable>
+        )
+      }
+    >
+      <SearchField
+        isNumeric
+        value={filter?.search ?? ''}
+        onSearch={(search) => setFilter({ ...filter, search: search || undefined })}
+        placeholder="Tìm kiếm mã đơn"
+        isFiltered={filter !== null}
+        onFilter={() =>
+          dispatch(
+            actions.navChangeScreen({
+              screenName: 'COLLECT_ITEM_FILTER_SCREEN',
+              filter,
+              // The number in the search field stays in force, unless everything is put back.
+              onFilterPress: (chosen: CashListFilter | null) =>
+                setFilter((last) => chosen && { ...chosen, search: last?.search }),
+            }),
+          )
+        }
+      />
+      {me.data ? (
+        <Orders user={me.data} filter={filter} />
+      ) : (
+        <PagedList source={listOfQuery<CashCollection>(me, [])} renderItem={() => null} />
+      )}
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
+});
