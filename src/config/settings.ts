@@ -170,6 +170,8 @@ export const PRIVACY_POLICY_URL = process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL || 
 export const GUIDE_PICTURES_URL = process.env.EXPO_PUBLIC_GUIDE_PICTURES_URL || `${localBackend}/guides`;
 /** Whom the FAQ offers to call. */
 export const PHONE_SUPPORT = { PHONE: process.env.EXPO_PUBLIC_SUPPORT_PHONE ?? '' };
+/** Whom those who propose premises for a store may call. */
+export const SITE_HOTLINE = process.env.EXPO_PUBLIC_SITE_HOTLINE ?? '';
 /** Names the app to the push service. Without it, there are no pushes. */
 export const ONESIGNAL_KEY = process.env.EXPO_PUBLIC_ONESIGNAL_APP_ID ?? '';
 /** Names the handsets that read codes with a scanner of their own instead of the camera. */

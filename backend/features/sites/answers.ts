@@ -1,5 +1,6 @@
 import { defineFeature } from '../../defineFeature';
 import { areas } from './areas';
+import { referralAnswers } from './referralAnswers';
 
 interface AreaSearch {
   type?: number | null;
@@ -8,7 +9,8 @@ interface AreaSearch {
 }
 
 /** Premises for new stores: what employees propose, and where these are. */
-export default defineFeature(() => ({
+export default defineFeature((world) => ({
+  rest: referralAnswers(world),
   query: {
     area: ({ type, parent_id, name_like }: AreaSearch) =>
       areas.filter(

@@ -13,12 +13,14 @@ interface Props {
   /** Opens the map, where the position is chosen: `useLocationPicker`, or a screen of the form's own. */
   onOpenMap: () => void;
   isForce?: boolean;
+  /** Some forms go without a position. */
+  needsPosition?: boolean;
 }
 
 const degrees = (value?: number) => value?.toFixed(5);
 
 /** Street and house number as typed, and the position as the map gave it. */
-export const AddressFields = ({ address, onChange, onOpenMap, isForce }: Props) => (
+export const AddressFields = ({ address, onChange, onOpenMap, isForce, needsPosition = isForce }: Props) => (
   <>
     <InputTitle
       title="Đường"
@@ -39,7 +41,7 @@ export const AddressFields = ({ address, onChange, onOpenMap, isForce }: Props) 
         <View key={side} style={styles.half}>
           <InputDropDown
             title={side === 'latitude' ? 'Latitude' : 'Longitude'}
-            isForce={isForce}
+            isForce={needsPosition}
             materialIcon="map-marker"
             placeholder="Vui lòng chọn"
             value={degrees(address.position?.[side])}

@@ -1,0 +1,45 @@
+import { BarFrame } from '@/components/frame/BarFrame';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import type { MapPosition } from '@/platform/MapView.types';
+
+import type { PlaceOnMap } from '../shared/SitePlace';
+import { addressOf } from './addressOf';
+import { PositionPicker } from './PositionPicker';
+
+export interface ConfirmPositionParams {
+  coordinate?: MapPosition | null;
+  /** What the form knows of the address. */
+  fullAddress: string;
+  /** Gets the confirmed place, once the screen has gone back. */
+  returnDataFromConfirmCoordinate: (place: PlaceOnMap) => void;
+}
+
+/** Where the premises of a form are. */
+export function SiteConfirmPositionScreen() {
+  const { params, goBack } = useRoute<'SiteConfirmPositionScreen'>();
+  const { ask, busy } = useOverlay();
+
+  async function confirm(userPosition: MapPosition) {
+    const address = await busy(addressOf(userPosition));
+    goBack();
+    params.returnDataFromConfirmCoordinate({ userPosition, ...address });
+  }
+
+  return (
+    <BarFrame title={params.fullAddress || 'Vị trí mặt bằng'}>
+      <PositionPicker
+        start={params.coordinate ?? null}
+        button="Xác nhận"
+        onPick={(position) =>
+          ask({
+            title: 'Xác nhận',
+            message: 'Bạn có chắc chắn muốn xác nhận vị trí này?',
+            no: 'Hủy',
+            onYes: () => void confirm(position),
+          })
+        }
+      />
+    </BarFrame>
+  );
+}

@@ -1,0 +1,35 @@
+import { Card } from '@/components/Card';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { HtmlView } from '@/components/html/HtmlView';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useRoute } from '@/navigation/useRoute';
+
+import type { ReferralFaqEntry } from './referralApi';
+
+export interface SiteFaqParams {
+  item: ReferralFaqEntry;
+  /** Its place among the questions, from 0. */
+  index: number;
+}
+
+/** One answer about proposing premises. */
+export function FaqDetailScreen() {
+  const { item, index } = useRoute<'FaqDetailScreen'>().params;
+  return (
+    <BarFrame title="FAQ">
+      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+        <Card>
+          <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+            {index + 1}. {item.title}
+          </Text>
+        </Card>
+        <Card>
+          <HtmlView html={item.body} />
+        </Card>
+      </ScrollBody>
+    </BarFrame>
+  );
+}

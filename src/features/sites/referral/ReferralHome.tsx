@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Icon } from '@/components/icons/Icon';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { SITE_HOTLINE } from '@/config/settings';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { dial } from '@/platform/dial';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { formatNumber } from '../shared/formatNumber';
+import type { ReferralRoleInfo } from './referralApi';
+
+/** What proposed premises may earn, and what there is to know before the next ones. */
+export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
+  const dispatch = useAppDispatch();
+  const { tell } = useOverlay();
+  const faq = info.faq ?? [];
+
+  async function call() {
+    if (!(await dial(SITE_HOTLINE))) tell({ message: `Không gọi được. Số hotline: ${SITE_HOTLINE}` });
+  }
+
+  return (
+    <ScrollBody contentContainerStyle={styles.page}>
+      <View style={styles.reward}>
+        <Text size={FontSizes.medium} color={Colors.white}>
+          Tổng số tiền dự kiến bạn có:
+        </Text>
+        <Text face="bold" size={30} color={Colors.white}>
+          {formatNumber(info.bonus?.bonuses) || '0'} đ
+        </Text>
+      </View>
+      {faq.length > 0 ? (
+        <Card style={styles.faq}>
+          <View style={styles.heading}>
+            <Icon materialIcon="frequently-asked-questions" size={26} color={Colors.primaryKeyColor} />
+            <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+              FAQ
+            </Text>
+          </View>
+          {faq.map((item, index) => (
+            <Touchable
+              key={item.title}
+              style={styles.question}
+              onPress={() => dispatch(actions.navFaqContactSite({ item, index }))}
+            >
+              <Text color={Colors.dark} style={styles.title}>
+                {index + 1}. {item.title}
+              </Text>
+              <Icon materialIcon="chevron-right" size={22} color={Colors.warm_grey} />
+            </Touchable>
+          ))}
+        </Card>
+      ) : null}
+      {SITE_HOTLINE ? (
+        <Button outlined materialIcon="phone" text={`Hotline: ${SITE_HOTLINE}`} onPress={() => void call()} />
+      ) : null}
+    </ScrollBody>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 10 },
+  reward: { gap: 6, padding: 16, borderRadius: 10, backgroundColor: Colors.blueLight },
+  faq: { marginHorizontal: 0, gap: 0 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 6 },
+  question: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    borderTopWidth: 1,
+    borderTopColor: Colors.greyBorder,
+  },
+  title: { flex: 1 },
+});

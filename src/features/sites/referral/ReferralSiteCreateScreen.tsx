@@ -1,0 +1,191 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { fixedList } from '@/components/lists/fixedList';
+import { useBackPress } from '@/navigation/useBackPress';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { AddressFields } from '../shared/AddressFields';
+import { AreaFields } from '../shared/AreaFields';
+import { PhotoSlots } from '../shared/PhotoSlots';
+import { withPlaceOnMap } from '../shared/SitePlace';
+import { UpdateReferralSiteApi } from './referralApi';
+import {
+  contentOfForm,
+  emptied,
+  emptyForm,
+  emptySlots,
+  filled,
+  formOf,
+  hasFault,
+  isFilled,
+  numberFault,
+  slotsOf,
+  type ReferralForm,
+} from './ReferralForm';
+import type { ReferralSite } from './ReferralSite';
+import { RewardBanner } from './RewardBanner';
+import { useReferralCreation } from './useReferralCreation';
+
+export interface ReferralFormParams {
+  /** Called when the premises have been saved and the form has closed. */
+  returnDataFromCreateSite?: () => void;
+  isEditting?: boolean;
+  currentSite?: ReferralSite;
+}
+
+const FEWEST_PHOTOS = 3;
+const facades = fixedList([1, 2, 3, 4], (count) => count);
+
+/** Proposes premises for a new store, or mends what was proposed. */
+export function ReferralSiteCreateScreen() {
+  const { params, goBack } = useRoute<'ReferralSiteCreateScreen'>();
+  const site = params.isEditting ? params.currentSite : undefined;
+  const [form, setForm] = useState(() => (site ? formOf(site) : emptyForm));
+  const [slots, setSlots] = useState(() => (site ? slotsOf(site.location_pictures ?? []) : emptySlots));
+  const change = (part: Partial<ReferralForm>) => setForm((held) => ({ ...held, ...part }));
+
+  const dispatch = useAppDispatch();
+  const { ask, tell } = useOverlay();
+  const create = useReferralCreation();
+  const submit = useSubmit();
+
+  const leave = () =>
+    ask({
+      title: 'Xác nhận',
+      message: 'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?',
+      no: 'Hủy',
+      onYes: goBack,
+    });
+  useBackPress(leave);
+
+  const openMap = () =>
+    dispatch(
+      actions.navConfirmPositionSite({
+        coordinate: form.position,
+        fullAddress: [
+          form.street_no,
+          form.street_name,
+          form.ward?.name,
+          form.district?.name,
+          form.province?.name,
+        ]
+          .filter(Boolean)
+          .join(' '),
+        returnDataFromConfirmCoordinate: (found) =>
+          setForm((held) => ({ ...held, ...withPlaceOnMap(held, found) })),
+      }),
+    );
+
+  function send() {
+    const content = contentOfForm(form, slots);
+    if (!site && content.location_pictures.length < FEWEST_PHOTOS) {
+      return tell({
+        message: 'Vui lòng cung cấp thêm một số hình ảnh về mặt bằng. Ít nhất là 3 hình!',
+      });
+    }
+    void submit({
+      send: () => (site ? UpdateReferralSiteApi({ ...content, id: site.id }) : create(content)),
+      onSent: () =>
+        tell({
+          message: site ? 'Mặt bằng đã được cập nhật thành công!' : 'Mặt bằng đã được tạo thành công!',
+          button: 'Xác nhận',
+          onClose: () => {
+            goBack();
+            params.returnDataFromCreateSite?.();
+          },
+        }),
+      failure: { fallback: 'Hình ảnh đã quá dung lượng!' },
+    });
+  }
+
+  const askForName = () =>
+    ask({
+      message:
+        'Chỉ cần bổ sung thêm tên và số điện thoại chủ nhà là bạn sẽ có cơ hội nhận được tiền thưởng 10 triệu đồng!',
+      yes: 'Tiếp tục',
+      no: 'Trở lại',
+      onYes: send,
+    });
+
+  const numberField = (title: string, field: 'length' | 'width' | 'rental_area' | 'price') => (
+    <InputTitle
+      title={title}
+      isForce
+      value={form[field]}
+      error={numberFault(form[field])}
+      onChangeText={(typed) => change({ [field]: typed })}
+      inputProps={{ keyboardType: 'decimal-pad', placeholder: '0' }}
+    />
+  );
+
+  return (
+    <ScreenFrame title="Tạo thông tin mặt bằng" onPress={leave}>
+      <ScrollBody>
+        <View style={styles.photos}>
+          <FieldTitle isForce title="Hình chụp mặt bằng (tối thiểu 3 hình)" />
+          <PhotoSlots
+            slots={slots}
+            onFill={site ? undefined : (index, photo) => setSlots((held) => filled(held, index, photo))}
+            onRemove={site ? undefined : (index) => setSlots((held) => emptied(held, index))}
+          />
+        </View>
+        {/* The position belongs to the area in which it was looked for. */}
+        <AreaFields isForce areas={form} onChange={(areas) => change({ ...areas, position: null })} />
+        <AddressFields isForce needsPosition={false} address={form} onChange={change} onOpenMap={openMap} />
+        <View style={styles.line}>
+          <View style={styles.half}>{numberField('Chiều ngang (m)', 'width')}</View>
+          <View style={styles.half}>{numberField('Chiều dài (m)', 'length')}</View>
+        </View>
+        <View style={styles.line}>
+          <View style={styles.half}>{numberField('Diện tích (m²)', 'rental_area')}</View>
+          <View style={styles.half}>
+            <ChoiceField
+              title="Số mặt tiền"
+              source={facades}
+              labelOf={String}
+              value={form.facade_number}
+              onChange={(facade_number) => change({ facade_number })}
+            />
+          </View>
+        </View>
+        {numberField('Giá thuê (triệu đồng/tháng)', 'price')}
+        <InputTitle
+          title="Tên chủ nhà"
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+          inputProps={{ placeholder: 'Vui lòng nhập' }}
+        />
+        <InputTitle
+          title="Số điện thoại chủ nhà"
+          isForce
+          value={form.phone}
+          onChangeText={(phone) => change({ phone })}
+          inputProps={{ placeholder: 'Vui lòng nhập', keyboardType: 'phone-pad', maxLength: 11 }}
+        />
+        <Button
+          text={site ? 'Cập nhật' : 'Gửi thông tin'}
+          disabled={!isFilled(form) || hasFault(form)}
+          onPress={form.name.trim() ? send : askForName}
+        />
+      </ScrollBody>
+      <RewardBanner />
+    </ScreenFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { gap: 6, marginBottom: 10 },
+  line: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,171 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { IconText } from '@/components/details/IconText';
+import { StatusChip } from '@/components/details/StatusChip';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { referralStatusOf, siteRoles } from '@/config/referralStatus';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { dial } from '@/platform/dial';
+import type { MapPosition } from '@/platform/MapView.types';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { inMillions } from '../shared/formatNumber';
+import { positionOf, type ReferralSite } from './ReferralSite';
+import { SitePhotoSlider } from './SitePhotoSlider';
+
+export interface ReferralDetailParams {
+  currentSite: ReferralSite;
+  /** Its place in the list below. */
+  index?: number;
+  roleSS?: string | null;
+  /** Gets a new position as soon as it was saved. */
+  returnDataFromDetailSite?: (change: { index?: number; newCoordinate: MapPosition }) => void;
+  /** Shows the list below as it is after an edit. */
+  returnDataFromDetailSiteTemp?: () => void;
+}
+
+/** Proposed premises, with everybody who can be called about them. */
+export function ReferralSiteDetailScreen() {
+  const { params, goBack } = useRoute<'ReferralSiteDetailScreen'>();
+  const { index, roleSS, returnDataFromDetailSite, returnDataFromDetailSiteTemp } = params;
+  const [site, setSite] = useState(params.currentSite);
+  const dispatch = useAppDispatch();
+  const status = referralStatusOf(site.status);
+  const isStaff = roleSS === siteRoles.STAFF;
+  const isManager = roleSS === siteRoles.MANAGER;
+
+  const edit = () =>
+    dispatch(
+      actions.navCreateSite({
+        isEditting: true,
+        currentSite: site,
+        returnDataFromCreateSite: () => {
+          goBack();
+          returnDataFromDetailSiteTemp?.();
+        },
+      }),
+    );
+
+  const move = () =>
+    dispatch(
+      actions.navEditPositionSite({
+        currentSite: site,
+        coordinate: positionOf(site),
+        returnDataFromEditPosition: (newCoordinate) => {
+          setSite((held) => ({ ...held, lat: newCoordinate.latitude, lng: newCoordinate.longitude }));
+          returnDataFromDetailSite?.({ index, newCoordinate });
+        },
+      }),
+    );
+
+  return (
+    <BarFrame
+      title={`#${site.id}`}
+      rightView={
+        isStaff ? (
+          <Touchable onPress={edit} style={styles.edit}>
+            <Text face="medium" size={FontSizes.medium} color={Colors.white}>
+              Sửa
+            </Text>
+          </Touchable>
+        ) : null
+      }
+    >
+      <ScrollBody contentContainerStyle={styles.page}>
+        <SitePhotoSlider images={site.location_pictures ?? []} />
+        <Section title="Thông tin mặt bằng">
+          <StatusChip text={status.vi} color={status.color} />
+          {isManager && site.site ? (
+            <>
+              <IconText materialIcon="store" text={site.site.store_type} />
+              <IconText materialIcon="poll" text={`${site.site.ratings?.score ?? 0}/100`} />
+            </>
+          ) : null}
+          <IconText materialIcon="map-marker" color={Colors.dark} text={site.address} />
+          <IconText materialIcon="floor-plan" text={`${site.rental_area ?? 0} m²`} />
+          <IconText materialIcon="cash" text={`${inMillions(site.rental_price)} tr/tháng`} />
+          <TextValueSpaceBetween text="Chiều ngang" value={`${site.width ?? 0} m`} />
+          <TextValueSpaceBetween text="Chiều dài" value={`${site.length ?? 0} m`} />
+          <TextValueSpaceBetween text="Số mặt tiền" value={site.facade_number} />
+          {isStaff ? (
+            <Button
+              outlined
+              materialIcon="map-marker"
+              text={positionOf(site) ? 'Sửa vị trí trên bản đồ' : 'Chọn vị trí trên bản đồ'}
+              onPress={move}
+            />
+          ) : null}
+        </Section>
+        <Person title="Thông tin chủ nhà" name={site.owner_name} phone={site.owner_phone} />
+        {isManager && site.staff ? (
+          <Person title="Nhân viên giới thiệu" {...site.staff} id={site.staff.member_id} />
+        ) : null}
+        {isManager && site.site?.staff ? (
+          <Person title="Nhân viên phụ trách" {...site.site.staff} id={site.site.staff.member_id} />
+        ) : null}
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <Card>
+    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue}>
+      {title}
+    </Text>
+    {children}
+  </Card>
+);
+
+interface PersonProps {
+  title: string;
+  name?: string | null;
+  id?: string | null;
+  phone?: string | null;
+}
+
+function Person({ title, name, id, phone }: PersonProps) {
+  const { tell } = useOverlay();
+  const call = async () => {
+    if (!phone || !(await dial(phone))) tell({ message: 'Không có thông tin sđt' });
+  };
+  return (
+    <Section title={title}>
+      <View style={styles.person}>
+        <View style={styles.facts}>
+          <IconText materialIcon="account" color={Colors.dark} text={name || 'Không có thông tin tên'} />
+          <IconText materialIcon="badge-account-outline" text={id} />
+          <IconText materialIcon="phone" text={phone || 'Không có số điện thoại'} />
+        </View>
+        <IconButton
+          materialIcon="phone"
+          size={22}
+          color={Colors.blue}
+          label={`Gọi ${name || 'chủ nhà'}`}
+          onPress={() => void call()}
+          style={styles.call}
+        />
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: 0, paddingBottom: 30 },
+  edit: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flex: 1, gap: 6 },
+  call: { borderWidth: 1, borderColor: Colors.blue, borderRadius: 22, paddingHorizontal: 0 },
+});

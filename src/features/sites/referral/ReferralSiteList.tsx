@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { foldText } from '@/components/lists/foldText';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Text } from '@/components/Text';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { GetListReferalSiteApi } from './referralApi';
+import type { ReferralSite } from './ReferralSite';
+import { ReferralSiteCard } from './ReferralSiteCard';
+import { queryOf, wholeFilter } from './ReferralSiteFilter';
+
+interface Props {
+  roleSS: string;
+  /** Grows when premises were added: the list starts again. */
+  additions: number;
+}
+
+/** What was proposed; for who proposes, their own. */
+export function ReferralSiteList({ roleSS, additions }: Props) {
+  const [search, setSearch] = useState('');
+  const [filter, setFilter] = useState(wholeFilter);
+  const dispatch = useAppDispatch();
+
+  const list = usePagedList<ReferralSite, ReturnType<typeof queryOf>, number>({
+    variables: queryOf(filter),
+    limit: 10,
+    loadPage: async ({ limit: per_page, page, ...query }) => {
+      const answer = await GetListReferalSiteApi({ ...query, page, per_page });
+      return { records: answer.data, beside: answer.total ?? 0 };
+    },
+  });
+  useOnChange(additions, list.refresh);
+
+  const wanted = foldText(search.trim());
+  const found = list.rows.filter(({ id, address }) => foldText(`${id} ${address}`).includes(wanted));
+
+  const open = (site: ReferralSite, index: number) =>
+    dispatch(
+      actions.navDetailSite({
+        currentSite: site,
+        index,
+        roleSS,
+        returnDataFromDetailSite: ({ newCoordinate }) =>
+          list.changeRow(site.id, { lat: newCoordinate.latitude, lng: newCoordinate.longitude }),
+        returnDataFromDetailSiteTemp: list.refresh,
+      }),
+    );
+
+  return (
+    <>
+      <SearchField
+        placeholder="Nhập địa chỉ, khu vực"
+        delay={0}
+        value={search}
+        onSearch={setSearch}
+        isFiltered={filter !== wholeFilter}
+        onFilter={() =>
+          dispatch(actions.navFilterSite({ ...filter, roleSS, returnDataFromFilterSite: setFilter }))
+        }
+      />
+      <Text face="medium" color={Colors.dark} style={{ paddingHorizontal: pageInset, paddingVertical: 6 }}>
+        Tất cả ({list.lastBeside ?? 0})
+      </Text>
+      <PagedList
+        source={{ ...list, rows: found }}
+        emptyIcon="store-search-outline"
+        emptyText={wanted ? 'Không tìm thấy kết quả' : 'Oops! Chưa có thông tin mặt bằng'}
+        renderItem={(site, index) => <ReferralSiteCard site={site} onPress={() => open(site, index)} />}
+      />
+    </>
+  );
+}

@@ -1,0 +1,90 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos, moveMapTo } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const context = withBackend();
+const SENT = 'POST /site-selection/api/v1/site/referral-site';
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+async function fillForm(app: App) {
+  for (const view of ['Bên trái', 'Chính diện', 'Bên phải']) {
+    givePhotos(`${view}.jpg`);
+    await app.tap(`Thêm hình ảnh: ${view}`);
+    await app.tap('Chụp ảnh');
+    await app.see(`Xem ảnh: ${view}`);
+  }
+  const areas = { 'Thành Phố/tỉnh': 'Hà Nội', 'Quận/huyện': 'Quận Ba Đình', 'Phường/xã': 'Phường 2' };
+  for (const [field, area] of Object.entries(areas)) {
+    await app.tap(new RegExp(`^${field}`));
+    await app.tap(area);
+  }
+  await app.type(/^Đường/, 'Đội Cấn');
+  await app.type(/^Số nhà/, '12');
+  await app.type(/^Chiều ngang/, '5,5');
+  await app.type(/^Chiều dài/, '20');
+  await app.type(/^Diện tích/, '110');
+  await app.type(/^Giá thuê/, '42,5');
+  await app.type(/^Số điện thoại chủ nhà/, '0903000111');
+}
+
+test('a proposal whose answer got lost is made once, and pays more with a name', async () => {
+  const app = await openScreen('ReferralSiteCreateScreen', {});
+  await fillForm(app);
+  context.backend.fail(SENT, 'lost');
+  await app.tap('Gửi thông tin');
+  await app.tap('Tiếp tục');
+  await app.see('Mặt bằng đã được tạo thành công!');
+  const [sent, ...more] = context.backend.calls(SENT);
+  expect(more).toHaveLength(0);
+  expect(sent!.variables).toMatchObject({
+    width: '5.5',
+    rental_price: '42500000',
+    lat: '',
+    facade_number: '0',
+  });
+});
+
+test('what is wrong with a number is said beside it, and nothing is sent', async () => {
+  const app = await openScreen('ReferralSiteCreateScreen', {});
+  await fillForm(app);
+  await app.type(/^Giá thuê/, 'khoảng 40');
+  await app.see('Vui lòng nhập số, ví dụ 7,5');
+  await app.tap('Gửi thông tin');
+  expect(app.sees('Tiếp tục')).toBe(false);
+  expect(context.backend.calls(SENT)).toHaveLength(0);
+});
+
+test('a new position leaves all else as it was, and the form knows it', async () => {
+  const app = await openScreen('SiteMapScreen');
+  await app.tap('Danh sách');
+  await app.tap('#1400');
+  await app.tap('Sửa vị trí trên bản đồ');
+  await moveMapTo({ latitude: 10.77, longitude: 106.69 });
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('Cập nhật tọa độ mới thành công');
+  await app.tap('OK');
+
+  const [call] = context.backend.calls(`${SENT}/:id`);
+  expect(call!.variables).toMatchObject({
+    lat: '10.77',
+    lng: '106.69',
+    owner_phone: expect.stringMatching(/^09/),
+    location_pictures: { length: 3 },
+  });
+  await waitFor(() => expect(app.topRoute().routeName).toBe('ReferralSiteDetailScreen'));
+  await app.tap('Sửa');
+  await app.see('Latitude: 10.77000');
+});
+
+test('a role call that failed can be tried again', async () => {
+  context.backend.fail('GET /site-selection/api/v1/site/employee-role', 'offline');
+  const app = await openScreen('SiteMapScreen');
+  await app.see(/Không thể kết nối đến server!|Lỗi kết nối/);
+  context.backend.mend();
+  await app.tap('Thử lại');
+  await app.see('Tổng số tiền dự kiến bạn có:');
+});

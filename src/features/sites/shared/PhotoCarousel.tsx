@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { FlatList, useWindowDimensions } from 'react-native';
+
+import { Icon } from '@/components/icons/Icon';
+import { ImageProgress } from '@/components/media/ImageProgress';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+
+interface Props {
+  images: readonly string[];
+  height: number;
+  onPage: (page: number) => void;
+  onPress?: () => void;
+}
+
+/** Photos as wide as the screen, one beside the other. */
+export function PhotoCarousel({ images, height, onPage, onPress }: Props) {
+  const { width } = useWindowDimensions();
+  const [page, setPage] = useState(0);
+
+  function settle(next: number) {
+    if (next === page) return;
+    setPage(next);
+    onPage(next);
+  }
+
+  return (
+    <FlatList
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={{ width, height, flexGrow: 0 }}
+      data={images}
+      keyExtractor={(uri, index) => `${index} ${uri}`}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => settle(Math.round(nativeEvent.contentOffset.x / width))}
+      renderItem={({ item: uri, index }) => (
+        <Touchable label={`Ảnh ${index + 1}`} disabled={!onPress} onPress={onPress}>
+          <ImageProgress
+            source={{ uri }}
+            resizeMode="contain"
+            style={{ width, height }}
+            fallback={<Icon materialIcon="image-filter-hdr" size={80} color={Colors.warm_grey} />}
+          />
+        </Touchable>
+      )}
+    />
+  );
+}
