@@ -1,0 +1,113 @@
+import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { showCode } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+const periods = () => countPeriodsOf(current.backend.world).of(current.backend.world.stores[0]!);
+/** The current period's line of a product. */
+const lineOf = (sku: string) => periods()[0]!.lines.find(({ product }) => product.erp_sku === sku)!;
+const countsOf = (sku: string) =>
+  lineOf(sku).storeCheckInventoryUnits.map((unit) => unit.count_stock_quantity);
+
+async function openScanner() {
+  const app = await openScreen('CheckSumTest');
+  await app.tap('KIỂM KÊ');
+  return app;
+}
+
+/** Somebody else counts the same product on another phone. */
+function countElsewhere(sku: string) {
+  const { world } = current.backend;
+  const line = lineOf(sku);
+  for (const unit of line.storeCheckInventoryUnits) unit.count_stock_quantity = 1;
+  Object.assign(line, { db_status: 1, check_time: '2026-03-04 08:15:00', user: world.people.storeManager });
+}
+
+test('a count starts from what the ERP holds, and can be typed; back at the scanner the next one follows', async () => {
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.type('SL tại cửa hàng, Vỉ', '-12');
+  await app.type('SL tại cửa hàng, Viên', '');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(countsOf('P00003')).toEqual([3, 0, 0]);
+
+  await showCode('P00004');
+  await app.see('Cetirizin 10mg');
+});
+
+test('a count whose answer got lost is known to be saved', async () => {
+  const app = await openScanner();
+  await showCode('P00003');
+  current.backend.fail('UpdateStoreCheckMutation', 'lost');
+  await app.tap('Cập nhật');
+  await app.see('Cập nhật thành công');
+  await app.tap('OK');
+  expect(current.backend.calls('UpdateStoreCheckMutation')).toHaveLength(1);
+});
+
+test('a count that could not be sent stays as it was entered', async () => {
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.tap('Thêm một: SL tại cửa hàng, Hộp');
+  current.backend.fail('UpdateStoreCheckMutation', 'offline', 1);
+  await app.tap('Cập nhật');
+  await app.tap('Đóng');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(countsOf('P00003')).toEqual([4, 6, 9]);
+});
+
+test.each([
+  { answer: 'Thay số đếm', counts: [3, 6, 9] },
+  { answer: 'Không', counts: [1, 1, 1] },
+])('a colleague who was faster is overruled only by a yes: $answer', async ({ answer, counts }) => {
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.see('Cập nhật');
+  countElsewhere('P00003');
+  await app.tap('Cập nhật');
+  await app.see(/Trần Minh Khoa đã kiểm sản phẩm này lúc 08:15, 04-03-2026/);
+  await app.tap(answer);
+  if (answer !== 'Không') await app.tap('OK');
+  await app.see(/Hướng camera/);
+  expect(countsOf('P00003')).toEqual(counts);
+});
+
+test('what was counted is shown, and after a recount the new figures', async () => {
+  const app = await openScanner();
+  await showCode('P00015');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Chai', '41');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.see('Kiểm lại');
+  await app.see('41');
+});
+
+test('a product that joins the list is counted too, and an unknown one is told', async () => {
+  const app = await openScanner();
+  await showCode('P00030');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(lineOf('P00030').db_status).toBe(1);
+  await showCode('X');
+  await app.see('Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR');
+});
+
+test('a lost connection is not taken for a wrong code', async () => {
+  const app = await openScanner();
+  current.backend.fail('CheckSumGetProductByQuery', 'offline');
+  await showCode('P00003');
+  await app.see('Lỗi kết nối');
+});
+
+test('a name leads to the count as well', async () => {
+  const app = await openScanner();
+  await app.tap('Nhập mã SKU hoặc tên sản phẩm');
+  await app.type('Nhập sku hoặc tên sản phẩm', 'amox');
+  await app.tap('P00003');
+  await app.see('Cập nhật');
+});

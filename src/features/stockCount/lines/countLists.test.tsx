@@ -1,0 +1,72 @@
+import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+
+const periods = () => countPeriodsOf(current.backend.world).of(current.backend.world.stores[0]!);
+const questions = () => current.backend.calls('ProductListCheckSumQuery').map(({ variables }) => variables);
+
+async function narrowTo(app: Awaited<ReturnType<typeof openScreen>>, ...choices: string[]) {
+  await app.tap('Bộ lọc');
+  for (const choice of choices) await app.tap(choice);
+  await app.tap('Áp dụng bộ lọc');
+}
+
+test('a product that is counted leaves the list of those to count, and the figures follow', async () => {
+  const app = await openScreen('CheckSumTest');
+  await app.see('16');
+  await app.tap('Danh sách SKU');
+  await narrowTo(app, 'Chưa kiểm');
+  await app.tap('Paracetamol 500mg');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.see('Ibuprofen 400mg');
+  expect(app.sees('Paracetamol 500mg')).toBe(false);
+  await app.see('15');
+});
+
+test('each choice of the filter asks in the service’s words', async () => {
+  const app = await openScreen('CheckSumTest');
+  await app.tap('Danh sách SKU');
+  await narrowTo(app, 'Bị mất', 'Trần Minh Khoa');
+  await app.see('P00020');
+  expect(questions().at(-1)).toMatchObject({
+    status: 'Counted',
+    correct_stock_quantity: 0,
+    employee_id: '10002',
+  });
+  await narrowTo(app, 'Xoá hết', 'Đã kiểm');
+  await app.see('P00013');
+  expect(questions().at(-1)).toEqual({ status: 'Counted', sku: '', check_id: 101, page: 1, limit: 20 });
+});
+
+test('a past period shows its own figures, and nothing can be counted for it any more', async () => {
+  const [, last] = periods();
+  const missed = last!.lines.find(({ db_status }) => db_status === 0)!;
+  const app = await openScreen('CheckSumTest');
+  await app.tap('Lịch sử kiểm kê');
+  await app.tap(last!.code);
+  await app.tap('Ibuprofen 400mg');
+  await app.see(/08:11/);
+  expect(app.sees('Kiểm lại')).toBe(false);
+  await app.goBack();
+
+  await narrowTo(app, 'Chưa kiểm');
+  await app.tap(missed.product.name);
+  await app.see('Chưa kiểm');
+  expect(app.topRoute().routeName).toBe('CheckSumStockDetailScreen');
+  expect(app.sees('Cập nhật')).toBe(false);
+});
+
+test('a store without a count says so, and a lost connection offers another try', async () => {
+  current.backend.fail('CheckSumQuery', 'offline');
+  const app = await openScreen('CheckSumTest');
+  await app.see('Lỗi kết nối');
+  current.backend.mend();
+  current.backend.fail('CheckSumQuery', 'empty');
+  await app.tap('Thử lại');
+  await app.see('Hiện chưa có đợt kiểm kê');
+  expect(app.sees('KIỂM KÊ')).toBe(false);
+  expect(app.store.getState().checksum.currentInventory).toBeNull();
+});
