@@ -12,6 +12,7 @@ export const ticketKinds = {
         'Tủ mát báo 12 độ, thuốc cần bảo quản lạnh',
         'Ổ điện cạnh quầy thu ngân bị cháy xém',
       ],
+      Marketing: ['Hộp đèn quảng cáo ở cửa không sáng', 'Poster ở kệ đầu dãy bị rách'],
       'Công Nghệ Thông Tin': ['Máy tính quầy 2 không khởi động', 'Máy quét mã vạch không nhận'],
     },
   },

@@ -7,6 +7,11 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { StoreLine } from './StoreLine';
 import { useStoreUpdate } from './useStoreUpdate';
 
+interface Options {
+  /** What the form is about belongs to the employee's store: it is searched for only when there is none. */
+  isGiven?: boolean;
+}
+
 /**
  * The store that a form is about: the one where the phone stands when the form opens.
  *
@@ -14,12 +19,14 @@ import { useStoreUpdate } from './useStoreUpdate';
  *
  * Draw `storeLine`, and let nobody send while `isSearching`: it might go to the store of the place before.
  */
-export function useFormStore() {
+export function useFormStore({ isGiven = false }: Options = {}) {
   const { store, errorGetStore } = useAppSelector((state) => state.user);
   const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
   const search = () => void locate();
   const begin = useEffectEvent(search);
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    if (!isGiven) begin();
+  }, [isGiven]);
 
   return {
     isSearching,

@@ -15,17 +15,25 @@ interface Props {
   tabs: readonly { title: string; content: ReactNode }[];
   /** Dots below the pages, in place of the titles above them. */
   hasDots?: boolean;
+  /** The page to begin with, counted from 0. */
+  startsAt?: number;
+  /** False where the pages themselves are swiped sideways: then only the titles change them. */
+  isSwiped?: boolean;
+  /** Told which page is open now. */
+  onOpen?: (page: number) => void;
 }
 
 /** Pages side by side. Each is drawn when it is first shown, and stays as it was left. */
-export function TabView({ tabs, hasDots = false }: Props) {
-  const [index, setIndex] = useState(0);
-  const [drawn, setDrawn] = useState<readonly number[]>([0]);
+export function TabView({ tabs, hasDots = false, startsAt = 0, isSwiped = true, onOpen }: Props) {
+  const [index, setIndex] = useState(startsAt);
+  const [drawn, setDrawn] = useState<readonly number[]>([startsAt]);
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pages = useRef<ScrollView>(null);
 
   function show(position: number) {
-    setIndex(Math.round(position));
+    const page = Math.round(position);
+    setIndex(page);
+    if (page !== index) onOpen?.(page);
     const shown = [Math.floor(position), Math.ceil(position)];
     if (shown.some((page) => !drawn.includes(page))) setDrawn([...drawn, ...shown]);
   }
@@ -50,6 +58,7 @@ export function TabView({ tabs, hasDots = false }: Props) {
         ref={pages}
         horizontal
         pagingEnabled
+        scrollEnabled={isSwiped}
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}

@@ -1,5 +1,5 @@
 import { deliveryStatusOf, type DeliveryStatus } from '@/config/deliveryStatus';
-import { isRefusal, NoAnswerError } from '@/data/NoAnswerError';
+import { beforeSending, isRefusal } from '@/data/NoAnswerError';
 import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
@@ -22,11 +22,6 @@ async function orderNow({ id, uid }: DeliveryOrder) {
 async function stopIfMoved(orders: readonly DeliveryOrder[], from: DeliveryStatus) {
   const moved = (await Promise.all(orders.map(orderNow))).find(({ status }) => status !== from);
   if (moved) throw new OrderMovedError(moved);
-}
-
-/** Without an answer to this question nothing is sent, so there is nothing that may have been done. */
-function beforeSending(error: unknown): never {
-  throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
 }
 
 interface Step {

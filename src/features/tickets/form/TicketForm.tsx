@@ -3,6 +3,8 @@ import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
@@ -33,19 +35,25 @@ import { useTicketCreation } from './useTicketCreation';
 /** What the service takes from those who could not choose. */
 const NO_PRIORITY = -1;
 
+interface Props {
+  kind: TicketKind;
+  /** The place of the advertising material that it is about, and who looks after that. */
+  posm?: { position: string; category: Category };
+}
+
 const refuse = (message: string) => void systemAlert('Thông báo', message);
 
 /** Writes a new request. */
-export function TicketForm({ kind }: { kind: TicketKind }) {
+export function TicketForm({ kind, posm }: Props) {
   const { form, opens } = kind;
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const [products, setProducts] = useState<readonly MissingProduct[]>([]);
   const [text, setText] = useState('');
   const [chosenPriority, setChosenPriority] = useState<number>();
-  const [category, setCategory] = useState<Category | null>(null);
+  const [category, setCategory] = useState<Category | null>(posm?.category ?? null);
   const [transferCode, setTransferCode] = useState('');
 
-  const { storeLine, isSearching, storeToSend } = useFormStore();
+  const { storeLine, isSearching, storeToSend } = useFormStore({ isGiven: posm !== undefined });
   const urgency = usePriorities(kind);
   const { goBack } = useRoute();
   const dispatch = useAppDispatch();
@@ -60,8 +68,9 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
   function send() {
     Keyboard.dismiss();
     if (form.needsPhoto && photos.length === 0) return refuse('Vui lòng chọn ảnh');
-    if (!text) return refuse('Vui lòng nhập mô tả');
+    if (!(posm ? text.trim() : text)) return refuse('Vui lòng nhập mô tả');
     if (!category) return refuse(form.categoryMissing);
+    if (posm && priority === NO_PRIORITY) return refuse('Chưa tải được độ ưu tiên. Vui lòng bấm "Thử lại"');
     const store = storeToSend();
     if (!store) return;
     if (hasTransfer && transferCode.length !== CODE_LENGTH) return refuse('Vui lòng nhập mã ITRF đầy đủ');
@@ -73,6 +82,7 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
       category: category.db_id,
       description: hasTransfer ? withTransferCode(transferCode, text) : text,
       ...(form.hasProducts && { items }),
+      ...(posm && { posm_position: posm.position }),
     };
     return create({ request, photos });
   }
@@ -96,6 +106,11 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
             libraryWithin={form.keepsLibrarySize ? Infinity : 500}
           />
         </View>
+        {posm ? (
+          <Card style={styles.posm}>
+            <TextValueSpaceBetween text="Vị trí POSM" value={posm.position} />
+          </Card>
+        ) : null}
         {form.hasProducts ? <MissingProductList lines={products} onChange={setProducts} /> : null}
         <NoteField
           title="Nội dung yêu cầu"
@@ -129,4 +144,7 @@ export function TicketForm({ kind }: { kind: TicketKind }) {
   );
 }
 
-const styles = StyleSheet.create({ photos: { marginBottom: 10 } });
+const styles = StyleSheet.create({
+  photos: { marginBottom: 10 },
+  posm: { marginHorizontal: 0, marginTop: 0, marginBottom: 10, paddingVertical: 0 },
+});

@@ -1,0 +1,32 @@
+import { useRoute } from '@/navigation/useRoute';
+
+import { PlaceTabs } from '../scan/PlaceTabs';
+import { useScannedPlace } from '../scan/useScannedPlace';
+import { findPlace } from './findPlace';
+import { ImageslPOSMNewScreen } from './ImageslPOSMNewScreen';
+import { PositionPOSMNewScreen } from './PositionPOSMNewScreen';
+import type { PosmScanRecord } from './PosmScanRecord';
+import { RealImagePOSMNewScreen } from './RealImagePOSMNewScreen';
+
+export interface ScannedPlaceParams {
+  posm: PosmScanRecord;
+  /** The code by which it was found. */
+  code: string;
+  /** The tab to open first. */
+  index: number;
+}
+
+/** A place for advertising material: its size, its campaign, and photos of what hangs there. */
+export function TabPOSMNewScreen() {
+  const { posm, code, index } = useRoute<'TAB_POSM_NEW_SCREEN'>().params;
+  const scanned = useScannedPlace(posm, code, findPlace);
+  const position = { title: 'Vị trí POSM', content: <PositionPOSMNewScreen {...scanned} /> };
+  const ofCampaign = [
+    { title: 'Hình POSM', content: <ImageslPOSMNewScreen campaign={scanned.place.Campaign} /> },
+    { title: 'Ảnh thực tế', content: <RealImagePOSMNewScreen code={code} {...scanned} /> },
+  ];
+  // No tab comes or goes while the screen is open: somebody may be typing in one.
+  return (
+    <PlaceTabs startsAt={index} isSwiped={false} tabs={[position, ...(posm.Campaign ? ofCampaign : [])]} />
+  );
+}

@@ -1,0 +1,145 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { givePhotos, showCode } from '../../../../jest/phone';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+import { GetPosmApi } from './placeApi';
+
+const current = withBackend('pharmacist');
+const LOOK_UP = 'GET /posm/mobile/POSM/:store/:code';
+const SAVE = 'POST /posm/mobile/position/uploadImage/:id';
+const SEND_PHOTOS = 'POST /posm/mobile/uploadPosmImage/:store/:code';
+
+async function scan(code: string) {
+  const app = await openScreen('SCAN_QR_CODE_POSM_NEW_SCREEN');
+  await showCode(code);
+  return app;
+}
+
+async function open(code: string) {
+  const posm = (await GetPosmApi({ store_id: 101, qrcode: code }))!;
+  return openScreen('TAB_POSM_NEW_SCREEN', { posm, code, index: 0 });
+}
+
+async function measure(app: Awaited<ReturnType<typeof open>>, width: string, height: string) {
+  await app.type('Width', width);
+  await app.type('Height', height);
+  await app.tap('Xác nhận');
+}
+
+test('a code opens its place, the material’s code its campaign; an unknown one is said to be unknown', async () => {
+  const app = await scan('HCM001-VT01;in 2026');
+  await app.see('Hộp đèn mặt tiền 1');
+  await app.goBack();
+  await showCode('HCM001-PM01');
+  await app.see('Đã dán POSM');
+  await app.goBack();
+  await app.type('Nhập mã POSM ', 'hcm001-vt01');
+  await showCode('HCM009-VT01');
+  await app.see('Không tìm thấy POSM nào');
+});
+
+test('sizes are whole and above 0, and are saved with a photo for all tabs to see', async () => {
+  const app = await open('HCM001-VT02');
+  await app.tap('Xác nhận');
+  await app.see('Bạn chưa nhập kích thước');
+  await app.tap('Đóng');
+  for (const size of ['0', '-3', '12cm', '.5']) {
+    await measure(app, size, '80');
+    await app.see('kích thước không hợp lệ');
+    await app.tap('Đóng');
+  }
+  expect(current.backend.calls(SAVE)).toEqual([]);
+
+  givePhotos('place.jpg');
+  await app.tap('Thêm ảnh vị trí');
+  await app.tap('Chụp ảnh mới');
+  await app.see('Ảnh mới, chưa gửi');
+  await measure(app, '120.7', '80');
+  await app.tap('OK');
+  await app.see('Thay ảnh');
+  expect(current.backend.calls(SAVE)).toMatchObject([
+    { variables: { width: '120', height: '80' }, fileNames: ['place.jpg'] },
+  ]);
+});
+
+test('photos sent in one tab leave what is typed in another', async () => {
+  const app = await open('HCM001-VT01');
+  await app.type('Width', '77');
+  await app.tap('Ảnh thực tế');
+  givePhotos('a.jpg', 'b.jpg');
+  await app.tap('Chọn từ thư viện ảnh');
+  await app.tap('OK');
+  await app.tap('Vị trí POSM');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật  thành công');
+  expect(current.backend.calls(SAVE)).toMatchObject([{ variables: { width: '77', height: '120' } }]);
+});
+
+test('photos that fail to leave stay for another try; a lost answer sends them once', async () => {
+  const app = await open('HCM001-VT01');
+  await app.tap('Ảnh thực tế');
+  current.backend.fail(SEND_PHOTOS, 'errors', 1);
+  givePhotos('a.jpg');
+  await app.tap('Chụp ảnh');
+  await app.tap('Đóng');
+  await app.see('1 ảnh chưa gửi được');
+  current.backend.fail(SEND_PHOTOS, 'lost', 1);
+  await app.tap('Gửi lại');
+  await app.see('Bạn đã cập nhật ảnh thực tế thành công');
+  expect(current.backend.calls(SEND_PHOTOS)).toHaveLength(2);
+});
+
+test('a saved size is said to be saved, also where it can’t be shown yet', async () => {
+  const app = await open('HCM001-VT01');
+  current.backend.fail(SAVE, { delay: 200 }, 1);
+  await measure(app, '99', '98');
+  await waitFor(() => expect(current.backend.calls(SAVE)).toHaveLength(1));
+  current.backend.fail(LOOK_UP, 500, 1);
+  await app.tap('OK');
+  await app.see(/Đã lưu, nhưng chưa tải lại được/);
+  await app.tap('Tải lại');
+  await app.gone(/Đã lưu, nhưng/);
+  expect(current.backend.calls(SAVE)).toHaveLength(1);
+});
+
+test('what a colleague has measured meanwhile is shown, not overwritten', async () => {
+  const app = await open('HCM001-VT01');
+  const { url, world } = current.backend;
+  const form = new FormData();
+  form.append('width', '55');
+  const token = world.sessions.open(world.people.storeManager);
+  await fetch(`${url}/posm/mobile/position/uploadImage/10101`, {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${token}` },
+    body: form,
+  });
+  await app.type('Height', '99');
+  await app.tap('Xác nhận');
+  await app.see(/vừa được người khác cập nhật/);
+  await app.tap('Đóng');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật  thành công');
+  expect(current.backend.calls(SAVE).at(-1)).toMatchObject({ variables: { width: '55', height: '99' } });
+});
+
+test('a repair request names the place, and waits for its priorities', async () => {
+  const app = await open('HCM001-VT01');
+  current.backend.fail('RequestCreateQuery', 500, 1);
+  await app.tap('Bảo trì');
+  await app.see('Hộp đèn mặt tiền 1');
+  givePhotos('broken.jpg');
+  await app.tap('Bấm vào đây để đăng hình yêu cầu');
+  await app.tap('Máy ảnh');
+  await app.type('Nhập nội dung yêu cầu', 'Đèn không sáng');
+  await app.tap('Gửi Yêu cầu');
+  await app.see(/Chưa tải được độ ưu tiên/);
+  await app.tap('OK');
+  await app.tap('Thử lại');
+  await app.see('Bình thường');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(current.backend.calls('RequestMutation')).toMatchObject([
+    { variables: { category: 3, store: 101, posm_position: 'Hộp đèn mặt tiền 1', priority: 1 } },
+  ]);
+});
