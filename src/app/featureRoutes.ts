@@ -23,6 +23,7 @@ export * from '@/features/reports/routes';
 export * from '@/features/results/routes';
 export * from '@/features/shifts/routes';
 export * from '@/features/sites/routes';
+export * from '@/features/slips/routes';
 export * from '@/features/stockCount/routes';
 export * from '@/features/storeAudit/routes';
 export * from '@/features/tickets/routes';

@@ -121,7 +121,7 @@ export const slipsOf = perWorld((world: World) => {
       .now()
       .subtract(Math.ceil(index / 3), 'day')
       .startOf('day');
-    const time = day.add(16 - (index % 3) * 4, 'hour').add(random.whole(0, 59), 'minute');
+    const time = day.add(8 + ((3 - (index % 3)) % 3) * 4, 'hour').add(random.whole(0, 59), 'minute');
     writeRun(index, time, index < 4 ? SHIPPING : earlier[index % earlier.length]!);
   }
   const minutesToday = world.now().diff(world.now().startOf('day'), 'minute');

@@ -11,10 +11,12 @@ interface StepIndicatorProps {
   current: number;
   /** The task ended at this step without being done. */
   isStopped?: boolean;
+  /** The positions of steps that can be left out, and were: they keep their numbers. */
+  skipped?: readonly number[];
 }
 
 /** How far a task of several steps has come. */
-export const StepIndicator = ({ steps, current, isStopped = false }: StepIndicatorProps) => (
+export const StepIndicator = ({ steps, current, isStopped = false, skipped = [] }: StepIndicatorProps) => (
   <View
     accessible
     accessibilityLabel={`Bước ${current + 1} trên ${steps.length}: ${steps[current]}`}
@@ -22,6 +24,7 @@ export const StepIndicator = ({ steps, current, isStopped = false }: StepIndicat
   >
     {steps.map((step, position) => {
       const isReached = position <= current;
+      const isDone = position < current && !skipped.includes(position);
       return (
         <View key={step} style={styles.step}>
           {position > 0 && <View style={[styles.line, styles.before, isReached && styles.reached]} />}
@@ -35,8 +38,8 @@ export const StepIndicator = ({ steps, current, isStopped = false }: StepIndicat
               isStopped && position === current && styles.stopped,
             ]}
           >
-            {position < current || (isStopped && position === current) ? (
-              <Icon materialIcon={position < current ? 'check' : 'close'} size={18} color={Colors.white} />
+            {isDone || (isStopped && position === current) ? (
+              <Icon materialIcon={isDone ? 'check' : 'close'} size={18} color={Colors.white} />
             ) : (
               <Text
                 face="demiBold"

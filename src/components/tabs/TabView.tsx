@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -11,7 +11,13 @@ import {
 import { PageDots } from './PageDots';
 import { TabBar } from './TabBar';
 
+export interface TabHandle {
+  open: (page: number) => void;
+}
+
 interface Props {
+  /** For a screen that opens a tab by itself. */
+  ref?: Ref<TabHandle>;
   tabs: readonly { title: string; content: ReactNode }[];
   /** Dots below the pages, in place of the titles above them. */
   hasDots?: boolean;
@@ -24,9 +30,15 @@ interface Props {
 }
 
 /** Pages side by side. Each is drawn when it is first shown, and stays as it was left. */
+<<<<<<< HEAD
 export function TabView({ tabs, hasDots = false, startsAt = 0, isSwiped = true, onOpen }: Props) {
   const [index, setIndex] = useState(startsAt);
   const [drawn, setDrawn] = useState<readonly number[]>([startsAt]);
+=======
+export function TabView({ ref, tabs, hasDots = false }: Props) {
+  const [index, setIndex] = useState(0);
+  const [drawn, setDrawn] = useState<readonly number[]>([0]);
+>>>>>>> f38dff8 (Write, follow and confirm the warehouse's dispatch slips)
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pages = useRef<ScrollView>(null);
 
@@ -44,6 +56,8 @@ export function TabView({ tabs, hasDots = false, startsAt = 0, isSwiped = true, 
     show(page);
     scrollTo(page);
   }
+
+  useImperativeHandle(ref, () => ({ open }));
 
   function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const position = nativeEvent.contentOffset.x / width;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { listOfQuery } from '@/components/lists/listOfQuery';
@@ -10,10 +11,8 @@ import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useTicks } from '@/components/lists/useTicks';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { STATUSES_ORDER_DELIVERY_MAN } from '@/config/deliveryStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_DELIVERY_MAN } from '@/features/help/shared/guides/GUIDE_DELIVERY_MAN';
@@ -96,7 +95,8 @@ export function DeliveryListScreen() {
       guide={GUIDE_DELIVERY_MAN}
       rightView={
         isDriver ? (
-          <Touchable
+          <BarButton
+            text="Tạo đơn"
             onPress={() =>
               dispatch(
                 actions.navChangeScreen({
@@ -105,12 +105,7 @@ export function DeliveryListScreen() {
                 }),
               )
             }
-            style={styles.create}
-          >
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
-              Tạo đơn
-            </Text>
-          </Touchable>
+          />
         ) : null
       }
     >
@@ -156,6 +151,5 @@ export function DeliveryListScreen() {
 }
 
 const styles = StyleSheet.create({
-  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
   total: { paddingHorizontal: pageInset, paddingVertical: 4, fontStyle: 'italic' },
 });

@@ -1,0 +1,33 @@
+import { IconText } from '@/components/details/IconText';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Colors } from '@/config/theme/Colors';
+import { useRoute } from '@/navigation/useRoute';
+
+import { SlipPartCard } from '../shared/SlipPartCard';
+import { partsOf, type Slip } from '../shared/slipQueries';
+
+export interface SlipStoresParams {
+  /** The slip as its list has it. */
+  parentExport?: Slip;
+}
+
+/** What a slip brings to each store. */
+export function ExportChildScreen() {
+  const { parentExport: slip } = useRoute<'ExportChildScreen'>().params;
+  return (
+    <BarFrame title={slip?.code ?? ''}>
+      <ScrollBody contentContainerStyle={{ padding: 0, paddingVertical: 12 }}>
+        {(slip ? partsOf(slip) : []).map((part) => (
+          <SlipPartCard key={part.db_id} code={part.store?.code} part={part}>
+            <IconText
+              materialIcon="map-marker-outline"
+              text={[part.store?.name, part.store?.district, part.store?.province].filter(Boolean).join(', ')}
+              color={Colors.charcoal_grey}
+            />
+          </SlipPartCard>
+        ))}
+      </ScrollBody>
+    </BarFrame>
+  );
+}

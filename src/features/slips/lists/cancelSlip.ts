@@ -1,0 +1,31 @@
+import { graphql } from 'relay-runtime';
+
+import type { CancelWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CancelWarehouseReceiveTransferTrackingMutation.graphql';
+import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
+import { runOperation } from '@/data/graphql/runOperation';
+
+import { changeSlip } from '../shared/changeSlip';
+import { exportSlipNow } from '../shared/exportSlipNow';
+import type { Slip } from '../shared/slipQueries';
+
+const mutation = graphql`
+  mutation CancelWarehouseReceiveTransferTrackingMutation($tracking_id: Int!, $description: String) {
+    cancelWarehouseReceiveTransferTracking(tracking_id: $tracking_id, description: $description) {
+      ...SlipFields @relay(mask: false)
+    }
+  }
+`;
+
+export const cancelSlip = (storeId: number, slip: Slip) =>
+  changeSlip({
+    name: 'cancel',
+    seen: slip,
+    slipNow: () => exportSlipNow(storeId, slip),
+    isDone: ({ db_status }) => db_status === STATUS_EXPORT_DELIVERY.CANCELLED,
+    send: async () =>
+      (
+        await runOperation<CancelWarehouseReceiveTransferTrackingMutation>(mutation, {
+          tracking_id: slip.db_id,
+        })
+      ).cancelWarehouseReceiveTransferTracking,
+  });

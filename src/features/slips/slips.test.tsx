@@ -1,0 +1,164 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { slipsOf } from '../../../backend/features/slips/slipsOf';
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+
+const CREATE = 'CreateWarehouseReceiveTransferTrackingMutation';
+const EDIT = 'EditWarehouseReceiveTransferTrackingMutation';
+const CANCEL = 'CancelWarehouseReceiveTransferTrackingMutation';
+const COMPLETE = 'CompleteWarehouseReceiveTransferTrackingMutation';
+const [NEW, COMPLETED, CANCELLED] = [0, 5, 6];
+
+/** Nothing is sent in the first moment of the last step. */
+const readSlip = () => act(() => new Promise((resolve) => setTimeout(resolve, 550)));
+
+describe('at the warehouse', () => {
+  const current = withBackend('warehouse');
+  const runs = () => slipsOf(current.backend.world).runs;
+  const newest = () => runs()[0]!;
+  const calls = (name: string) => current.backend.calls().filter((call) => call.name === name);
+
+  function open() {
+    const store = createAppStore();
+    store.dispatch(
+      actions.userSelectStore({ data: current.backend.world.depot, error: { hasError: false } }),
+    );
+    return openScreen('ListExportWHTabScreen', undefined, store);
+  }
+  const actOn = async (app: Awaited<ReturnType<typeof open>>, action: string) => {
+    await app.tap(`Thao tác với phiếu ${newest().code}`);
+    await app.tap(action);
+  };
+
+  test('a slip is written in three steps, and once, though its answer gets lost', async () => {
+    const count = runs().length;
+    const app = await open();
+    await app.tap('Tạo phiếu xuất hàng');
+    await app.type('Nhập biển số xe, tên tài xế', '51C');
+    await app.tap(/^Xem tất cả \d+$/);
+    await app.tap('Nguyễn Hữu Nghĩa');
+    await app.tap('Tiếp tục');
+    await app.tap('Thêm điểm giao');
+    await app.tap('Bấm chọn cửa hàng');
+    await app.type('Nhập mã cửa hàng', 'HCM002');
+    await app.tap('HCM002');
+    await app.type('Carton, điểm giao 1', '-07x');
+    await app.tap('Thêm điểm giao');
+    current.backend.fail(CREATE, 'lost');
+    await app.tap('Tiếp tục');
+    await app.tap('Tiếp tục');
+    expect(calls(CREATE)).toHaveLength(0);
+    await readSlip();
+    await app.tap('Tiếp tục');
+    await app.see('Đã tạo phiếu xuất hàng');
+    await app.tap('OK');
+    await app.see(newest().code);
+
+    expect(runs()).toHaveLength(count + 1);
+    expect(newest().shipper?.name).toBe('Nguyễn Hữu Nghĩa');
+    expect(
+      newest().childrenWarehouseReceiveTransferTrackings.map(
+        ({ store, quantity, small_plastic_quantity }) => [store.code, quantity, small_plastic_quantity],
+      ),
+    ).toEqual([['HCM002', 7, 0]]);
+  });
+
+  test('a slip without a store is not sent', async () => {
+    const app = await open();
+    await app.tap('Tạo phiếu xuất hàng');
+    await app.tap('Tiếp tục');
+    await app.tap('Tiếp tục');
+    await readSlip();
+    await app.tap('Tiếp tục');
+    await app.see('Bạn chưa chọn cửa hàng');
+    expect(calls(CREATE)).toHaveLength(0);
+  });
+
+  test('an edit begins with what the slip holds, and overwrites a colleague only when told', async () => {
+    const app = await open();
+    await actOn(app, 'Sửa phiếu hàng');
+    await app.tap('Tiếp tục');
+    const [part] = newest().childrenWarehouseReceiveTransferTrackings;
+    expect(screen.getByLabelText('Carton, điểm giao 1').props.value).toBe(String(part!.quantity));
+    await app.type('Carton, điểm giao 1', '40');
+    await app.tap('Tiếp tục');
+    await readSlip();
+
+    part!.small_plastic_quantity = 99;
+    await app.tap('Tiếp tục');
+    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    expect(calls(EDIT)).toHaveLength(0);
+    await app.tap('Đóng');
+    await app.tap('Tiếp tục');
+    await app.see(`Đã sửa phiếu ${newest().code}`);
+    expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
+  });
+
+  test('a cancelled slip can no longer be changed, though the answer gets lost', async () => {
+    const app = await open();
+    current.backend.fail(CANCEL, 'lost');
+    await actOn(app, 'Huỷ phiếu hàng');
+    await app.see(`Đã huỷ phiếu ${newest().code}`);
+    await app.tap('OK');
+    await app.see('Hủy');
+    expect(newest().db_status).toBe(CANCELLED);
+    expect(app.sees(`Thao tác với phiếu ${newest().code}`)).toBe(false);
+  });
+
+  test('a slip that a colleague has sent off is shown as it is now, and not cancelled', async () => {
+    const app = await open();
+    await app.see(newest().code);
+    newest().db_status = 2;
+    await actOn(app, 'Huỷ phiếu hàng');
+    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    expect(calls(CANCEL)).toHaveLength(0);
+    await app.tap('Đóng');
+    await app.gone(`Thao tác với phiếu ${newest().code}`);
+  });
+
+  test('earlier slips are filtered, always for this store, by a lone date too', async () => {
+    const app = await open();
+    await app.see(newest().code);
+    await app.tap('Trước đó');
+    await app.tap('Bộ lọc');
+    await app.tap('Hủy');
+    await app.tap('Áp dụng bộ lọc');
+    const { depot } = current.backend.world;
+    const asked = () => calls('ListExportWHScreenQuery').at(-1)!.variables;
+    await app.see('Hủy');
+    expect(asked()).toMatchObject({ store_id: depot.db_id, status: 'Cancelled' });
+
+    await app.tap('Bộ lọc');
+    const { onFilter } = app.topRoute().params as { onFilter: (filter: object) => void };
+    await app.goBack();
+    await act(async () => onFilter({ start_date: '2020-02-01' }));
+    await app.see('Vận chuyển');
+    expect(asked()).toMatchObject({ store_id: depot.db_id, created_at_greater_than_equal: '2020-02-01' });
+  });
+});
+
+describe('at a store', () => {
+  const current = withBackend('pharmacist');
+
+  test('what has arrived is confirmed, and the total stays', async () => {
+    const parts = slipsOf(current.backend.world)
+      .runs.flatMap((run) => run.childrenWarehouseReceiveTransferTrackings)
+      .filter(({ store }) => store.code === 'HCM001');
+    const part = parts.find(({ db_status }) => db_status === NEW)!;
+    for (const other of parts) if (other !== part) other.db_status = COMPLETED;
+    const app = await openScreen('ImportWHScreen');
+    await app.see(`${parts.length} phiếu`);
+    current.backend.fail(COMPLETE, 'lost');
+    await app.tap('Xác nhận');
+    await app.see(`Đã nhận phiếu ${part.code}`);
+    await app.tap('OK');
+    await app.see(`${parts.length} phiếu`);
+    expect(app.sees('Xác nhận')).toBe(false);
+    expect(part.db_status).toBe(COMPLETED);
+    expect(part.parent!.db_status).toBeGreaterThan(NEW);
+  });
+});

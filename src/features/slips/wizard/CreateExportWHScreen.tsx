@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { StepIndicator } from '@/components/details/StepIndicator';
+import { FootBar } from '@/components/frame/FootBar';
+import { HeaderBar } from '@/components/frame/HeaderBar';
+import { Page } from '@/components/frame/Page';
+import { Colors } from '@/config/theme/Colors';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
+
+import type { Driver } from '../drivers/useDriverSearch';
+import { SlipMovedError } from '../shared/changeSlip';
+import type { Slip } from '../shared/slipQueries';
+import { ChooseDriverScreen } from './ChooseDriverScreen';
+import { ChooseStoreScreen } from './ChooseStoreScreen';
+import { ConfirmExportScreen } from './ConfirmExportScreen';
+import { destinationsOf, detailsOf, type Destination } from './Destination';
+import { editSlip } from './editSlip';
+import { useCreateSlip, type CreatedSlip } from './useCreateSlip';
+
+export interface SlipFormParams {
+  /** The slip to change; without one, a new slip is written. */
+  warehouseReceiveTransferTracking?: Slip;
+  onCreateSuccess?: (slip: CreatedSlip) => void;
+  onEditExportSuccess?: (slip: Slip) => void;
+}
+
+const steps = ['Chọn tài xế', 'Chọn cửa hàng', 'Xác nhận'];
+const REVIEW = 2;
+/** The second tap of two on "Tiếp tục" must not send what nobody has looked at. */
+const UNREAD = 500;
+
+/** Writes a dispatch slip, or changes one, in three steps. */
+export function CreateExportWHScreen() {
+  const { params, goBack } = useRoute<'CreateExportWHScreen'>();
+  const { warehouseReceiveTransferTracking: slip, onCreateSuccess, onEditExportSuccess } = params;
+  const store = useAppSelector(({ user }) => user.store);
+  const [step, setStep] = useState({ position: 0, since: 0 });
+  const [driver, setDriver] = useState<Driver | null>(slip?.shipper ?? null);
+  const [choseStores, setChoseStores] = useState<readonly Destination[]>(slip ? destinationsOf(slip) : []);
+  /** What the employee knows of the slip: more, once a colleague's change was told. */
+  const [seen, setSeen] = useState(slip);
+  const create = useCreateSlip(store?.db_id);
+  const submit = useSubmit();
+  const { tell } = useOverlay();
+
+  const details = detailsOf(choseStores);
+  const moveTo = (position: number) => setStep({ position, since: Date.now() });
+
+  function send() {
+    if (!store) return void tell({ message: 'Bạn chưa cập nhật cửa hàng' });
+    if (details.length === 0) return void tell({ message: 'Bạn chưa chọn cửa hàng' });
+    const contents = { shipper_id: driver?.db_id ?? null, details };
+    return seen
+      ? editSlip(store.db_id, seen, contents).then((edited) => () => onEditExportSuccess?.(edited))
+      : create(contents).then((created) => () => onCreateSuccess?.(created));
+  }
+
+  const confirm = () =>
+    submit({
+      send,
+      notice: slip ? `Đã sửa phiếu ${slip.code}` : 'Đã tạo phiếu xuất hàng',
+      onSent: (tellList) => {
+        tellList();
+        goBack();
+      },
+      onFailed: (error) => {
+        if (error instanceof SlipMovedError && error.slip) setSeen(error.slip as Slip);
+      },
+      failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
+    });
+
+  function goOn() {
+    if (step.position < REVIEW) moveTo(step.position + 1);
+    else if (Date.now() - step.since >= UNREAD) void confirm();
+  }
+
+  return (
+    <Page backgroundColor={Colors.pale_grey}>
+      <HeaderBar
+        backgroundColor={Colors.white}
+        elevation={3}
+        body={
+          <StepIndicator
+            steps={steps}
+            current={step.position}
+            skipped={[...(driver ? [] : [0]), ...(details.length > 0 ? [] : [1])]}
+          />
+        }
+      />
+      <View style={styles.step}>
+        {step.position === 0 ? <ChooseDriverScreen driver={driver} onSelectDriver={setDriver} /> : null}
+        {step.position === 1 ? (
+          <ChooseStoreScreen choseStores={choseStores} onChooseStore={setChoseStores} />
+        ) : null}
+        {step.position === REVIEW ? (
+          <ConfirmExportScreen driver={driver} choseStores={choseStores} time={step.since} />
+        ) : null}
+      </View>
+      <FootBar>
+        <Button
+          outlined
+          text={step.position === 0 ? 'Huỷ' : 'Quay lại'}
+          onPress={step.position === 0 ? goBack : () => moveTo(step.position - 1)}
+        />
+        <Button text="Tiếp tục" onPress={goOn} />
+      </FootBar>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 } });

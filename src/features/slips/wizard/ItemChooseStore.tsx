@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '@/components/buttons/IconButton';
+import { Card } from '@/components/Card';
+import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import { units, type Destination, type Unit } from './Destination';
+
+interface Props {
+  choseStore: Destination;
+  index: number;
+  onPressStore: () => void;
+  onPressClose: () => void;
+  onChangeText: (unit: Unit, text: string) => void;
+}
+
+/** One destination: its store and three counts. */
+export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
+  <Card style={styles.card}>
+    <View style={styles.head}>
+      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} accessibilityRole="header">
+        {`Điểm giao ${index + 1}`}
+      </Text>
+      {index > 0 ? (
+        <IconButton
+          materialIcon="close"
+          label={`Xoá điểm giao ${index + 1}`}
+          size={24}
+          color={Colors.warm_grey}
+          onPress={on.onPressClose}
+        />
+      ) : null}
+    </View>
+    <InputDropDown
+      value={choseStore.store?.code ?? undefined}
+      placeholder="Bấm chọn cửa hàng"
+      onPress={on.onPressStore}
+      containerStyle={styles.field}
+    />
+    <View style={styles.counts}>
+      {units.map(({ key, name }) => (
+        <View key={key} style={styles.count}>
+          <InputTitle
+            title={name}
+            value={choseStore[key]}
+            onChangeText={(text) => on.onChangeText(key, text.replace(/\D/g, ''))}
+            containerStyle={styles.field}
+            inputProps={{
+              accessibilityLabel: `${name}, điểm giao ${index + 1}`,
+              keyboardType: 'number-pad',
+              placeholder: '0',
+              // The service counts no further.
+              maxLength: 9,
+              selectTextOnFocus: true,
+            }}
+          />
+        </View>
+      ))}
+    </View>
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0, marginBottom: 10, paddingBottom: 2 },
+  head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  field: { borderColor: Colors.greyBorder },
+  counts: { flexDirection: 'row', gap: 8 },
+  count: { flex: 1 },
+});

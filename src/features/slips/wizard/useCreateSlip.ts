@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { graphql } from 'relay-runtime';
+
+import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CreateWarehouseReceiveTransferTrackingMutation.graphql';
+import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import { ServiceError } from '@/data/ServiceError';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
+
+import { holds, type SlipContents } from '../shared/changeSlip';
+import { exportSlipsQuery, type Slip } from '../shared/slipQueries';
+
+const mutation = graphql`
+  mutation CreateWarehouseReceiveTransferTrackingMutation(
+    $store_id: Int!
+    $shipper_id: Int
+    $details: [WarehouseReceiveTransferDetailInput!]!
+    $description: String
+  ) {
+    createWarehouseReceiveTransferTracking(
+      store_id: $store_id
+      shipper_id: $shipper_id
+      details: $details
+      description: $description
+    ) {
+      id
+      db_id
+      quantity
+      large_plastic_quantity
+      small_plastic_quantity
+      description
+      store {
+        db_id
+        name
+        code
+        address
+        province
+      }
+      childrenWarehouseReceiveTransferTrackings {
+        id
+        db_id
+        quantity
+        large_plastic_quantity
+        small_plastic_quantity
+        description
+      }
+      created_at
+    }
+  }
+`;
+
+export type CreatedSlip = Pick<Slip, 'db_id' | 'created_at'>;
+
+/** Writes a new slip for a store, once. */
+export const useCreateSlip = (storeId: number | undefined) =>
+  useCreateOnce<SlipContents, CreatedSlip>({
+    name: `slip of store ${storeId}`,
+    what: 'phiếu',
+    idOf: ({ db_id }) => db_id,
+    loadNewest: async () => {
+      const { warehouseReceiveTransferTracking: slips } = await runOperation<ListExportWHScreenQuery>(
+        exportSlipsQuery,
+        {
+          store_id: storeId,
+          // A slip may have been sent just before midnight.
+          created_at_greater_than_equal: dayjs().subtract(1, 'day').format('YYYY-MM-DD'),
+          page: 1,
+          limit: 256,
+        },
+      );
+      return slips ?? [];
+    },
+    isOwn: (slip, contents) => holds(slip as Slip, contents),
+    send: async (contents) => {
+      const { createWarehouseReceiveTransferTracking: created } =
+        await runOperation<CreateWarehouseReceiveTransferTrackingMutation>(mutation, {
+          store_id: storeId!,
+          ...contents,
+        });
+      if (!created) throw new ServiceError();
+      return created;
+    },
+  });
