@@ -31,8 +31,9 @@ appTest(
     await store.tap('OK');
 
     await worker.goBack();
-  await worker.tap('Tote Delivery');
-  await worker.page.getByText('HCM001', { exact: true }).first().tap();
-  await worker.see('321/Carton');
-  await worker.see('Hoàn thành');
-});
+    await worker.tap('Tote Delivery');
+    await worker.page.getByText('HCM001', { exact: true }).first().tap();
+    await worker.see('321/Carton');
+    await worker.see('Hoàn thành');
+  },
+);
