@@ -23,11 +23,7 @@ export const ifLost = (message: string) => (error: unknown) => {
   throw error instanceof NoAnswerError && !error.isUnsent ? new NoAnswerError(message) : error;
 };
 
-<<<<<<< HEAD
 /** For a question that comes before the work: without its answer nothing is sent, so nothing may have been done. */
-=======
-/** For `catch`: without an answer to a question that comes first nothing is sent, so nothing may have been done. */
->>>>>>> f38dff8 (Write, follow and confirm the warehouse's dispatch slips)
 export function beforeSending(error: unknown): never {
   throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
 }

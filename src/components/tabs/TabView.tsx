@@ -30,15 +30,9 @@ interface Props {
 }
 
 /** Pages side by side. Each is drawn when it is first shown, and stays as it was left. */
-<<<<<<< HEAD
-export function TabView({ tabs, hasDots = false, startsAt = 0, isSwiped = true, onOpen }: Props) {
+export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = true, onOpen }: Props) {
   const [index, setIndex] = useState(startsAt);
   const [drawn, setDrawn] = useState<readonly number[]>([startsAt]);
-=======
-export function TabView({ ref, tabs, hasDots = false }: Props) {
-  const [index, setIndex] = useState(0);
-  const [drawn, setDrawn] = useState<readonly number[]>([0]);
->>>>>>> f38dff8 (Write, follow and confirm the warehouse's dispatch slips)
   const [width, setWidth] = useState(useWindowDimensions().width);
   const pages = useRef<ScrollView>(null);
 
