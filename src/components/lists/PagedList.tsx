@@ -77,6 +77,7 @@ export function PagedList<Row>({
   contentContainerStyle,
 }: Props<Row>) {
   const list = useRef<FlatList<Row>>(null);
+  const height = useRef(0);
   const { keyOf, loading, failure, isLoaded, refresh, retry, loadNext } = source;
   const rows = headingOf ? groupRows(source.rows, headingOf) : source.rows;
   // The dialog that says why is up already.
@@ -108,13 +109,20 @@ export function PagedList<Row>({
       ref={list}
       testID="paged-list"
       style={styles.list}
-      contentContainerStyle={[styles.content, contentContainerStyle]}
+      contentContainerStyle={[styles.content, !hasRows && styles.stretched, contentContainerStyle]}
       data={rows}
       keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
       renderItem={({ item, index }) => (
         <ListItem row={item} index={index} heading={headingAt(index)} render={renderItem} />
       )}
-      onContentSizeChange={showsEnd ? () => list.current?.scrollToEnd() : undefined}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+      }}
+      onContentSizeChange={(_, rowsHeight) => {
+        if (showsEnd) list.current?.scrollToEnd();
+        // Nobody can scroll to the end of a page that leaves room for the next.
+        if (hasRows && rowsHeight < height.current) loadNext();
+      }}
       onEndReached={loadNext}
       onEndReachedThreshold={0.5}
       // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
@@ -152,7 +160,8 @@ export function PagedList<Row>({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingVertical: 5 },
+  content: { paddingVertical: 5 },
+  stretched: { flexGrow: 1 },
   first: { flex: 1, minHeight: 160 },
   next: { padding: 16 },
   // The last row can be scrolled clear of a floating button.
