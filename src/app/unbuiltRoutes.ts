@@ -38,13 +38,6 @@ export const unbuiltRoutes = [
   'GiftExchangeTabScreen',
   'GiftHistoryDetailScreen',
   'SCAN_OTP_SCREEN',
-  // Cash collection
-  'CASH_COLLECT_DETAIL_SCREEN',
-  'CASH_CREATE_NEW_SCREEN',
-  'CollecterInfoUpdateScreen',
-  'DRIVER_INFO_ADD_SCREEN',
-  'DriverScanScreen',
-  'SEARCH_DRIVER_SCREEN',
   // Site scouting and competitor stores
   'COMPETITOR_STORE_CREATE_SCREEN',
   'COMPETITOR_STORE_LIST_SCREEN',

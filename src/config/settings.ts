@@ -99,6 +99,9 @@ export const MEDIA_UPLOAD_URL = address(env.mediaUpload, '/media/api/images/uplo
 /** How many days back the transfer orders under way are listed. */
 export const TRANSFER_DAYS = Number(process.env.EXPO_PUBLIC_TRANSFER_DAYS || 30);
 
+/** The store for which a cash order is only made after a question. Without one, nobody is asked. */
+export const CASH_ASKED_STORE = process.env.EXPO_PUBLIC_CASH_ASKED_STORE ?? '';
+
 /** Where places are searched by their address, at a provider outside the chain. */
 export const VIET_MAP_URL = address(env.map, '/map');
 /** The style that all maps are drawn in. */

@@ -5,14 +5,15 @@ import type { Employee } from '../../world/employees';
 import { keptFile } from '../../world/files';
 import type { Position, Store } from '../../world/stores';
 
-type StoreSearch = Partial<Position> & { page?: number; limit?: number; code_like?: string };
+type StoreSearch = Partial<Position> & { page?: number; limit?: number; code?: string; code_like?: string };
 
 /** What every screen needs: the employee, the stores, photos and the error log. */
 export default defineFeature((world) => ({
   query: {
     user: (_, { employee }) => employee,
-    store: ({ latitude, longitude, page = 1, limit, code_like }: StoreSearch) => {
+    store: ({ latitude, longitude, page = 1, limit, code: wanted, code_like }: StoreSearch) => {
       if (latitude != null && longitude != null) return world.storesAt({ latitude, longitude });
+      if (wanted) return world.stores.filter((store) => store.code === wanted);
       const code = (code_like ?? '').toUpperCase();
       const found = world.stores.filter((store) => store.code.includes(code));
       return pageOf(found, { page: page - 1, limit });

@@ -6,12 +6,14 @@ import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
 import type { AmountProps } from './useAmountText';
+import type { ChainedField } from './useFieldChain';
 import { useAmountText } from './useAmountText';
 
 interface MoneyInputProps
   extends
     AmountProps,
-    Pick<TextInputProps, 'placeholder' | 'textAlign' | 'editable' | 'autoFocus' | 'style'> {
+    Pick<TextInputProps, 'placeholder' | 'textAlign' | 'editable' | 'autoFocus' | 'style'>,
+    Partial<ChainedField> {
   /** What is asked for, to a screen reader. */
   label: string;
 }

@@ -19,6 +19,8 @@ interface PickOne<Row> {
   onPick: (row: Row) => void;
   /** Given when the service does the search: the text in force, and what takes the next one. */
   serviceSearch?: Pick<ComponentProps<typeof SearchField>, 'value' | 'onSearch' | 'delay' | 'autoFocus'>;
+  /** Further buttons, at the right of the bar. */
+  rightView?: ReactNode;
 }
 interface PickSeveral<Row> {
   /** Gets the ticked rows, in the order of the list. The screen has gone back by then. */
@@ -96,7 +98,9 @@ export function PickerScreen<Row>({
       rightView={
         isSeveral ? (
           <IconButton materialIcon="check" label="Xong" size={30} color={Colors.white} onPress={finish} />
-        ) : null
+        ) : (
+          choice.rightView
+        )
       }
     >
       <View style={styles.tools}>

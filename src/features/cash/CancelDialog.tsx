@@ -1,13 +1,13 @@
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
-import { cancelOrder } from './changeOrder';
+import { cancelOrder, OrderChangedError } from './changeOrder';
 
 interface Props {
   order: CashCollection;
   onCancelled: () => void;
-  /** The order may be another by now. */
-  onFailed?: () => void;
+  /** A colleague has changed it meanwhile. */
+  onMoved: () => void;
   onClose: (draft: string) => void;
   title?: string;
   draft?: string;
@@ -18,7 +18,7 @@ interface Props {
 export const CancelDialog = ({
   order,
   onCancelled,
-  onFailed,
+  onMoved,
   title = 'Lý do huỷ đơn',
   backText = 'Cancel',
   ...dialog
@@ -35,7 +35,9 @@ export const CancelDialog = ({
       notice: 'Đã huỷ đơn thành công !!',
       failure: { fallback: 'Huỷ không thành công' },
       onSent: onCancelled,
-      onFailed,
+      onFailed: (error) => {
+        if (error instanceof OrderChangedError) onMoved();
+      },
     })}
   />
 );

@@ -80,7 +80,7 @@ export function CashCollectionCard({
         <CancelDialog
           order={order}
           onCancelled={onChanged}
-          onFailed={onChanged}
+          onMoved={onChanged}
           onClose={() => setIsCancelling(false)}
         />
       ) : null}

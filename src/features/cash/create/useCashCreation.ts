@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+
+import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
+import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
+import { readCashAnswer } from '@/data/calls/readCashAnswer';
+import { NoAnswerError } from '@/data/NoAnswerError';
+import { ServiceError } from '@/data/ServiceError';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
+import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
+
+import { dayOf, totalOf, vnd } from '../cashTexts';
+
+/** Somebody has handed over cash of the same days already. */
+export class RecordedBeforeError extends ServiceError {
+  constructor(readonly orders: readonly CashCollection[]) {
+    super(
+      `Cửa hàng đã có đơn thu hộ cho ngày doanh thu này:\n${orders.map(describe).join('\n')}\nBạn vẫn muốn tạo thêm đơn?`,
+    );
+  }
+}
+
+function describe(order: CashCollection) {
+  const days = order.revenueDetails.map(({ date }) => dayOf(date)).join(', ');
+  return `#${order.id} · ${days} · ${vnd(totalOf(order))} · ${order.employeeName ?? ''}`;
+}
+
+export interface CashCreation {
+  /** Rejects with a `RecordedBeforeError` while there are orders for these days that nobody has spoken of. */
+  create: (input: NewCashCollection) => Promise<CashCollection>;
+  /** From now on these orders are no reason to ask. */
+  accept: (orders: readonly CashCollection[]) => void;
+}
+
+/** Creates what one form has counted: never a second order for one day's money, unless somebody wants it. */
+export function useCashCreation(): CashCreation {
+  const known = useRef(new Set<number>());
+  const isNews = ({ id }: CashCollection) => !known.current.has(id);
+  const create = useCreateOnce<NewCashCollection, CashCollection>({
+    name: 'cash order',
+    what: 'đơn thu hộ',
+    idOf: ({ id }) => id,
+    // Whatever was there before was found and accepted by then.
+    looksFirst: false,
+    isOwn: (order, input) => isNews(order) && holdsTakings(order, input),
+    loadNewest: async (input) => (input ? findOrdersOfDays(input) : []),
+    send: async (input) => {
+      const recorded = await findOrdersOfDays(input).catch((error: unknown) => {
+        // Nothing was sent yet, so there is nothing that may have been done.
+        throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
+      });
+      const news = recorded.filter(isNews);
+      if (news.length > 0) throw new RecordedBeforeError(news);
+      return readCashAnswer(cashCollectionApi.createCashCollectOrder({ input }), {
+        pick: ({ data }) => data?.cashCollection,
+        // With 403 the service refuses this one order, and says why.
+        isDenied: (status): status is 401 => status === 401,
+      });
+    },
+  });
+  return { create, accept: (orders) => orders.forEach(({ id }) => known.current.add(id)) };
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { FormDialog } from '@/components/dialogs/FormDialog';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { PickerScreen } from '@/components/lists/PickerScreen';
+import { usePagedList } from '@/components/lists/usePagedList';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import { useRoute } from '@/navigation/useRoute';
+import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
+
+import { AddNewDriver, GetDriver } from '../cashCalls';
+import { DriverItem } from './DriverItem';
+
+export interface DriverSearchParams {
+  partner: CashPartner;
+  /** Gets the driver, once the search has gone back. */
+  onSelectDriver?: (driver: CashDriver, isCancelled: false) => void;
+}
+
+interface NewDriverProps {
+  partner: CashPartner;
+  /** What was typed before the dialog was last closed. */
+  draft: { name: string; phone: string };
+  onChange: (draft: NewDriverProps['draft']) => void;
+  onCreated: (driver: CashDriver) => void;
+  onClose: () => void;
+}
+
+function NewDriverDialog({ partner, draft, onChange, onCreated, onClose }: NewDriverProps) {
+  const name = draft.name.trim();
+  const phone = draft.phone.trim();
+  return (
+    <FormDialog
+      title="Tạo mới tài xế"
+      sendText="OK"
+      backText="Cancel"
+      disabled={!name || !phone}
+      onClose={onClose}
+      send={() => AddNewDriver({ name, phone, partnerId: partner.id })}
+      onSent={onCreated}
+    >
+      <InputTitle
+        title="Tên"
+        value={draft.name}
+        onChangeText={(text) => onChange({ ...draft, name: text })}
+        inputProps={{ placeholder: 'Điền tên tài xế', autoFocus: true }}
+      />
+      <InputTitle
+        title="Số điện thoại"
+        value={draft.phone}
+        onChangeText={(text) => onChange({ ...draft, phone: text })}
+        inputProps={{ placeholder: 'Điền số điện thoại', keyboardType: 'phone-pad', maxLength: 10 }}
+      />
+    </FormDialog>
+  );
+}
+
+/** Finds the driver of a courier partner, or registers a new one. */
+export function SearchDriverScreen() {
+  const { params, goBack } = useRoute<'SEARCH_DRIVER_SCREEN'>();
+  const { partner, onSelectDriver } = params;
+  const [search, setSearch] = useState('');
+  const [isCreating, setIsCreating] = useState(false);
+  const [draft, setDraft] = useState({ name: '', phone: '' });
+  const drivers = usePagedList<CashDriver, { search: string; partnerId: number }>({
+    variables: { search, partnerId: partner.id },
+    limit: 10,
+    loadPage: ({ limit, ...asked }) => GetDriver({ ...asked, pageSize: limit }),
+  });
+  const choose = (driver: CashDriver) => onSelectDriver?.(driver, false);
+
+  return (
+    <>
+      <PickerScreen
+        title="Chọn Tài xế"
+        searchHint="Nhập tên tài xế"
+        serviceSearch={{ value: search, onSearch: setSearch, delay: 1000 }}
+        source={drivers}
+        labelOf={({ name }) => name}
+        renderRow={(driver, _, onPress) => <DriverItem item={driver} onPress={onPress} />}
+        emptyText="Đối tác này chưa có tài xế"
+        onPick={choose}
+        rightView={
+          <Touchable style={styles.create} onPress={() => setIsCreating(true)}>
+            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
+              Tạo mới
+            </Text>
+          </Touchable>
+        }
+      />
+      {isCreating ? (
+        <NewDriverDialog
+          partner={partner}
+          draft={draft}
+          onChange={setDraft}
+          onClose={() => setIsCreating(false)}
+          onCreated={(driver) => {
+            goBack();
+            choose(driver);
+          }}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
+});

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import type { CashDriver, CashPartner, Courier } from '@/store/cash/CashCollection';
+
+import { CheckStoreNeedInterate } from '../cashCalls';
+import type { HandOverDraft } from './HandOverDraft';
+
+interface Options {
+  storeCode: string;
+  /** Where the courier company stands with the order. */
+  ghtk?: Courier | null;
+  start: HandOverDraft;
+  onChange?: (draft: HandOverDraft) => void;
+}
+
+/** The company has the order: with 0 for its number, it hasn't. */
+const courierOf = (ghtk?: Courier | null): CashPartner | null =>
+  ghtk?.partner_id != null && ghtk.tracking_id !== 0
+    ? { id: ghtk.partner_id, name: ghtk.partner_name ?? '' }
+    : null;
+
+/** Who takes a store's money: its fixed courier partner where it has one, else the partner that is chosen. */
+export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
+  const [draft, setDraft] = useState(start);
+  const storePartner = useRestQuery(CheckStoreNeedInterate, { store_id: storeCode });
+  const courier = courierOf(ghtk);
+  const partner = courier ?? draft.partner ?? storePartner.data ?? null;
+  const driver = draft.driver?.partnerId === partner?.id ? draft.driver : null;
+
+  function change(next: (held: HandOverDraft) => HandOverDraft) {
+    setDraft((held) => {
+      const changed = next(held);
+      onChange?.(changed);
+      return changed;
+    });
+  }
+
+  return {
+    storePartner,
+    isFixed: Boolean(courier ?? storePartner.data),
+    partner,
+    driver,
+    photos: draft.photos,
+    choosePartner: (chosen: CashPartner) =>
+      change((held) => ({
+        ...held,
+        partner: chosen,
+        driver: chosen.id === partner?.id ? held.driver : null,
+      })),
+    chooseDriver: (chosen: CashDriver) =>
+      change((held) => ({ ...held, driver: { ...chosen, partnerId: partner?.id } })),
+    changePhotos: (next: (held: HandOverDraft['photos']) => HandOverDraft['photos']) =>
+      change((held) => ({ ...held, photos: next(held.photos) })),
+  };
+}
+
+export type HandOver = ReturnType<typeof useHandOver>;
+
+/** The same for the service. */
+export const handOverInput = ({ partner, driver }: HandOver, photos: readonly string[]) => ({
+  partner: partner?.id ?? null,
+  driver: driver && { id: driver.id, name: driver.name, phone: driver.phone },
+  images: photos.map((url) => ({ url })),
+});
