@@ -75,7 +75,7 @@ export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = t
         onContentSizeChange={() => scrollTo(index)}
       >
         {tabs.map(({ content }, page) => (
-          <View key={page} collapsable={false} aria-hidden={page !== index} style={{ width, height: '100%' }}>
+          <View key={page} collapsable={false} aria-hidden={page !== index} style={[styles.page, { width }]}>
             {drawn.includes(page) ? content : null}
           </View>
         ))}
@@ -85,4 +85,8 @@ export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = t
   );
 }
 
-const styles = StyleSheet.create({ view: { flex: 1 } });
+const styles = StyleSheet.create({
+  view: { flex: 1 },
+  // The shadows of a page end where the next one begins.
+  page: { height: '100%', overflow: 'hidden' },
+});

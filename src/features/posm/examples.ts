@@ -25,7 +25,30 @@ const posm = {
   },
 };
 
+const position = {
+  db_id: 10101,
+  code: 'hcm001-vt01',
+  vn_position_code: 'HCM001-VT01',
+  status: 'Đã Dán QRCode',
+  posm_status: 'Đã dán',
+  width: 240,
+  height: 120,
+  description: 'Hộp đèn mặt tiền 1',
+  position_description: 'In một mặt',
+  images: ['/pictures/POSM.svg'],
+  apiPermissions: ['removeMarketingPOSM', 'removeMarketingPOSMStorePositionQRCode'],
+  marketingPOSM: null,
+  latestMarketingPOSM: null,
+  marketingPOSMTracking: null,
+};
+const coded = { marketingPOSMQRCode: { screen: 'posm', position }, code: 'hcm001-vt01', index: 0 };
+
 export const posmExamples: RouteExamples<PosmRoutes> = {
   TAB_POSM_NEW_SCREEN: { posm, code: 'HCM001-VT01', index: 0 },
   CREATE_MAINTAIN_REQUEST_CREEN: { posm },
+  TAB_POSM_SCREEN: coded,
+  PositionPOSMScreen: coded,
+  ImageslPOSMScreen: { ...coded, index: 1 },
+  CREATE_IMAGE_POSM_SCREEN: { posm: coded.marketingPOSMQRCode, code: coded.code },
+  AdvertisingScreen: { code: 'QC700' },
 };

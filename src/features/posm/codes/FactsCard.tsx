@@ -1,0 +1,39 @@
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import type { Material } from './findCodedPlace';
+
+export type Fact = readonly [label: string, value: string | number | null | undefined];
+
+export const factsOf = ({
+  vn_name,
+  name,
+  start_time,
+  end_time,
+  description,
+  width,
+  height,
+}: Material): Fact[] => [
+  ['Tên:', vn_name || name],
+  ['Bắt đầu:', dateText(start_time, 'HH:mm - DD/MM/YYYY')],
+  ['Kết thúc:', dateText(end_time, 'HH:mm - DD/MM/YYYY')],
+  ['Mô tả:', description],
+  ['Chiều dài:', width],
+  ['Chiều cao:', height],
+];
+
+/** What is known of a place or of its material, a line each. */
+export const FactsCard = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
+  <Card style={{ marginHorizontal: 0, marginVertical: 12 }}>
+    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+      {title}
+    </Text>
+    {facts.map(([label, value]) => (
+      <TextValueSpaceBetween key={label} text={label} value={value} />
+    ))}
+  </Card>
+);

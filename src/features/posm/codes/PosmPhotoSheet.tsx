@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { FormDialog } from '@/components/dialogs/FormDialog';
+import { PhotoStrip } from '@/components/media/PhotoStrip';
+import type { Submission } from '@/navigation/useSubmit';
+import type { UploadFile } from '@/platform/UploadFile';
+
+interface Props {
+  onPressCancel: () => void;
+  submissionOf: (photos: readonly UploadFile[]) => Submission<unknown>;
+}
+
+/** Asks for the photo that shows material in its place. */
+export function PosmPhotoSheet({ onPressCancel, submissionOf }: Props) {
+  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const photo = photos.slice(0, 1);
+  return (
+    <FormDialog
+      {...submissionOf(photo)}
+      title="Đăng ảnh POSM đã dán"
+      backText="Hủy"
+      sendText="Đăng"
+      disabled={photo.length === 0}
+      onClose={onPressCancel}
+    >
+      <PhotoStrip
+        photos={photo}
+        onChange={setPhotos}
+        limit={1}
+        within={150}
+        emptyText="Bấm vào đây để thêm ảnh"
+      />
+    </FormDialog>
+  );
+}

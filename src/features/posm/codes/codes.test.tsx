@@ -1,0 +1,56 @@
+import { givePhotos, showCode } from '../../../../jest/phone';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+import { findCodedPlace } from './findCodedPlace';
+
+const current = withBackend('pharmacist');
+
+async function open(code: string) {
+  const place = (await findCodedPlace(101, code))!;
+  return openScreen('TAB_POSM_SCREEN', { marketingPOSMQRCode: place, code, index: 0 });
+}
+
+test('codes are looked up in small letters, and lead to the tab that they are about', async () => {
+  const app = await openScreen('ScanQrCodePosmScreen');
+  await showCode('HCM001-PM01');
+  await app.see('Trạng thái QR code:');
+  expect(current.backend.calls('MarketingPOSMQRCodeQuery').at(-1)?.variables).toEqual({
+    qrcode: 'hcm001-pm01',
+    store_id: 101,
+  });
+  expect(app.topRoute().params).toMatchObject({ index: 1 });
+});
+
+test('material can be put up once the code hangs, and one lookup shows its photo in all tabs', async () => {
+  const app = await open('HCM001-VT02');
+  await app.tap('Dán posm');
+  expect(app.sees('Đăng ảnh POSM đã dán')).toBe(false);
+  await app.tap('Dán qrcode');
+  await app.tap('OK');
+  await app.tap('Dán posm');
+  givePhotos('stuck.jpg');
+  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Máy ảnh');
+  const before = current.backend.calls('MarketingPOSMQRCodeQuery').length;
+  current.backend.fail('AddMarketingPOSMMutation', 'lost', 1);
+  await app.tap('Đăng');
+  await app.see('Bạn đã dán POSM thành công');
+  await app.tap('OK');
+  await app.see('Thông tin hình đã dán');
+  await app.tap('Ảnh thực tế');
+  await app.see(/Nguyễn Thị Thu Hà/);
+  expect(current.backend.calls('AddMarketingPOSMMutation')).toHaveLength(1);
+  // Before the sending, after the lost answer, and for the tabs.
+  expect(current.backend.calls('MarketingPOSMQRCodeQuery')).toHaveLength(before + 3);
+});
+
+test('a refused change keeps the place as it is, and says why', async () => {
+  const app = await open('HCM001-VT01');
+  current.backend.fail('RemoveMarketingPOSMMutation', 'errors', 1);
+  await app.tap('Gỡ posm');
+  await app.see(/Hệ thống đang bận/);
+  await app.tap('Đóng');
+  await app.see('Thông tin hình đã dán');
+  await app.tap('Gỡ posm');
+  await app.see('Bạn đã gỡ POSM thành công');
+});

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import type { UploadFile } from '@/platform/UploadFile';
+
+import { findCodedPlace, type CodedPlace } from '../codes/findCodedPlace';
+import { useScannedPlace } from '../scan/useScannedPlace';
+import { createMaterial } from './createMaterial';
+
+export interface NewMaterialParams {
+  posm: CodedPlace;
+  /** The code by which the place was found. */
+  code: string;
+}
+
+/** Names and shows the first material of a place. */
+export function CreateImagePOSMScreen() {
+  const { params, goBack } = useRoute<'CREATE_IMAGE_POSM_SCREEN'>();
+  const { place, lookUp } = useScannedPlace(params.posm, params.code, findCodedPlace);
+  const [name, setName] = useState('');
+  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const { tell } = useOverlay();
+  const submit = useSubmit();
+
+  function send() {
+    const [photo] = photos;
+    if (!photo) return void tell({ message: 'Bạn chưa chọn hình', button: 'Đồng ý' });
+    if (!name) return void tell({ message: 'Bạn chưa nhập tên POSM', button: 'Đồng ý' });
+    return createMaterial(place, name, photo, lookUp);
+  }
+
+  return (
+    <ScreenFrame title="Thêm hình POSM">
+      <ScrollBody contentContainerStyle={{ gap: 10 }}>
+        <PhotoStrip
+          photos={photos}
+          onChange={setPhotos}
+          limit={1}
+          within={150}
+          emptyText="Bấm vào đây để thêm ảnh POSM"
+        />
+        <InputTitle title="Tên" isForce value={name} onChangeText={setName} />
+        <Button
+          text="Lưu"
+          onPress={() => void submit({ send, notice: 'Bạn tạo hình posm thành công', onSent: goBack })}
+        />
+      </ScrollBody>
+    </ScreenFrame>
+  );
+}

@@ -1,0 +1,27 @@
+import { givePhotos, showCode } from '../../../../jest/phone';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+import { findCodedPlace } from '../codes/findCodedPlace';
+
+withBackend('pharmacist');
+
+test('only a place without material gets a first one, and the form closes with it', async () => {
+  const app = await openScreen('SCAN_QR_CODE_POSM_POSITION_SCREEN');
+  await showCode('HCM001-VT01');
+  await app.tap('Đồng ý');
+  expect(app.openRoutes().at(-1)).toBe('SCAN_QR_CODE_POSM_POSITION_SCREEN');
+
+  const posm = (await findCodedPlace(101, 'HCM001-VT03'))!;
+  const form = await openScreen('CREATE_IMAGE_POSM_SCREEN', { posm, code: 'HCM001-VT03' });
+  await form.tap('Lưu');
+  await form.see('Bạn chưa chọn hình');
+  await form.tap('Đồng ý');
+  givePhotos('poster.jpg');
+  await form.tap('Bấm vào đây để thêm ảnh POSM');
+  await form.tap('Máy ảnh');
+  await form.type(/^Tên/, 'Poster Tết');
+  await form.tap('Lưu');
+  await form.see('Bạn tạo hình posm thành công');
+  expect(form.openRoutes()).not.toContain('CREATE_IMAGE_POSM_SCREEN');
+  expect((await findCodedPlace(101, 'HCM001-VT03'))?.position.latestMarketingPOSM?.name).toBe('Poster Tết');
+});
