@@ -39,7 +39,7 @@ appTest('an employee proposes premises for a store, and mends what was written',
   await dragMap(app);
   await app.tap('Xác nhận');
   await app.tap('Đồng ý');
-  await app.see('Số nhà, bắt buộc');
+  await app.page.locator('.maplibregl-canvas').waitFor({ state: 'detached' });
   const street = await app.page.getByLabel('Đường, bắt buộc').inputValue();
   expect(street).toMatch(/^\S/);
 

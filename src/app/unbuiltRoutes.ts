@@ -33,13 +33,10 @@ export const unbuiltRoutes = [
   'COMPETITOR_STORE_CREATE_SCREEN',
   'COMPETITOR_STORE_LIST_SCREEN',
   'FILTER_STATUS_LOCATION',
-  'SearchSiteScreen',
   'SITE_CREATE_SCREEN',
   'SITE_DETAIL_SCREEN',
   'SITE_NEW_LIST_SCREEN',
   'SITE_SCORING_SCREEN',
-  'SiteListScreen',
-  'SiteMoreDetailScreen',
   // Training for learners
   'ClassTrainingOpenScreen',
   'DETAIL_LESSON_SCREEN',

@@ -7,7 +7,13 @@ import { forgetGraphData } from './graphql/graphEnvironment';
 /** Takes from the phone what belonged to the session. The employee's record stays for the error log. */
 export function forgetUser() {
   endSession();
-  storage.remove('token', 'ecomerce_access_token', 'ecomerce_refresh_token', 'ecomerce_token_id');
+  storage.remove(
+    'token',
+    'ecomerce_access_token',
+    'ecomerce_refresh_token',
+    'ecomerce_token_id',
+    'oldKeySearch',
+  );
   forgetGraphData();
   void forgetPictures();
   const user = storage.get('user');

@@ -43,8 +43,10 @@ export default defineFeature((world) => {
         const address = addressAt(position);
         if (!address) return { data: { features: [] } };
         const { housenumber, street, district } = address;
-        const label = `${housenumber} ${street}, ${district.name}, ${district.province}`;
-        return { data: { features: [feature(position, { label, housenumber, street })] } };
+        const house = street ? `${housenumber} ${street}, ` : '';
+        const label = `${house}${district.name}, ${district.province}`;
+        const properties = { label, housenumber, street, county: district.name, region: district.province };
+        return { data: { features: [feature(position, properties)] } };
       },
     },
   };

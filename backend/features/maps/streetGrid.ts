@@ -70,7 +70,7 @@ export const streetLines = (isMain: boolean) =>
 /** House numbers grow along a street, and begin anew after a few kilometres. */
 const houseAt = (degrees: number) => 1 + Math.floor(((degrees % 0.03) / 0.03) * 480);
 
-/** The house that stands here, or none between the streets and outside the towns. */
+/** The district that lies here, and the house, unless this is far from any street; nothing outside the towns. */
 export function addressAt(position: Position) {
   const { latitude, longitude } = position;
   const district = districts.find(
@@ -89,6 +89,6 @@ export function addressAt(position: Position) {
       house: houseAt(latitude),
     })),
   ].sort((one, other) => one.metres - other.metres)[0]!;
-  if (near.metres > HOUSES) return undefined;
+  if (near.metres > HOUSES) return { district };
   return { housenumber: String(near.house), street: near.street.name, district };
 }

@@ -1,6 +1,7 @@
 import { defineFeature } from '../../defineFeature';
 import { areas } from './areas';
 import { referralAnswers } from './referralAnswers';
+import { storeSiteAnswers } from './storeSites';
 
 interface AreaSearch {
   type?: number | null;
@@ -12,6 +13,7 @@ interface AreaSearch {
 export default defineFeature((world) => ({
   rest: referralAnswers(world),
   query: {
+    ...storeSiteAnswers(world),
     area: ({ type, parent_id, name_like }: AreaSearch) =>
       areas.filter(
         (area) =>

@@ -13,7 +13,14 @@ interface Question {
 
 export interface Place {
   geometry?: { coordinates?: readonly [longitude: number, latitude: number] };
-  properties?: { label?: string; housenumber?: string; street?: string };
+  properties?: {
+    label?: string;
+    housenumber?: string;
+    street?: string;
+    /** The district, and its province. */
+    county?: string;
+    region?: string;
+  };
 }
 
 /** Asks the map provider, who knows nothing of the app's users: neither token nor headers go there. */
@@ -28,4 +35,10 @@ export async function sendVietmapRequest({ path, params }: Question): Promise<re
   } catch {
     throw new ServiceError();
   }
+}
+
+/** What stands at a position; nothing where the provider knows of nothing. */
+export async function placeAt({ latitude, longitude }: { latitude: number; longitude: number }) {
+  const params = { 'point.lat': latitude, 'point.lon': longitude };
+  return (await sendVietmapRequest({ path: 'reverse', params }))[0]?.properties;
 }

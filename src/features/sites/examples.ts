@@ -46,4 +46,8 @@ export const siteExamples: RouteExamples<SiteRoutes> = {
     index: 0,
     item: { title: 'Khi nào tôi nhận được tiền thưởng?', body: '<p>Cùng <b>kỳ lương</b> kế tiếp.</p>' },
   },
+  SearchSiteScreen: { returnDataFromSearchSite: () => {} },
+  SiteMoreDetailScreen: {
+    currentSite: { frontage: 1, width: 6, length: 18, area: 108, price: 42_500_000, has_school: 'Có' },
+  },
 };

@@ -9,6 +9,9 @@ import type { ReferralFormParams } from './referral/ReferralSiteCreateScreen';
 import type { ReferralDetailParams } from './referral/ReferralSiteDetailScreen';
 import type { ReferralFilterParams } from './referral/ReferralSiteFilterScreen';
 import type { FullPhotoParams } from './referral/ViewFullPhotoSite';
+import type { SearchSiteParams } from './storeSites/SearchSiteScreen';
+import type { SiteListParams } from './storeSites/SiteListScreen';
+import type { MoreDetailParams } from './storeSites/SiteMoreDetailScreen';
 
 export interface SiteRoutes {
   FIND_LOCATION_MAP_SCREEN: FindLocationParams;
@@ -22,6 +25,10 @@ export interface SiteRoutes {
   ReferralSiteFilterScreen: ReferralFilterParams;
   ViewFullPhotoSite: FullPhotoParams;
   FaqDetailScreen: SiteFaqParams;
+
+  SiteListScreen: SiteListParams | undefined;
+  SearchSiteScreen: SearchSiteParams;
+  SiteMoreDetailScreen: MoreDetailParams;
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -44,4 +51,8 @@ export const siteRoutes: RouteTable<SiteRoutes> = {
     (await import('./referral/ReferralSiteFilterScreen')).ReferralSiteFilterScreen,
   ViewFullPhotoSite: async () => (await import('./referral/ViewFullPhotoSite')).ViewFullPhotoSite,
   FaqDetailScreen: async () => (await import('./referral/FaqDetailScreen')).FaqDetailScreen,
+
+  SiteListScreen: async () => (await import('./storeSites/SiteListScreen')).SiteListScreen,
+  SearchSiteScreen: async () => (await import('./storeSites/SearchSiteScreen')).SearchSiteScreen,
+  SiteMoreDetailScreen: async () => (await import('./storeSites/SiteMoreDetailScreen')).SiteMoreDetailScreen,
 };

@@ -1,0 +1,66 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useRoute } from '@/navigation/useRoute';
+
+import { formatNumber } from '../shared/formatNumber';
+import type { StoreSite } from './StoreSite';
+
+export interface MoreDetailParams {
+  currentSite: Partial<StoreSite>;
+}
+
+type Facts = readonly (readonly [label: string, value?: string | number | null])[];
+
+const inUnit = (value: number | null | undefined, unit: string) => (value ? `${value} ${unit}` : null);
+
+/** What premises are like, and what is around them. */
+export function SiteMoreDetailScreen() {
+  const site = useRoute<'SiteMoreDetailScreen'>().params.currentSite;
+  const cards: Record<string, Facts> = {
+    'Thông tin mặt bằng': [
+      ['Mặt tiền', site.frontage],
+      ['Chiều ngang', inUnit(site.width, 'm')],
+      ['Chiều dài', inUnit(site.length, 'm')],
+      ['Diện tích', inUnit(site.area, 'm²')],
+      ['Giá thuê chưa thuế', site.price ? `${formatNumber(site.price)} / tháng` : null],
+      ['Thời gian bắt đầu thuê'],
+      ['Thời gian kết thúc'],
+    ],
+    'Môi trường xung quanh': [
+      ['Cây xanh', site.has_tree],
+      ['Bán hàng rong', site.has_hawker],
+      ['Văn phòng', site.has_office],
+      ['Trường học', site.has_school],
+      ['Nhà máy', site.has_factory],
+      ['Bệnh viện', site.has_hospitals],
+      ['Trạm xe buýt', site.has_coach_station],
+      ['Công trường', site.has_construction_permit],
+      ['Chùa/Đền thờ', site.has_churches_temples],
+    ],
+  };
+  return (
+    <BarFrame title="Thông tin cơ bản">
+      <ScrollBody contentContainerStyle={styles.page}>
+        {Object.entries(cards).map(([title, facts]) => (
+          <Card key={title}>
+            <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue}>
+              {title}
+            </Text>
+            {facts.map(([label, value]) => (
+              <TextValueSpaceBetween key={label} text={label} value={value} />
+            ))}
+          </Card>
+        ))}
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+const styles = StyleSheet.create({ page: { paddingHorizontal: 0 } });
