@@ -13,6 +13,7 @@ import { refunds } from './topics/refunds';
 import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
+import { sites } from './topics/sites';
 import { store } from './topics/store';
 import { storeDay } from './topics/storeDay';
 import { transfers } from './topics/transfers';
@@ -36,6 +37,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   deliveries,
   reports,
   refunds,
+  sites,
   scanning,
   notifications,
 ];
