@@ -1,7 +1,5 @@
 import { perWorld, type World } from '../../world/createWorld';
 
-export const WAREHOUSE = 'KHO TỔNG';
-
 export interface Tote {
   tote_id: string;
   type: 'S' | 'L' | 'Carton';
@@ -26,7 +24,9 @@ const IN_THE_STORE = 16;
 
 /** Each store has totes on their way and totes to give back; the first ones are S10001 with the seal 700001. */
 export const totesOf = perWorld((world: World) => {
-  const totes = world.stores.flatMap(({ code }, store) =>
+  const { depot } = world;
+  const shops = world.stores.filter((store) => store !== depot);
+  const totes = shops.flatMap(({ code }, store) =>
     Array.from({ length: ON_THE_ROAD + IN_THE_STORE }, (_, index): Tote => {
       const kind = kinds[index % kinds.length]!;
       const number = (store + 1) * 10_000 + index + 1;
@@ -35,8 +35,8 @@ export const totesOf = perWorld((world: World) => {
         tote_id: `${kind}${number}`,
         type: kind === 'C' ? 'Carton' : kind,
         seal_number: kind === 'C' ? null : String(690_000 + number),
-        from_location: isOnTheRoad ? WAREHOUSE : code,
-        to_location: isOnTheRoad ? code : WAREHOUSE,
+        from_location: isOnTheRoad ? depot.code : code,
+        to_location: isOnTheRoad ? code : depot.code,
         truck_id: `51C-${100 + store}.${10 + (store % 80)}`,
         place: isOnTheRoad ? 'road' : 'store',
       };

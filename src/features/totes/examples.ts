@@ -5,10 +5,10 @@ import type { ToteRoutes } from './routes';
 export const usedBy = { TabBarcodeWHScreen: 'warehouse' };
 
 const totes = [
-  { tote_id: 'S10025', type: 'S', from_location: 'HCM001', to_location: 'KHO TỔNG', seal_number: '700025' },
-  { tote_id: 'S10026', type: 'S', from_location: 'HCM001', to_location: 'KHO TỔNG', seal_number: '700026' },
-  { tote_id: 'L10027', type: 'L', from_location: 'HCM001', to_location: 'KHO TỔNG', seal_number: '700027' },
-  { tote_id: 'C10029', type: 'Carton', from_location: 'HCM001', to_location: 'KHO TỔNG', seal_number: null },
+  { tote_id: 'S10025', type: 'S', from_location: 'HCM001', to_location: 'KHO-HCM', seal_number: '700025' },
+  { tote_id: 'S10026', type: 'S', from_location: 'HCM001', to_location: 'KHO-HCM', seal_number: '700026' },
+  { tote_id: 'L10027', type: 'L', from_location: 'HCM001', to_location: 'KHO-HCM', seal_number: '700027' },
+  { tote_id: 'C10029', type: 'Carton', from_location: 'HCM001', to_location: 'KHO-HCM', seal_number: null },
 ];
 
 export const toteExamples: RouteExamples<ToteRoutes> = {

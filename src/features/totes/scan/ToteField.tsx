@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type Ref } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -8,9 +8,9 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
 import { useRoute } from '@/navigation/useRoute';
 import { useHasSystemAlert } from '@/platform/systemAlert';
+import { useAppSelector } from '@/store/hooks';
 
 interface Props {
-  ref?: Ref<TextInput>;
   /** Gives whether the code was dealt with. One that wasn't stays, marked, and the next one replaces it. */
   onCode: (code: string) => boolean;
 }
@@ -25,6 +25,8 @@ const EMPTIED_AFTER = 100;
 export function ToteField({ onCode }: Props) {
   const { isOnTop } = useRoute();
   const isFree = !useHasSystemAlert() && isOnTop;
+  const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
+  const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
   const left = useRef('');
@@ -32,6 +34,14 @@ export function ToteField({ onCode }: Props) {
   useEffect(() => {
     if (isFree) input.current?.focus();
   }, [isFree]);
+
+  // A handset's next code goes to whatever was touched last, and its Enter key would press that.
+  const isAstray = isHandset && isFree && !isFocused;
+  useEffect(() => {
+    if (!isAstray) return;
+    const timer = setTimeout(() => input.current?.focus(), 0);
+    return () => clearTimeout(timer);
+  }, [isAstray]);
 
   const withoutLast = (typed: string) =>
     left.current && typed.length > left.current.length && typed.startsWith(left.current)
@@ -52,6 +62,7 @@ export function ToteField({ onCode }: Props) {
       left.current = '';
     }, EMPTIED_AFTER);
     setText('');
+    input.current?.focus();
   }
 
   return (
@@ -68,6 +79,8 @@ export function ToteField({ onCode }: Props) {
         blurOnSubmit={false}
         selectTextOnFocus
         underlineColorAndroid="transparent"
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
         onChangeText={(typed) => setText(withoutLast(typed))}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         style={[textStyle, styles.field]}

@@ -1,6 +1,6 @@
 import { showAlert } from '@/components/utils/alerts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { messageOf } from '@/data/ServiceError';
+import { messageOf, ServiceError } from '@/data/ServiceError';
 import { sharedQueries } from '@/data/sharedQueries';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -21,7 +21,8 @@ export function useReturnTotes() {
     if (!store_code) return tell(NO_STORE);
     try {
       const { storeTotesScanedQuery: held } = await busy(sharedQueries.storeTotesScanedQuery({ store_code }));
-      if (!held?.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
+      if (!held) throw new ServiceError();
+      if (!held.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
       const data = { data: { ...held, type_view: 'scan_out' }, driverCode };
       whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
     } catch (error) {

@@ -1,0 +1,208 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { totesOf } from '../../../backend/features/totes/totesOf';
+import { openScreen } from '../../../jest/openScreen';
+import { showCode } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+
+const current = withBackend();
+const calls = (name: string) => current.backend.calls(name);
+const shops = () => current.backend.world.stores;
+
+type Scanner = 'TabBarcodeWHScreen' | 'TAB_BARCODE_TRANSPOSTER_SCREEN';
+
+/** Opens the screen on a scanner handset; `scan` types codes as it does, all before the app can draw anything. */
+async function openOnHandset(route: Scanner) {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  const app = await openScreen(route, undefined, store);
+  await app.see('nhập barcode');
+  const type = (text: string) => {
+    const field = screen.getByPlaceholderText('nhập barcode');
+    fireEvent.changeText(field, text);
+    fireEvent(field, 'submitEditing', { nativeEvent: { text } });
+  };
+  const scan = (...codes: string[]) => act(async () => codes.forEach(type));
+  const send = async () => {
+    await app.tap('Xác nhận tất cả');
+    await app.tap('Ok');
+  };
+  return { ...app, scan, send };
+}
+
+const codesIn = ({ store }: Awaited<ReturnType<typeof openOnHandset>>) =>
+  store.getState().barcodeWH.barcodesIn.map(({ barcode }) => barcode);
+
+describe('at the warehouse', () => {
+  test('a handset is quicker than the phone, and every code is taken once, in order', async () => {
+    const app = await openOnHandset('TabBarcodeWHScreen');
+    await app.scan('S900', 'L901', 'L901', 'C902');
+    // The field still held the last code when this one came.
+    await app.scan('S903', 'S903S904', 'S903S904S905');
+    expect(codesIn(app)).toEqual(['S900', 'L901', 'C902', 'S903', 'S904', 'S905']);
+    await app.see('Danh sách đã quét (6)');
+
+    await app.scan('S900');
+    await app.see('Barcode S900 đã tồn tại');
+    await app.scan('X906');
+    await app.see(/^Barcode KHÔNG bắt đâu/);
+    expect(codesIn(app)).toHaveLength(7);
+  });
+
+  test('refused totes stay and say why; the others are gone, and so is the dialog of a lost answer', async () => {
+    const app = await openOnHandset('TabBarcodeWHScreen');
+    await app.scan('S900', 'X901', 'L902');
+    current.backend.fail('CreateWarehouseToteTrackingMutation', 'lost');
+    await app.send();
+    await app.see(/chưa rõ kho đã ghi nhận/);
+    await app.tap('Đồng ý');
+    expect(codesIn(app)).toHaveLength(3);
+
+    current.backend.mend();
+    await app.send();
+    await app.see('Không tìm thấy tote này trên hệ thống');
+    expect(codesIn(app)).toEqual(['X901']);
+    const recorded = totesOf(current.backend.world).trackings;
+    expect(recorded.map(({ tote_id, action }) => `${tote_id} ${action}`)).toEqual(['S900 In', 'L902 In']);
+  });
+
+  test('totes wait for the store where they were scanned, and without one join the next', async () => {
+    const app = await openOnHandset('TabBarcodeWHScreen');
+    const [first, second] = shops();
+    const moveTo = (data?: typeof first) =>
+      act(async () => app.store.dispatch(actions.userSelectStore({ data })));
+    await app.scan('S900');
+    await moveTo(undefined);
+    await app.scan('S901');
+    await app.send();
+    await app.see('Bạn phải chọn cửa hàng ');
+    await app.tap('Đồng ý');
+    expect(calls('CreateWarehouseToteTrackingMutation')).toEqual([]);
+
+    await moveTo(second);
+    await app.see(`Còn 1 mã chưa gửi của ${first?.code}. Chúng hiện lại khi bạn cập nhật về cửa hàng đó.`);
+    await app.send();
+    await app.see('Bạn đã xác nhận thành công');
+    await app.tap('Đồng ý');
+    await moveTo(first);
+    await app.send();
+    await app.see('Bạn đã xác nhận thành công');
+    expect(calls('CreateWarehouseToteTrackingMutation').map(({ variables }) => variables)).toEqual([
+      { store_id: second?.db_id, action: 'In', tote_ids: ['S901'] },
+      { store_id: first?.db_id, action: 'In', tote_ids: ['S900'] },
+    ]);
+  });
+});
+
+describe('in a store', () => {
+  test('a tote waits for its seal, whatever happens in between', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    const list = () =>
+      app.store.getState().transposter.barcodesIn.map(({ tote_id, seal_number }) => [tote_id, seal_number]);
+    await app.scan('S10001');
+    await app.scan('S10002');
+    await app.see('Vui lòng nhập mã theo thứ tự nhập tote xong seal');
+    await app.tap('OK');
+
+    await app.tap('Đổi chiều nhập, xuất');
+    await app.scan('778');
+    await app.tap('Đổi chiều nhập, xuất');
+    await app.scan('700001', 'C10005', 'L10003');
+    expect(list()).toEqual([
+      ['S10001', '700001'],
+      ['C10005', undefined],
+      ['L10003', undefined],
+    ]);
+
+    await app.tap('Chọn mã để xoá');
+    await app.tap('Chọn Tote id: L10003');
+    await app.tap('Xoá (1)');
+    await app.tap('Đóng');
+    await app.scan('700003');
+    await app.tap('OK');
+    expect(list()).toHaveLength(2);
+  });
+
+  test('takes no code before it is known whether seals are scanned', async () => {
+    current.backend.fail('storeScanInToteListQuery', 'offline');
+    const app = await openScreen('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.tap('Nhập hàng');
+    await app.see(/^Chưa biết cửa hàng này có quét seal/);
+    expect(app.sees('Bắt đầu quét mã')).toBe(false);
+    current.backend.mend();
+    await app.tap('Thử lại');
+    await app.tap('Bắt đầu quét mã');
+    await showCode('700001');
+    await app.see('Vui lòng nhập mã theo thứ tự nhập tote xong seal');
+    await app.tap('OK');
+  });
+
+  test('a lost answer is no failure when the service has the totes', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001', '700001', 'C10005');
+    current.backend.fail('storeScanInToteMutation', 'lost');
+    await app.send();
+    await app.see('Nhận hàng thành công');
+    expect(app.store.getState().transposter.barcodesIn).toEqual([]);
+    expect(calls('storeScanInToteMutation')).toHaveLength(1);
+  });
+
+  test('totes are given back to the driver whose plate was read, also when the first try fails', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.tap('Đổi chiều nhập, xuất');
+    await app.scan('S10025', 'L10027');
+    await app.send();
+    await app.see('Scan out thành công !');
+    await app.tap('Đồng ý');
+
+    current.backend.fail('storeTotesScanedQuery', 'errors');
+    await app.tap('TRẢ HÀNG');
+    await app.tap('Bắt đầu quét mã');
+    await showCode(' 51C-123.45 ;x');
+    await app.see('Thử lại');
+    current.backend.mend();
+    await app.tap('Thử lại');
+    await app.tap('L10027');
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see('Gửi yêu cầu trả hàng thành công');
+    await app.tap('OK');
+    await app.see('Barcode Xuất Hàng');
+    expect(calls('storeRequestReturnTotesMutation')[0]?.variables).toMatchObject({
+      truck_id: '51C-123.45',
+      store_code: 'HCM001',
+      tote_list: [{ tote_id: 'S10025' }],
+    });
+  });
+
+  test('a delivery is confirmed only by the store that it was brought to', async () => {
+    const { people } = current.backend.world;
+    const data = {
+      notify_action_id: 'delivery-1',
+      data: {
+        type_s_quantity: 2,
+        type_l_quantity: 1,
+        type_c_quantity: 0,
+        total_quantity: 3,
+        to_store: shops()[0],
+      },
+    };
+    const app = await openScreen('TOTE_INFO', { data });
+    const confirm = async () => {
+      await app.tap('Xác nhận');
+      await app.tap('Đồng ý');
+    };
+    await act(async () => app.store.dispatch(actions.userSelectStore({ data: shops()[1] })));
+    await confirm();
+    await app.see(/giao đến cửa hàng khác/);
+    await app.tap('Đóng');
+    expect(calls('storeConfirmReceivedMutation')).toEqual([]);
+
+    await act(async () => app.store.dispatch(actions.userSelectStore({ data: people.pharmacist.stores[0] })));
+    await confirm();
+    await app.see('Xác nhận thành công');
+  });
+});
