@@ -25,6 +25,7 @@ export * from '@/features/shifts/routes';
 export * from '@/features/sites/routes';
 export * from '@/features/slips/routes';
 export * from '@/features/stockCount/routes';
+export * from '@/features/stockLocations/routes';
 export * from '@/features/storeAudit/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/totes/routes';

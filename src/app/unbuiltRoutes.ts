@@ -5,13 +5,6 @@ export const unbuiltRoutes = [
   'DetailAuditProductScreen',
   'ListProductInRegionScreen',
   'ListRegionAuditScreen',
-  // Warehouse logistics
-  'DETAIL_PRODUCT_SCREEN',
-  'DETAIL_PRODUCT_STOCK_AUDIT_SCREEN',
-  'LIST_BARCODE_STOCK_AUDIT_SCREEN',
-  'LIST_PRODUCT_SL_SCREEN',
-  'LocationListSampleScreen',
-  'TAB_STOCK_LOCATION_WH_SCREEN',
   // Point-of-sale materials
   'CONFIRM_DELIVERY_POSM_SCREEN',
   'DETAIL_DELIVERY_POSM_SCREEN',

@@ -1,5 +1,6 @@
 import { graphql } from 'relay-runtime';
 
+import type { GetLocationsBelongToWarehouseQuery } from '@/__generated__/GetLocationsBelongToWarehouseQuery.graphql';
 import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
 import type { storeScanInToteListQuery } from '@/__generated__/storeScanInToteListQuery.graphql';
 import type { storeScanOutToteListQuery } from '@/__generated__/storeScanOutToteListQuery.graphql';
@@ -121,6 +122,16 @@ export const sharedQueries = {
           update_result
           wait_for_check
         }
+      }
+    }
+  `),
+
+  GetLocationsBelongToWarehouse: operation<GetLocationsBelongToWarehouseQuery>(graphql`
+    query GetLocationsBelongToWarehouseQuery($warehouse: String!, $product_code: String!) {
+      getLocationsBelongToWarehouse(warehouse: $warehouse, product_code: $product_code) {
+        location_code
+        quantity
+        unit
       }
     }
   `),

@@ -22,7 +22,7 @@ test('every tile has a feature behind it, and every feature a screen, a question
   expect(tiles.filter((code) => !FEATURES[code])).toEqual([]);
 
   const codes = Object.keys(FEATURES).map(Number);
-  expect(codes.filter((code) => openedBy(code)?.routeName === 'Home')).toEqual([37, 43, 48, 59, 63]);
+  expect(codes.filter((code) => openedBy(code)?.routeName === 'Home')).toEqual([37, 43, 45, 48, 59, 63]);
 });
 
 test.each([

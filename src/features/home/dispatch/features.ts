@@ -66,7 +66,7 @@ export const FEATURES: Readonly<Record<number, Feature>> = {
   42: { does: () => open({ screenName: 'VIOLATE_LIST_SCREEN' }) },
   43: { does: { probe: 'stockLocation' } },
   44: { needs: 'store', does: () => open({ screenName: 'HOTLINE_REQUEST_LIST_NEW_SCREEN' }) },
-  45: { does: () => open({ screenName: 'LIST_BARCODE_STOCK_AUDIT_SCREEN' }) },
+  45: { does: { probe: 'stockLocation' } },
   46: { does: () => open({ screenName: 'VISITOR_LIST_SCREEN' }) },
   47: { does: () => open({ screenName: 'TAB_BARCODE_TRANSPOSTER_SCREEN' }) },
   48: { needs: 'realStore', mustAnswer: true, does: { probe: 'checkSum' } },

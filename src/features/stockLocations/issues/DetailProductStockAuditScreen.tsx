@@ -1,0 +1,75 @@
+import type { GetProductStockLocationQuery } from '@/__generated__/GetProductStockLocationQuery.graphql';
+import { Button } from '@/components/buttons/Button';
+import { RecordView } from '@/components/details/RecordView';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ISSUE_OPEN, ISSUE_SOLVED } from '@/config/stockIssue';
+import { Colors } from '@/config/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
+
+import { productAtLocationQuery } from '../shared/productAtLocation';
+import { StockProductCard } from '../shared/StockProductCard';
+import { solveIssues, type StockIssue } from './solveIssues';
+
+export interface StockIssueParams {
+  /** The issue as its list has it. */
+  item: StockIssue;
+  /** Called when it has been solved. */
+  onRefresh?: () => void;
+}
+
+/** One thing that was found wrong on a shelf, beside what the warehouse should have there. */
+export function DetailProductStockAuditScreen() {
+  const { params, goBack } = useRoute<'DETAIL_PRODUCT_STOCK_AUDIT_SCREEN'>();
+  const { item, onRefresh } = params;
+  const warehouse = useAppSelector(({ user }) => user.store?.code);
+  const query = useGraphQuery<GetProductStockLocationQuery>(
+    productAtLocationQuery,
+    {
+      warehouse: warehouse ?? '',
+      product_code: item.product_code ?? '',
+      location_code: item.location_code ?? '',
+    },
+    { force: true, skip: !warehouse },
+  );
+  const submit = useSubmit();
+  const solve = () =>
+    submit({
+      send: () => solveIssues([item.db_id]),
+      notice: 'Cập nhật thành công',
+      onSent: () => {
+        onRefresh?.();
+        goBack();
+      },
+      failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
+    });
+
+  return (
+    <BarFrame title="Thông tin sản phẩm">
+      <RecordView
+        query={query}
+        record={query.data?.getProductStockLocation}
+        emptyText={warehouse ? 'Không tìm thấy sản phẩm' : 'Bạn chưa chọn cửa hàng'}
+      >
+        {(product) => (
+          <StockProductCard
+            product={product}
+            issueType={item.issue_type}
+            isSolved={item.status === ISSUE_SOLVED}
+          >
+            <TextValueSpaceBetween text="note" value={item.note} />
+          </StockProductCard>
+        )}
+      </RecordView>
+      {item.status === ISSUE_OPEN ? (
+        <FootBar>
+          <Button text="Xác nhận đã cập nhật" color={Colors.green_25_172_0} onPress={() => void solve()} />
+        </FootBar>
+      ) : null}
+    </BarFrame>
+  );
+}
