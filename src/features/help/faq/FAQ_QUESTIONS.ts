@@ -14,6 +14,8 @@ import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { sites } from './topics/sites';
+import { slips } from './topics/slips';
+import { stockLocations } from './topics/stockLocations';
 import { store } from './topics/store';
 import { storeDay } from './topics/storeDay';
 import { transfers } from './topics/transfers';
@@ -35,6 +37,8 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   products,
   transfers,
   deliveries,
+  slips,
+  stockLocations,
   reports,
   refunds,
   sites,

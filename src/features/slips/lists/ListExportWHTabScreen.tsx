@@ -12,6 +12,7 @@ import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { EmptyView } from '@/components/states/EmptyView';
 import { TabView, type TabHandle } from '@/components/tabs/TabView';
 import { dateText } from '@/components/utils/dateText';
+import { GUIDE_TOTE_DELIVERY } from '@/features/help/shared/guides/GUIDE_TOTE_DELIVERY';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
@@ -32,6 +33,7 @@ export function ListExportWHTabScreen() {
   return (
     <BarFrame
       title="Phiếu xuất hàng"
+      guide={GUIDE_TOTE_DELIVERY}
       rightView={<BarButton text="Nhập" onPress={() => dispatch(actions.navImportWHScreen())} />}
     >
       {store ? (

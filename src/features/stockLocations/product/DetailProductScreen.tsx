@@ -105,6 +105,7 @@ export function DetailProductScreen() {
               key={type.value}
               text={type.record}
               color={type.color}
+              textStyle={styles.record}
               onPress={() => setRecording(type)}
             />
           ))}
@@ -131,4 +132,4 @@ export function DetailProductScreen() {
   );
 }
 
-const styles = StyleSheet.create({ places: { marginTop: 14 } });
+const styles = StyleSheet.create({ places: { marginTop: 14 }, record: { fontSize: FontSizes.small } });
