@@ -8,7 +8,8 @@ import { shadow } from './shadow';
 /** What can be done with a page, always in sight at its foot: a button, or several side by side. */
 export const FootBar = ({ children }: { children: ReactNode }) => (
   <View style={styles.bar}>
-    {Children.map(children, (button) => (
+    {/* Buttons that are not there take no room. */}
+    {Children.map(Children.toArray(children), (button) => (
       <View style={styles.button}>{button}</View>
     ))}
   </View>

@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import type { StoreProduct } from '../shared/StoreProduct';
 import { ProductInfo } from './ProductInfo';
+import { useCountInAudit } from './useCountInAudit';
 
 export interface ProductInfoParams {
   appProductStock?: StoreProduct;
@@ -14,6 +15,7 @@ export interface ProductInfoParams {
 export function ProductInfoScreen() {
   const { appProductStock: product } = useRoute<'ProductDetailScanNew'>().params;
   const dispatch = useAppDispatch();
+  const countInAudit = useCountInAudit();
   return (
     <ProductInfo product={product} units={product?.variants}>
       <Button
@@ -26,6 +28,11 @@ export function ProductInfoScreen() {
             actions.navChangeScreen({ screenName: 'PRODUCT_REPLACEMENT_SCREEN', appProductStock: product }),
           )
         }
+      />
+      <Button
+        text="Kiểm kê"
+        materialIcon="clipboard-check-outline"
+        onPress={() => product && countInAudit(product.id)}
       />
     </ProductInfo>
   );

@@ -50,7 +50,7 @@ export function useOpenAuditProduct() {
         onOpened?.();
       });
     } catch (error) {
-      tellFailure(error, { fallback: missing, button });
+      tellFailure(error, { button });
     }
   };
 }

@@ -1,0 +1,91 @@
+import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { showCode } from '../../../../jest/phone';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const SAVE = 'UpdateDifferenceQuantityItemMutation';
+const LATER = '2099-01-01 08:00:00';
+
+const auditOf = (): Audit => {
+  const { world } = current.backend;
+  return auditsOf(world).currentOf(world.stores[0]!)!;
+};
+const lineOf = (sku: string) => auditOf().lines.find(({ product }) => product.erp_sku === sku)!;
+const counted = (sku: string) =>
+  lineOf(sku).lastResult?.storeAuditItemUnits.map(({ count_stock_quantity }) => count_stock_quantity);
+
+async function openCount(sku: string) {
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('KIỂM KÊ');
+  await showCode(sku);
+  await app.see('Cập nhật');
+  return app;
+}
+
+test('a count is saved once, though its answer got lost, and the audit’s figures follow', async () => {
+  const app = await openCount('P00002');
+  await app.tap('Thêm một: SL tại cửa hàng, Hộp');
+  await app.type('SL tại cửa hàng, Vỉ', '12');
+  current.backend.fail(SAVE, 'lost', 1);
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(current.backend.calls(SAVE)).toHaveLength(1);
+  expect(counted('P00002')).toEqual([1, 12, 0]);
+
+  await app.tap('OK');
+  await app.goBack();
+  await app.see('16');
+});
+
+test('what a colleague counted meanwhile is replaced only after a yes', async () => {
+  const app = await openCount('P00002');
+  await app.type('SL tại cửa hàng, Hộp', '5');
+  const { world } = current.backend;
+  const line = lineOf('P00002');
+  const theirs = [{ product_variant_id: line.product.units[0]!.db_id, count_stock_quantity: 3 }];
+  auditsOf(world).count(auditOf().store, line, world.people.storeManager, theirs, world.now());
+  line.lastResult!.audit_time = LATER;
+
+  await app.tap('Cập nhật');
+  await app.see(/Trần Minh Khoa đã kiểm sản phẩm này/);
+  await app.tap('Không');
+  await app.gone(/Trần Minh Khoa/);
+  expect(counted('P00002')).toEqual([3]);
+
+  await app.tap('Cập nhật');
+  await app.tap('Thay số đếm');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(counted('P00002')).toEqual([5, 0, 0]);
+});
+
+test('a count lands in the audit that runs when it is saved, and in none once that has ended', async () => {
+  const app = await openCount('P00002');
+  auditOf().end_time = '2020-01-01';
+  await app.tap('Cập nhật');
+  await app.see(/Hiện không có đợt kiểm kê nào của cửa hàng HCM001/);
+  expect(current.backend.calls(SAVE)).toHaveLength(0);
+
+  // The next audit begins, in which nobody has counted the product yet.
+  const { world } = current.backend;
+  const next = auditsOf(world).pastOf(world.stores[0]!)[1]!;
+  next.end_time = '2099-01-01';
+  lineOf('P00002').lastResult = null;
+  await app.tap('OK');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(current.backend.calls(SAVE).at(-1)?.variables).toMatchObject({ store_audit_id: next.db_id });
+});
+
+test('a counted product shows its result; counted again, it leads back to the scanner', async () => {
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('KIỂM KÊ');
+  await showCode('P00003');
+  await app.see(/Người kiểm/);
+  await app.tap('Kiểm lại');
+  await app.see('SL tại cửa hàng, Hộp');
+  await app.goBack();
+  expect(app.topRoute().routeName).toBe('SCAN_PRODUCT_CHECK_SUM_SCREEN');
+  await showCode('unknown');
+  await app.see(/Mã QR không hợp lệ/);
+});
