@@ -4,6 +4,7 @@ import { CASH_ASKED_STORE } from '@/config/settings';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
+import { useAppSelector } from '@/store/hooks';
 
 import { CancelDialog } from '../CancelDialog';
 import type { CashUser } from '../cashTexts';
@@ -37,6 +38,8 @@ export function useOrderCreation({ creation, user, onEnd }: Options) {
   const [created, setCreated] = useState<CashCollection | null>(null);
   const [isCancelling, setIsCancelling] = useState(false);
   const [reason, setReason] = useState('');
+  /** Whoever was quicker than the list's own question is known from the sign-in. */
+  const signedIn = useAppSelector((state) => state.user);
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
 
@@ -71,7 +74,7 @@ export function useOrderCreation({ creation, user, onEnd }: Options) {
     <>
       <ModalConfirm
         order={created}
-        user={user}
+        user={user ?? signedIn}
         onPressGo={onEnd}
         onPressCancel={() => setIsCancelling(true)}
       />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import type { CashDriver, CashPartner, Courier } from '@/store/cash/CashCollection';
@@ -23,17 +23,17 @@ const courierOf = (ghtk?: Courier | null): CashPartner | null =>
 /** Who takes a store's money: its fixed courier partner where it has one, else the partner that is chosen. */
 export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
   const [draft, setDraft] = useState(start);
+  /** A photo may arrive at the service after its screen has closed. */
+  const latest = useRef(start);
   const storePartner = useRestQuery(CheckStoreNeedInterate, { store_id: storeCode });
   const courier = courierOf(ghtk);
   const partner = courier ?? draft.partner ?? storePartner.data ?? null;
   const driver = draft.driver?.partnerId === partner?.id ? draft.driver : null;
 
   function change(next: (held: HandOverDraft) => HandOverDraft) {
-    setDraft((held) => {
-      const changed = next(held);
-      onChange?.(changed);
-      return changed;
-    });
+    latest.current = next(latest.current);
+    setDraft(latest.current);
+    onChange?.(latest.current);
   }
 
   return {

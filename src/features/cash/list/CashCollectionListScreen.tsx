@@ -107,7 +107,7 @@ export function CashCollectionListScreen() {
       <SearchField
         isNumeric
         value={filter?.search ?? ''}
-        onSearch={(search) => setFilter({ ...filter, search: search || undefined })}
+        onSearch={(search) => setFilter((last) => ({ ...last, search: search || undefined }))}
         placeholder="Tìm kiếm mã đơn"
         isFiltered={filter !== null}
         onFilter={() =>

@@ -1,0 +1,211 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+import { buildOrderInput, faultOf, nextLine, type CashForm } from './create/CashForm';
+
+const current = withBackend('storeManager');
+const CREATE = 'POST /cash-collection/cash-collections';
+const LIST = 'GET /cash-collection/cash-collections';
+const COMPLETE = 'PATCH /cash-collection/cash-collections/:id';
+const SOLD = 'Doanh thu (gồm ĐHOL thu từ khách):';
+
+const orders = () => cashCollectionsOf(current.backend.world).orders;
+const find = (id: number) => orders().find((order) => order.id === id)!;
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+/** Counts five millions of yesterday's takings. */
+async function countCash(app: App) {
+  await app.see('#1001');
+  await app.tap('Tạo đơn');
+  await app.tap('Mã cửa hàng, bắt buộc: Chọn cửa hàng');
+  await app.type('Nhập mã cửa hàng', 'HCM001');
+  await app.tap('HCM001');
+  await app.type(SOLD, '5000000');
+  await app.type('Số tờ 500,000', '10');
+}
+
+async function takePicture(app: App) {
+  await app.tap('Chụp biên bản giao tiền');
+  await app.tap('Chụp ảnh');
+  await app.tap('Dùng ảnh này');
+  await waitFor(() => expect(app.store.getState().app.busy).toEqual([]));
+}
+
+test('notes that do not add up send nothing; an order whose answer got lost is made once', async () => {
+  const before = orders().length;
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  await app.type('Số tờ 500,000', '9');
+  await app.see('Thiếu 500,000');
+  await app.tap('Tạo đơn ngay');
+  await app.see('Nguồn tiền có sự chênh lệch. Vui lòng kiểm tra');
+  await app.tap('OK');
+  await app.type('Số tờ 500,000', '10');
+  current.backend.fail(CREATE, 'lost');
+  await app.tap('Tạo đơn ngay');
+  await app.see('Kiểm tra lại số tiền');
+  await app.goBack();
+  await app.see(`#${orders()[0]!.id}`);
+  expect(app.topRoute().routeName).toBe('CASH_COLLECT_LIST_SCREEN');
+  expect(orders()).toHaveLength(before + 1);
+  expect(current.backend.calls(CREATE)).toHaveLength(1);
+});
+
+test('an order that may have been made is looked for before a corrected one is sent', async () => {
+  const before = orders().length;
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    // From the sending on, the phone gets no answers.
+    if (options?.method === 'POST' && String(address).endsWith('/cash-collections')) {
+      current.backend.fail(CREATE, 'lost');
+      current.backend.fail(LIST, 'offline');
+    }
+    return online(address, options);
+  };
+  await app.tap('Tạo đơn ngay');
+  await app.see(/^Mất kết nối nên chưa rõ/);
+  await app.tap('Đóng');
+  current.backend.mend();
+  await app.type('Ghi chú', 'Đủ tiền');
+  await app.tap('Tạo đơn ngay');
+  await app.see(/^Bạn đã tạo đơn thu hộ này ở lần gửi trước/);
+  await app.tap('Đóng');
+  await app.tap('Tạo đơn ngay');
+  await app.see(new RegExp(`#${orders()[0]!.id} · `));
+  expect(orders()).toHaveLength(before + 1);
+});
+
+test('takings that a colleague has recorded are named before a second order is made', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  const day = current.backend.world.now().subtract(1, 'day').format('YYYY-MM-DD');
+  Object.assign(find(1001).revenueDetails[0]!, { date: day });
+  const before = orders().length;
+  await app.tap('Tạo đơn ngay');
+  await app.see(/#1001 · /);
+  await app.tap('Không tạo');
+  expect(current.backend.calls(CREATE)).toHaveLength(0);
+  await app.tap('Tạo đơn ngay');
+  await app.tap('Vẫn tạo đơn');
+  await app.see('Kiểm tra lại số tiền');
+  expect(orders()).toHaveLength(before + 1);
+});
+
+test('the second step keeps its photo while an amount is corrected, and takes the order back for a reason', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  await app.tap('Tiếp tục');
+  await app.tap('Tài xế :: Chọn tài xế');
+  await app.see('Vui lòng chọn đối tác !!');
+  await app.tap('OK');
+  await takePicture(app);
+  await app.goBack();
+  await app.type('Ghi chú', 'Đủ tiền');
+  await app.tap('Tiếp tục');
+  await app.see('Xem ảnh 1');
+  await app.tap('Tạo đơn');
+  await app.tap('Hủy đơn');
+  await app.tap('Ok');
+  await app.see('Vui lòng nhập lý do huỷ đơn');
+  await app.type('Nêu lý do huỷ đơn', 'Nhập nhầm ngày');
+  await app.tap('Quay lại');
+  await app.tap('Hủy đơn');
+  await app.tap('Ok');
+  await app.see('Đã huỷ đơn thành công !!');
+  await app.tap('OK');
+  await app.see('Lý do huỷ : Nhập nhầm ngày');
+  expect(orders()[0]).toMatchObject({ status: 'canceled', note: 'Đủ tiền', images: [{}] });
+});
+
+test('an order is completed once, with the photos that it had', async () => {
+  const order = find(1001);
+  order.images = [{ url: 'https://photos.example/first.jpg' }];
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1001');
+  await app.tap('Hoàn tất');
+  await app.tap('Hoàn thành đơn');
+  await app.see('Vui lòng nhập tên tài xế');
+  await app.tap('OK');
+  await app.tap('Đối tác :, bắt buộc: Chọn đối tác');
+  await app.tap('Giao Nhanh 24');
+  await app.tap('Tài xế :, bắt buộc: Chọn tài xế');
+  await app.tap('Tạo mới');
+  await app.type('Điền tên tài xế', ' Lý Gia Thành ');
+  await app.type('Điền số điện thoại', '0901234567');
+  await app.tap('OK');
+  await app.see('Số điện thoại này đã có tài xế');
+  await app.tap('Đóng');
+  await app.type('Điền số điện thoại', '0987654321');
+  await app.tap('OK');
+  await app.see('Số điện thoại :: 0987654321');
+  // A colleague photographs it meanwhile.
+  order.images = [...order.images, { url: 'https://photos.example/second.jpg' }];
+  current.backend.fail(COMPLETE, 'lost');
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đã hoàn thành đơn !!');
+  await app.tap('OK');
+  await app.see('Đơn thu hộ ');
+  expect(current.backend.calls(COMPLETE)).toHaveLength(1);
+  expect(order).toMatchObject({ status: 'completed', driver: { name: 'Lý Gia Thành' } });
+  expect(order.images).toHaveLength(2);
+});
+
+test('an order that a colleague has closed meanwhile is shown as it is, and changed no more', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1002');
+  await app.see('Đồng bộ GHTK');
+  Object.assign(find(1002), { status: 'completed' });
+  await app.tap('Đồng bộ GHTK');
+  await app.tap('Đồng ý');
+  await app.see('Đơn #1002 vừa được cập nhật: Hoàn tất');
+  await app.tap('Đóng');
+  await app.gone('Đồng bộ GHTK');
+  expect(find(1002).ghtk?.is_sync).toBe(2);
+});
+
+test('a filter keeps the order number in the search field, and taking it back empties that too', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.see('#1001');
+  await app.type('Tìm kiếm mã đơn', '1002');
+  await app.gone('#1001');
+  await app.tap('Bộ lọc');
+  await app.tap('Chưa thu');
+  await app.tap('Áp dụng bộ lọc');
+  await app.see('#1002');
+  expect(current.backend.calls(LIST).at(-1)?.variables).toMatchObject({ id: '1002', statuses: 'new' });
+  await app.tap('Bộ lọc');
+  await app.tap('Xoá hết');
+  await app.goBack();
+  await app.see('#1001');
+});
+
+const today = '2026-12-23';
+const line = { ...nextLine([], today), offlineRevenue: 1_500_000 };
+const counted: CashForm = {
+  store: { db_id: 1, code: 'HCM001' },
+  lines: [line],
+  counts: { numOf500kNotes: 3 },
+  note: '',
+};
+
+test.each<[string, Partial<CashForm>, string | null]>([
+  ['two kinds of notes', { counts: { numOf500kNotes: 2, numOf100kNotes: 5 } }, null],
+  ['a day without takings', { lines: [line, nextLine([line], today)] }, null],
+  [
+    'the same day twice, once without takings',
+    { lines: [line, { ...line, id: 2, offlineRevenue: 0 }] },
+    null,
+  ],
+  ['no takings', { lines: [], store: null }, 'Bạn chưa nhập các khoản thu hoặc các khoản thu với tổng là 0'],
+  ['no store', { store: null }, 'Vui lòng nhập mã cửa hàng'],
+  ['the same day twice', { lines: [line, line] }, 'Bị trùng ngày doanh thu, vui lòng kiểm tra lại đơn!'],
+  ['other cash without a note', { lines: [{ ...line, other: 1 }] }, 'Bạn phải nhập ghi chú phần tiền khác '],
+  ['a note too few', { counts: { numOf500kNotes: 2 } }, 'Nguồn tiền có sự chênh lệch. Vui lòng kiểm tra'],
+])('cash with %s', (_, part, fault) => {
+  expect(faultOf(buildOrderInput({ ...counted, ...part }))).toBe(fault);
+});
