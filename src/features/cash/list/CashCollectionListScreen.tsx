@@ -13,6 +13,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { GUIDE_CASH } from '@/features/help/shared/guides/GUIDE_CASH';
 import { actions } from '@/store/actions';
 import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -82,6 +83,7 @@ export function CashCollectionListScreen() {
   return (
     <BarFrame
       title="Đơn thu hộ "
+      guide={GUIDE_CASH}
       rightView={
         overseers.includes(position?.toLowerCase() ?? '') ? null : (
           <Touchable

@@ -1,5 +1,6 @@
 import type { FaqItem } from './FaqItem';
 import { account } from './topics/account';
+import { cash } from './topics/cash';
 import { checklists } from './topics/checklists';
 import { deliveries } from './topics/deliveries';
 import { earnings } from './topics/earnings';
@@ -41,6 +42,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   stockLocations,
   reports,
   refunds,
+  cash,
   sites,
   scanning,
   notifications,
