@@ -11,11 +11,8 @@ export const unbuiltRoutes = [
   'DETAIL_REPORT_NEW_SCREEN',
   'LIST_DELIVERY_POSM_SCREEN',
   'POSM_CAMPAIN_REPORT_SCREEN',
-  'POSM_DETAIL_SCREEN',
-  'POSM_FILTER_SCREEN',
   'POSM_REPORT_SCREEN',
   'PosmCampaignDetailScreen',
-  'TAB_POSM_TRACKING_SCREEN',
   // Customer gifts and marketing refunds
   'GiftExchangeDetailScreen',
   'GiftExchangeSearchResultScreen',

@@ -7,7 +7,7 @@ import { Colors } from '@/config/theme/Colors';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { changePlace } from '../scan/changePlace';
+import { changeOnce } from '../shared/changeOnce';
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import type { CodedPlace } from './findCodedPlace';
 import { addCode, addMaterial, mayAct, removeCode, removeMaterial, type PositionAct } from './positionActs';
@@ -31,7 +31,7 @@ export function PositionActs({ place: { position }, lookUp, showSaved, showNow, 
 
   const submissionOf = (act: PositionAct, photos?: readonly UploadFile[]) => ({
     send: () =>
-      changePlace({
+      changeOnce({
         name: `${position.db_id} ${act.permission}`,
         lookUp,
         isAsSeen: (now: CodedPlace) => mayAct(now.position, act),

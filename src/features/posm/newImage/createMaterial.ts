@@ -5,7 +5,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import type { CodedPlace } from '../codes/findCodedPlace';
-import { changePlace } from '../scan/changePlace';
+import { changeOnce } from '../shared/changeOnce';
 
 const mutation = graphql`
   mutation CreateMarketingPOSMMutation($position_id: Int!, $posm_name: String!) {
@@ -26,7 +26,7 @@ export const createMaterial = (
   image: UploadFile,
   lookUp: () => Promise<CodedPlace>,
 ) =>
-  changePlace({
+  changeOnce({
     name: `first material of ${db_id}: ${posm_name}`,
     lookUp,
     isAsSeen: (now) => !materialOf(now),

@@ -1,4 +1,4 @@
-import { changePlace } from '../scan/changePlace';
+import { changeOnce } from '../shared/changeOnce';
 import { UploadPositionImageApi, type Measured } from './placeApi';
 import { photoOf, type PosmPosition, type PosmScanRecord } from './PosmScanRecord';
 
@@ -16,7 +16,7 @@ export const savePosition = (
   lookUp: () => Promise<PosmScanRecord>,
 ) => {
   const { width, height, photo } = measured;
-  return changePlace({
+  return changeOnce({
     name: `place ${seen.id}: ${width} x ${height} ${photo?.uri ?? ''}`,
     lookUp,
     isAsSeen: ({ Position }) => isSame(Position, seen),

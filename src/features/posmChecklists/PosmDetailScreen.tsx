@@ -1,0 +1,104 @@
+import dayjs from 'dayjs';
+
+import { Button } from '@/components/buttons/Button';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { useTicks } from '@/components/lists/useTicks';
+import { isClosedLine } from '@/config/checkListStatus';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
+
+import { findLines, receiveLines, reportMissing } from './checkListLines';
+import { ItemPosm } from './ItemPosm';
+import type { CheckList } from './PosmListScreen';
+
+export interface CheckListParams {
+  item: Pick<CheckList, 'db_id' | 'name' | 'type'>;
+  /** Called when lines were received. */
+  onRefresh?: () => void;
+}
+
+/** The lines of one list: those that are ticked have come, or are reported missing. */
+export function PosmDetailScreen() {
+  const { params, goBack } = useRoute<'POSM_DETAIL_SCREEN'>();
+  const { db_id, name, type } = params.item;
+  const store = useAppSelector((state) => state.user.store);
+  const query = useRestQuery(findLines, { check_list_id: db_id });
+  const lines = query.data ?? [];
+  const ticks = useTicks(db_id);
+  const ticked = ticks.keys.flatMap((key) =>
+    lines.filter((line) => line.db_id === key && !isClosedLine(line)),
+  );
+  const { ask, tell } = useOverlay();
+  const submit = useSubmit();
+
+  function reload() {
+    ticks.clear();
+    query.reload();
+  }
+
+  const receive = () =>
+    void submit({
+      send: () => receiveLines(db_id, ticked, dayjs().format('YYYY/MM/DD')),
+      notice: 'Bạn đã  nhận posm thành công',
+      onSent: () => {
+        params.onRefresh?.();
+        reload();
+      },
+      onFailed: query.reload,
+    });
+
+  function report() {
+    if (!store) return tell({ message: 'Item and store is null!' });
+    const list = { checklist_id: db_id, checklist_name: name ?? '', store_name: store.name ?? '', type };
+    void submit({
+      send: () => reportMissing(list, ticked),
+      notice: 'Bạn đã  gửi mail thành công',
+      onSent: goBack,
+    });
+  }
+
+  const count = ticked.length > 0 ? ` (${ticked.length})` : '';
+  return (
+    <BarFrame title={name ?? ''}>
+      <PagedList
+        source={{ ...listOfQuery(query, query.data), refresh: reload }}
+        renderItem={(line) => (
+          <ItemPosm
+            line={line}
+            isPromotion={type === 'Promotion'}
+            isTicked={ticks.has(line.db_id)}
+            onTick={() => ticks.toggle(line.db_id)}
+          />
+        )}
+      />
+      <FootBar>
+        <Button
+          outlined
+          text={`Chưa nhận${count}`}
+          disabled={!count}
+          onPress={() =>
+            ask({
+              message: 'Bạn có chắn chắn muốn gửi mail danh sách này!!!',
+              yes: 'OK',
+              no: 'Đóng',
+              onYes: report,
+            })
+          }
+        />
+        <Button
+          text={`Đã nhận${count}`}
+          disabled={!count}
+          onPress={() =>
+            ask({ message: 'Bạn có chắc chắn muốn xác nhận !', yes: 'OK', no: 'Đóng', onYes: receive })
+          }
+        />
+      </FootBar>
+    </BarFrame>
+  );
+}

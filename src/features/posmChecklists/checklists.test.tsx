@@ -1,0 +1,63 @@
+import dayjs from 'dayjs';
+
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+
+const current = withBackend('pharmacist');
+const item = { db_id: 5000, name: 'POSM', type: 'POSM' } as const;
+const asked = () => current.backend.calls('GetListPosmTrackingQuery').map(({ variables }) => variables);
+
+test('each tab asks for its own type, with the one filter of all three', async () => {
+  const app = await openScreen('TAB_POSM_TRACKING_SCREEN');
+  await app.see('Chi tiết hạng mục');
+  await app.tap('Bộ lọc');
+  await app.tap('New');
+  await app.tap('Áp dụng bộ lọc');
+  await app.tap('Quà tặng');
+  await app.see(/^Quà tặng đợt/);
+  expect(asked().at(-1)).toMatchObject({ type: 'Gift', status: 'New', store_id: 101, limit: 50, page: 1 });
+
+  current.backend.fail('CheckListStatusQuery', 500, 1);
+  await app.tap('Bộ lọc');
+  await app.see('Thử lại');
+  await app.tap('Áp dụng bộ lọc');
+  await app.tap('POSM');
+  await app.see(/^POSM đợt/);
+  expect(asked().at(-1)).toMatchObject({ type: 'POSM', status: 'New' });
+});
+
+test('ticked lines are received once, on the phone’s day, also when the answer is lost', async () => {
+  const onRefresh = jest.fn();
+  const app = await openScreen('POSM_DETAIL_SCREEN', { item, onRefresh });
+  await app.tap('Chọn Poster A1');
+  await app.tap('Chọn Thẻ kệ');
+  current.backend.fail('ReceiveCheckListItemMutation', 'lost', 1);
+  await app.tap('Đã nhận (2)');
+  await app.tap('OK');
+  await app.see('Bạn đã  nhận posm thành công');
+  await app.tap('OK');
+  await app.see('Hoàn thành');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(app.sees('Chọn Poster A1')).toBe(false);
+  const calls = current.backend.calls('ReceiveCheckListItemMutation');
+  expect(calls).toHaveLength(1);
+  expect(calls[0]!.variables).toMatchObject({
+    checklist_id: 5000,
+    received_at: dayjs().format('YYYY/MM/DD'),
+    items: [{ name: 'Poster A1' }, { name: 'Thẻ kệ' }],
+  });
+});
+
+test('a line that did not come is reported, and stays ticked while the report fails', async () => {
+  const app = await openScreen('POSM_DETAIL_SCREEN', { item });
+  await app.tap('Chọn Poster A1');
+  current.backend.fail('HaveNotReceivedChecklistMutation', 'lost', 1);
+  await app.tap('Chưa nhận (1)');
+  await app.tap('OK');
+  await app.see(/chưa rõ mail đã được gửi hay chưa/);
+  await app.tap('Đóng');
+  await app.tap('Chưa nhận (1)');
+  await app.tap('OK');
+  await app.see('Bạn đã  gửi mail thành công');
+  expect(app.openRoutes()).not.toContain('POSM_DETAIL_SCREEN');
+});

@@ -1,0 +1,20 @@
+import type { RouteTable } from '@/navigation/ScreenLoader';
+
+import type { CheckListParams } from './PosmDetailScreen';
+import type { CheckListFilterParams } from './PosmFilterScreen';
+
+export interface PosmChecklistRoutes {
+  TAB_POSM_TRACKING_SCREEN: undefined;
+  POSM_DETAIL_SCREEN: CheckListParams;
+  POSM_FILTER_SCREEN: CheckListFilterParams;
+}
+
+declare module '@/store/nav/RouteParams' {
+  interface RouteParams extends PosmChecklistRoutes {}
+}
+
+export const posmChecklistRoutes: RouteTable<PosmChecklistRoutes> = {
+  TAB_POSM_TRACKING_SCREEN: async () => (await import('./PosmTrackingTabScreen')).PosmTrackingTabScreen,
+  POSM_DETAIL_SCREEN: async () => (await import('./PosmDetailScreen')).PosmDetailScreen,
+  POSM_FILTER_SCREEN: async () => (await import('./PosmFilterScreen')).PosmFilterScreen,
+};
