@@ -18,6 +18,7 @@ import { sites } from './topics/sites';
 import { slips } from './topics/slips';
 import { stockLocations } from './topics/stockLocations';
 import { store } from './topics/store';
+import { storeAudit } from './topics/storeAudit';
 import { storeDay } from './topics/storeDay';
 import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
@@ -40,6 +41,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   deliveries,
   slips,
   stockLocations,
+  storeAudit,
   reports,
   refunds,
   cash,

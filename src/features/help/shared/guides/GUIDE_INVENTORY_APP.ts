@@ -1,7 +1,44 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-export const GUIDE_INVENTORY_APP: GuideData = {
+export const GUIDE_INVENTORY_APP = writeGuide({
   module_name: 'Kiểm kê',
   des_1: 'Bạn đếm hàng trên kệ theo từng kỳ kiểm kê và so với số tồn trên hệ thống.',
-  data: [],
-};
+  pictures: 'stock_count',
+  sections: [
+    {
+      title: 'Đếm một sản phẩm',
+      pictures: 'count',
+      steps: [
+        ['Chạm "KIỂM KÊ".'],
+        [
+          {
+            text: 'Quét mã vạch của sản phẩm.',
+            remark: 'Không quét được thì chạm ô tìm kiếm và nhập mã SKU hoặc tên.',
+          },
+        ],
+        [
+          {
+            text: 'Đếm hàng trên kệ và sửa số lượng của từng đơn vị.',
+            remark: 'Ứng dụng điền sẵn số tồn trên hệ thống. Đúng rồi thì không cần sửa.',
+          },
+          { text: 'Chạm "Cập nhật".', remark: 'Bạn trở lại trang quét và đếm sản phẩm tiếp theo.' },
+        ],
+      ],
+    },
+    {
+      title: 'Đếm lại',
+      pictures: 'recount',
+      steps: [
+        ['Vuốt sang trái, hoặc chạm dấu chấm thứ hai, để mở "Danh sách SKU".'],
+        ['Chạm sản phẩm cần đếm lại.'],
+        ['Chạm "Kiểm lại".'],
+        ['Sửa số lượng, rồi chạm "Cập nhật".'],
+      ],
+    },
+    {
+      title: 'Xem các kỳ trước',
+      pictures: 'history',
+      steps: [['Chạm nút đồng hồ ở góc dưới.'], ['Chạm một kỳ để xem từng sản phẩm.']],
+    },
+  ],
+});

@@ -1,9 +1,64 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-import { GUIDE_INVENTORY_APP } from './GUIDE_INVENTORY_APP';
-
-export const GUIDE_INVENTORY_NEW: GuideData = {
-  module_name: GUIDE_INVENTORY_APP.module_name,
-  des_1: GUIDE_INVENTORY_APP.des_1,
-  data: [],
+const openAudit = {
+  text: 'Ở trang chủ, chạm "Xem thêm", rồi chạm "Kiểm kê mới".',
+  picture: 'count/step_11',
 };
+
+export const GUIDE_INVENTORY_NEW = writeGuide({
+  module_name: 'Kiểm kê',
+  des_1: 'Nhân viên đếm hàng trong đợt kiểm kê của cửa hàng. Cửa hàng trưởng duyệt các chênh lệch.',
+  pictures: 'store_audit',
+  sections: [
+    {
+      title: 'Đếm một sản phẩm',
+      pictures: 'count',
+      steps: [
+        [openAudit.text],
+        [{ text: 'Chạm "Nhân viên".', remark: 'Nếu ứng dụng không hỏi, bạn vào thẳng đợt kiểm kê.' }],
+        ['Chạm "KIỂM KÊ".'],
+        [
+          {
+            text: 'Quét mã vạch của sản phẩm.',
+            remark: 'Không quét được thì chạm ô tìm kiếm và nhập mã SKU hoặc tên.',
+          },
+        ],
+        [
+          {
+            text: 'Đếm hàng và nhập số lượng của từng đơn vị.',
+            remark: 'Số đếm bắt đầu từ 0. Hộp còn nguyên ghi ở "Hộp", vỉ lẻ ghi ở "Vỉ".',
+          },
+          'Chạm "Cập nhật".',
+        ],
+      ],
+    },
+    {
+      title: 'Đếm lại',
+      pictures: 'recount',
+      steps: [
+        ['Quét lại sản phẩm. Bạn thấy ai đã đếm và chênh lệch bao nhiêu.'],
+        ['Chạm "Kiểm lại", rồi nhập lại toàn bộ số lượng.'],
+      ],
+    },
+    {
+      title: 'Duyệt chênh lệch',
+      pictures: 'approve',
+      steps: [
+        [openAudit],
+        ['Chạm "Cửa hàng trưởng".'],
+        ['Chạm "Danh sách đã kiểm".'],
+        ['Chạm một sản phẩm để xem chênh lệch.'],
+        [{ text: 'Chạm "Duyệt".', remark: 'Số đếm chưa đúng thì chạm "Kiểm lại" và tự đếm.' }],
+      ],
+    },
+    {
+      title: 'Duyệt nhiều sản phẩm một lúc',
+      pictures: 'approve_many',
+      steps: [
+        ['Trong danh sách, chạm nút hai dấu tích ở góc trên.'],
+        [{ text: 'Đánh dấu các sản phẩm.', remark: 'Chỉ sản phẩm "Đã kiểm" mới có ô đánh dấu.' }],
+        ['Chạm "Duyệt nhiều".'],
+      ],
+    },
+  ],
+});
