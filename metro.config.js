@@ -20,6 +20,8 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+config.transformer.asyncRequireModulePath = require.resolve('./src/platform/requireLater');
+
 // Settings are written into a build's code, but the cache doesn't notice when they change.
 if (process.env.NODE_ENV === 'production') {
   const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));

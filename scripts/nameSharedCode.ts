@@ -5,7 +5,7 @@ const script = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
 
 /**
  * Expo has the page load the code that several screens share before the app starts. The first screen has no use for
- * it: now the page only names it, and the app loads it for the second (`src/platform/loadSharedCode.web.ts`).
+ * it: now the page only names it, and the app loads it for the second (`src/platform/requireLater.js`).
  */
 export function nameSharedCode(webRoot: string) {
   const file = join(webRoot, 'index.html');

@@ -1,7 +1,5 @@
 import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 
-import { loadSharedCode } from '@/platform/loadSharedCode';
-
 /**
  * A component whose code is loaded when it is first drawn, and that is drawn as soon as it is there: React's own
  * `lazy` would hold it back for up to 300 ms. Until then, or when it can't be had, something else stands in its place.
@@ -17,12 +15,10 @@ export function loadable<Props extends object>(
 
     useEffect(() => {
       if (Component) return;
-      void loadSharedCode()
-        .then(load)
-        .then((found) => {
-          loaded = found;
-          setComponent(() => found);
-        });
+      void load().then((found) => {
+        loaded = found;
+        setComponent(() => found);
+      });
     }, [Component]);
 
     return Component ? <Component {...props} /> : renderInstead(props);
