@@ -29,6 +29,8 @@ const walk: GuideWalk = async (open) => {
   await point('hand_over/step_51', 'Hoàn thành đơn');
   for (let screen = 0; screen < 2; screen++) await app.goBack();
 
+  await app.type('Tìm kiếm mã đơn', '1024');
+  await app.page.getByText('#1001').waitFor({ state: 'hidden' });
   await tap('cancel/step_11', 'Huỷ đơn');
   await app.type('Nêu lý do huỷ đơn', 'Nhập nhầm ngày doanh thu');
   await point('cancel/step_21', 'Ok');
