@@ -39,6 +39,8 @@ export function PosmFilterScreen() {
   return (
     <FilterScreen
       title="Bộ lọc"
+      clearText="Reset"
+      applyText="Áp dụng"
       onApply={() => params.onFilter(status, days)}
       onClear={() => {
         goBack();

@@ -12,7 +12,7 @@ test('each tab asks for its own type, with the one filter of all three', async (
   await app.see('Chi tiết hạng mục');
   await app.tap('Bộ lọc');
   await app.tap('New');
-  await app.tap('Áp dụng bộ lọc');
+  await app.tap('Áp dụng');
   await app.tap('Quà tặng');
   await app.see(/^Quà tặng đợt/);
   expect(asked().at(-1)).toMatchObject({ type: 'Gift', status: 'New', store_id: 101, limit: 50, page: 1 });
@@ -20,7 +20,7 @@ test('each tab asks for its own type, with the one filter of all three', async (
   current.backend.fail('CheckListStatusQuery', 500, 1);
   await app.tap('Bộ lọc');
   await app.see('Thử lại');
-  await app.tap('Áp dụng bộ lọc');
+  await app.tap('Áp dụng');
   await app.tap('POSM');
   await app.see(/^POSM đợt/);
   expect(asked().at(-1)).toMatchObject({ type: 'POSM', status: 'New' });
