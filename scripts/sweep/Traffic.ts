@@ -7,6 +7,9 @@ const PATIENCE = 15_000;
 const isWrite = (request: Request) =>
   request.method() !== 'GET' && !/"query":"\s*query/.test(request.postData() ?? '');
 
+/** The map provider knows nothing of the session, so no dialog says that it refuses. */
+const isOfMap = (request: Request) => new URL(request.url()).pathname.startsWith('/map/');
+
 /** What the page asks of the services, and how they answer. */
 export class Traffic {
   private readonly underWay = new Set<Request>();
@@ -21,12 +24,15 @@ export class Traffic {
       this.lastEnd = Date.now();
     };
     page.on('request', (request) => {
+      // A map starts workers of its own, whose code is no call and never ends as one.
+      if (request.url().startsWith('blob:')) return;
       this.underWay.add(request);
       if (isWrite(request)) this.writes += 1;
     });
     page.on('response', (response) => {
       // A picture that is refused has its placeholder, and no dialog.
-      if (response.request().resourceType() !== 'image') this.statuses.push(response.status());
+      const request = response.request();
+      if (request.resourceType() !== 'image' && !isOfMap(request)) this.statuses.push(response.status());
     });
     page.on('requestfinished', end);
     page.on('requestfailed', end);

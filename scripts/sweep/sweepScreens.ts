@@ -34,9 +34,6 @@ const usualFaults: { [Name in RouteName]?: string } = {
   KPI_REPORT_SCREEN: 'hides the session dialog',
   BIReportScreen: 'hides the session dialog',
   WebViewLinkTest: 'hides the session dialog',
-  // The map's provider refuses, who knows nothing of a session.
-  FIND_LOCATION_MAP_SCREEN: 'hides the session dialog',
-  SiteConfirmPositionScreen: 'hides the session dialog',
 };
 
 /** Visits every screen in every way, several apps side by side. A screen that isn't built yet is only opened. */

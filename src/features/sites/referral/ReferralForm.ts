@@ -3,6 +3,7 @@ import type { UploadFile } from '@/platform/UploadFile';
 import type { PhotoSlot } from '../shared/PhotoSlots';
 import { readDecimal } from '../shared/readDecimal';
 import { noPlace, type Area, type SitePlace } from '../shared/SitePlace';
+import { photoViews } from './photoViews';
 import { positionOf, type ReferralContent, type ReferralSite } from './ReferralSite';
 
 /** The numbers are as typed. */
@@ -84,14 +85,11 @@ export const contentOfForm = (form: ReferralForm, slots: readonly PhotoSlot[]): 
   location_pictures: slots.flatMap(({ photo }) => photo ?? []).reverse(),
 });
 
-/** The three views that all premises are photographed in; further photos have no caption. */
-const views = ['Bên trái', 'Chính diện', 'Bên phải'];
-
 /** The service keeps the photos with the last slot first. */
 export const slotsOf = (photos: readonly string[] = []): PhotoSlot[] =>
-  [...photos].reverse().map((photo, index) => ({ photo, caption: views[index] }));
+  [...photos].reverse().map((photo, index) => ({ photo, caption: photoViews[index] }));
 
-export const emptySlots: readonly PhotoSlot[] = views.map((caption) => ({ caption, photo: null }));
+export const emptySlots: readonly PhotoSlot[] = photoViews.map((caption) => ({ caption, photo: null }));
 
 const isFull = (slots: readonly PhotoSlot[]) => slots.every(({ photo }) => photo);
 
@@ -103,8 +101,8 @@ export const filled = (slots: readonly PhotoSlot[], index: number, photo: Upload
   withNext(slots.map((slot, place) => (place === index ? { ...slot, photo } : slot)));
 
 export function emptied(slots: readonly PhotoSlot[], index: number): readonly PhotoSlot[] {
-  if (index >= views.length) return slots.filter((_, place) => place !== index);
+  if (index >= photoViews.length) return slots.filter((_, place) => place !== index);
   const left = slots.map((slot, place) => (place === index ? { ...slot, photo: null } : slot));
   // Only the place that waited goes, never a photo.
-  return left.length > views.length && !left.at(-1)!.photo ? left.slice(0, -1) : left;
+  return left.length > photoViews.length && !left.at(-1)!.photo ? left.slice(0, -1) : left;
 }

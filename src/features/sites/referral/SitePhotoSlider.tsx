@@ -7,16 +7,14 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { PhotoCarousel } from '../shared/PhotoCarousel';
-
-/** The service keeps the left side last, after the front and the right side. Further photos stand before them. */
-const views = ['Bên trái', 'Chính diện', 'Bên phải'];
+import { viewOf } from './photoViews';
 
 /** The photos of premises, with what is to be seen on each. */
 export function SitePhotoSlider({ images }: { images: readonly string[] }) {
   const [page, setPage] = useState(0);
   const dispatch = useAppDispatch();
   if (images.length === 0) return null;
-  const view = views[images.length - 1 - page];
+  const view = viewOf(images, page);
   return (
     <View style={styles.slider}>
       <PhotoCarousel

@@ -5,10 +5,12 @@ import { BackButton } from '@/components/frame/BackButton';
 import { BarTitle } from '@/components/frame/BarTitle';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
+import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { useRoute } from '@/navigation/useRoute';
 
 import { PhotoCarousel } from '../shared/PhotoCarousel';
+import { viewOf } from './photoViews';
 
 export interface FullPhotoParams {
   arrImage: readonly string[];
@@ -27,9 +29,15 @@ export function ViewFullPhotoSite() {
       />
       <View style={styles.photos}>
         <PhotoCarousel images={arrImage} height={420} onPage={setPage} />
+        <Text color={Colors.white} style={styles.view}>
+          {viewOf(arrImage, page)}
+        </Text>
       </View>
     </Page>
   );
 }
 
-const styles = StyleSheet.create({ photos: { flex: 1, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  photos: { flex: 1, justifyContent: 'center', gap: 12 },
+  view: { textAlign: 'center' },
+});

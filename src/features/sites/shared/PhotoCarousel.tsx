@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { FlatList, useWindowDimensions } from 'react-native';
+import { FlatList, useWindowDimensions, View } from 'react-native';
 
-import { Icon } from '@/components/icons/Icon';
 import { ImageProgress } from '@/components/media/ImageProgress';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Touchable } from '@/components/Touchable';
-import { Colors } from '@/config/theme/Colors';
 
 interface Props {
   images: readonly string[];
@@ -40,7 +39,11 @@ export function PhotoCarousel({ images, height, onPage, onPress }: Props) {
             source={{ uri }}
             resizeMode="contain"
             style={{ width, height }}
-            fallback={<Icon materialIcon="image-filter-hdr" size={80} color={Colors.warm_grey} />}
+            fallback={
+              <View style={{ width, height }}>
+                <EmptyView icon="image-filter-hdr" text="Không tải được hình" />
+              </View>
+            }
           />
         </Touchable>
       )}
