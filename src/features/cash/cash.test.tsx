@@ -17,12 +17,12 @@ const find = (id: number) => orders().find((order) => order.id === id)!;
 type App = Awaited<ReturnType<typeof openScreen>>;
 
 /** Counts five millions of yesterday's takings. */
-async function countCash(app: App) {
+async function countCash(app: App, storeCode = 'HCM001') {
   await app.see('#1001');
   await app.tap('Tạo đơn');
   await app.tap('Mã cửa hàng, bắt buộc: Chọn cửa hàng');
-  await app.type('Nhập mã cửa hàng', 'HCM001');
-  await app.tap('HCM001');
+  await app.type('Nhập mã cửa hàng', storeCode);
+  await app.tap(storeCode);
   await app.type(SOLD, '5000000');
   await app.type('Số tờ 500,000', '10');
 }
@@ -108,6 +108,7 @@ test('the second step keeps its photo while an amount is corrected, and takes th
   await app.type('Ghi chú', 'Đủ tiền');
   await app.tap('Tiếp tục');
   await app.see('Xem ảnh 1');
+  await app.see('Đối tác :: Chọn đối tác');
   await app.tap('Tạo đơn');
   await app.tap('Hủy đơn');
   await app.tap('Ok');
@@ -120,6 +121,20 @@ test('the second step keeps its photo while an amount is corrected, and takes th
   await app.tap('OK');
   await app.see('Lý do huỷ : Nhập nhầm ngày');
   expect(orders()[0]).toMatchObject({ status: 'canceled', note: 'Đủ tiền', images: [{}] });
+});
+
+test('a new order waits for the courier that its store always works with', async () => {
+  const { people, stores } = current.backend.world;
+  people.storeManager.stores.push(stores[1]!);
+  current.backend.fail('GET /cash-collection/pharmacies', { delay: 500 }, 1);
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app, 'HCM002');
+  await app.tap('Tiếp tục');
+  await app.tap('Tạo đơn');
+  await app.see('Đối tác :: GHTK');
+  await app.tap('Tạo đơn');
+  await app.see('Kiểm tra lại số tiền');
+  expect(orders()[0]!.partner?.name).toBe('GHTK');
 });
 
 test('an order is completed once, with the photos that it had', async () => {

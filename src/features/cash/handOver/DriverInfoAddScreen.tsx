@@ -58,7 +58,7 @@ export function DriverInfoAddScreen() {
         <HandOverFields handOver={handOver} />
       </ScrollBody>
       <FootBar>
-        <Button text="Tạo đơn" onPress={create} />
+        <Button text="Tạo đơn" disabled={handOver.storePartner.isLoading} onPress={create} />
       </FootBar>
       {dialogs}
     </BarFrame>
