@@ -20,6 +20,7 @@ import { stockLocations } from './topics/stockLocations';
 import { store } from './topics/store';
 import { storeAudit } from './topics/storeAudit';
 import { storeDay } from './topics/storeDay';
+import { totes } from './topics/totes';
 import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
 
@@ -38,6 +39,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   prescriptions,
   products,
   transfers,
+  totes,
   deliveries,
   slips,
   stockLocations,
