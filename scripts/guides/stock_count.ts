@@ -21,7 +21,7 @@ const walk: GuideWalk = async (open) => {
 
   await tap('history/step_11', 'Lịch sử kiểm kê');
   await app.page.waitForTimeout(600);
-  await point('history/step_21', 'Bị mất:');
+  await point('history/step_21', 'KK260127');
 };
 
 export default walk;

@@ -11,8 +11,13 @@ const walk: GuideWalk = async (open) => {
   await app.type('SL tại cửa hàng, Hộp', '12');
   await point('count/step_51', 'SL tại cửa hàng, Hộp');
   await tap('count/step_52', 'Cập nhật');
+  await app.showToCamera();
   await app.tap('OK');
 
+  await app.goBack();
+  await app.tap('KIỂM KÊ');
+  await app.page.waitForTimeout(1000);
+  await app.showToCamera('8936000000028');
   await point('recount/step_11', 'Đã kiểm');
   await point('recount/step_21', 'Kiểm lại');
   await app.showToCamera();
