@@ -7,6 +7,7 @@ import { earnings } from './topics/earnings';
 import { home } from './topics/home';
 import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
+import { posm } from './topics/posm';
 import { prescriptions } from './topics/prescriptions';
 import { products } from './topics/products';
 import { reports } from './topics/reports';
@@ -44,6 +45,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   slips,
   stockLocations,
   storeAudit,
+  posm,
   reports,
   refunds,
   cash,

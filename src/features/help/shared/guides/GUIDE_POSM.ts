@@ -1,7 +1,75 @@
-import type { GuideData } from '@/components/frame/GuideData';
+import { writeGuide } from './writeGuide';
 
-export const GUIDE_POSM: GuideData = {
+const scanPlace = { text: 'Quét mã QR của vị trí.', picture: 'check/step_21' };
+
+export const GUIDE_POSM = writeGuide({
   module_name: 'POSM',
-  des_1: 'Bạn quét mã của một vị trí để ghi nhận vật phẩm quảng cáo đã dán hoặc đã gỡ.',
-  data: [],
-};
+  des_1: 'Bạn quét mã của một vị trí để cập nhật ảnh, kích thước, và ghi nhận POSM đã dán hoặc đã gỡ.',
+  pictures: 'posm',
+  sections: [
+    {
+      title: 'Quét mã, dán, xem và gỡ POSM',
+      pictures: 'check',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "POSM".'],
+        [
+          {
+            text: 'Quét mã QR của vị trí.',
+            remark: 'Mã bị mờ thì nhập mã vào ô "Nhập mã POSM".',
+          },
+        ],
+        [
+          {
+            text: 'Dán mã QR lên vị trí, rồi chạm "Dán qrcode".',
+            remark: 'Vị trí đã có mã thì bỏ qua bước này.',
+          },
+        ],
+        ['Dán POSM, rồi chạm "Dán posm".', 'Chụp POSM đã dán, rồi chạm "Đăng".'],
+        ['Chạm "Ảnh thực tế" để xem ảnh vừa đăng.'],
+        ['Khi gỡ POSM xuống, chạm "Gỡ posm".'],
+      ],
+    },
+    {
+      title: 'Cập nhật ảnh và kích thước',
+      pictures: 'place',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "POSM new".'],
+        [scanPlace],
+        [
+          'Chạm "Thay ảnh" để chụp ảnh mới của vị trí.',
+          'Nhập chiều rộng (Width) và chiều cao (Height).',
+          {
+            text: 'Chạm "Xác nhận".',
+            remark: 'Ảnh mới chỉ được gửi khi bạn chạm nút này.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Gửi ảnh thực tế',
+      pictures: 'real',
+      steps: [
+        [scanPlace, 'Chạm "Ảnh thực tế".'],
+        [
+          {
+            text: 'Chạm "Chụp ảnh" hoặc "Chọn từ thư viện ảnh".',
+            remark: 'Ảnh được gửi ngay, không cần xác nhận.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Yêu cầu bảo trì',
+      pictures: 'repair',
+      steps: [[scanPlace, 'Ở thẻ "Vị trí POSM", chạm "Bảo trì", rồi mô tả chỗ hỏng và gửi yêu cầu.']],
+    },
+    {
+      title: 'Tạo hình POSM cho vị trí chưa có',
+      pictures: 'create',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Tạo hình POSM".', 'Chạm "Chụp hình POSM".'],
+        [scanPlace, 'Thêm ảnh, nhập tên POSM, rồi chạm "Lưu".'],
+      ],
+    },
+  ],
+});

@@ -1,0 +1,52 @@
+import type { GuideWalk } from './GuideWalk';
+
+const walk: GuideWalk = async (open) => {
+  const { app, tap, point } = await open({ signedInAs: 'pharmacist' });
+  const scan = async (code: string) => {
+    await app.showToCamera(code, 'QRCode');
+    await app.see('Vị trí POSM');
+    await app.showToCamera();
+  };
+
+  await app.tap('Xem thêm');
+  await tap('place/step_11', 'POSM new');
+  await scan('HCM001-VT01');
+  await tap('place/step_31', 'Thay ảnh');
+  app.givePhotos('Hộp đèn mặt tiền');
+  await app.tap('Chụp ảnh mới');
+  await point('place/step_32', 'Width');
+  await point('place/step_33', 'Xác nhận');
+  await point('repair/step_12', 'Bảo trì');
+  await tap('real/step_12', 'Ảnh thực tế');
+  await point('real/step_21', 'Chụp ảnh');
+  await app.goBack();
+  await app.goBack();
+
+  await tap('check/step_11', 'POSM');
+  await point('check/step_21', 'Nhập mã POSM ');
+  await scan('HCM001-VT02');
+  await tap('check/step_31', 'Dán qrcode');
+  await app.tap('OK');
+  await tap('check/step_41', 'Dán posm');
+  app.givePhotos('POSM đã dán');
+  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Máy ảnh');
+  await tap('check/step_42', 'Đăng');
+  await app.tap('OK');
+  await point('check/step_61', 'Gỡ posm');
+  await app.tap('Ảnh thực tế');
+  await point('check/step_51', 'Ảnh thực tế');
+  await app.goBack();
+  await app.goBack();
+
+  await tap('create/step_11', 'Tạo hình POSM');
+  await tap('create/step_12', 'Chụp hình POSM');
+  await app.showToCamera('HCM001-VT03', 'QRCode');
+  app.givePhotos('Poster Tết');
+  await app.tap('Bấm vào đây để thêm ảnh POSM');
+  await app.tap('Máy ảnh');
+  await app.type('Tên, bắt buộc', 'Poster Tết');
+  await point('create/step_22', 'Lưu');
+};
+
+export default walk;
