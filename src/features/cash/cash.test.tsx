@@ -199,6 +199,13 @@ test('a filter keeps the order number in the search field, and taking it back em
   await app.see('#1001');
 });
 
+test('figures of the ERP that nobody has yet are called pending', async () => {
+  Object.assign(find(1005).revenueDetails[0]!, { axRetrieveFailed: null });
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('Số tiền tạo đơn chênh lệch ghi nhận trên AX');
+  await app.see('Đang cập nhật');
+});
+
 const today = '2026-12-23';
 const line = { ...nextLine([], today), offlineRevenue: 1_500_000 };
 const counted: CashForm = {

@@ -3,6 +3,7 @@ import type { RevenueDetail } from '@/store/cash/CashCollection';
 import { dayOf } from '../cashTexts';
 import { ComparisonDialog, type ComparedLine } from './ComparisonDialog';
 import { ConfirmButtons, type ConfirmProps } from './ConfirmButtons';
+import { isCompared } from './isCompared';
 
 const lineOf = (line: RevenueDetail, index: number): ComparedLine => ({
   heading: `Khoản thu hộ ${index + 1}`,
@@ -11,7 +12,7 @@ const lineOf = (line: RevenueDetail, index: number): ComparedLine => ({
     ['Doanh thu (Bao gồm ĐHOL) :', line.offlineRevenue],
     ['Doanh thu Online :', line.onlineRevenue],
     ['Khác ( Không bao gồm ĐHOL) :', line.other],
-    ...(Number(line.axRetrieveFailed) === 0
+    ...(isCompared(line)
       ? ([
           ['Doanh thu ghi nhận trên AX :', line.axRevenue],
           ['Số tiền chênh lệch AX:', line.axDifference, true],

@@ -3,6 +3,7 @@ import type { CashCollection, RevenueDetail } from '@/store/cash/CashCollection'
 
 import { dayOf } from '../cashTexts';
 import { ComparisonDialog } from './ComparisonDialog';
+import { isCompared } from './isCompared';
 
 interface Props {
   order: CashCollection;
@@ -12,7 +13,7 @@ interface Props {
 const PENDING = 'Đang cập nhật';
 
 function lineOf(line: RevenueDetail) {
-  const known = (amount?: number) => (Number(line.axRetrieveFailed) === 0 ? amount : PENDING);
+  const known = (amount?: number) => (isCompared(line) ? amount : PENDING);
   return {
     heading: dayOf(line.date),
     rows: [
