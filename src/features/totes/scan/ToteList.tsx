@@ -66,7 +66,10 @@ export function ToteList<Entry extends UnsentTote>({
         ref={list}
         testID="tote-list"
         style={styles.list}
-        data={entries}
+        contentContainerStyle={styles.rows}
+        // Drawn from its end, so that the latest code is there at once, however many lie above it.
+        inverted
+        data={[...entries].reverse()}
         keyExtractor={codeOf}
         renderItem={({ item }) => (
           <ToteRow
@@ -76,9 +79,9 @@ export function ToteList<Entry extends UnsentTote>({
             onChoose={() => ticks.toggle(codeOf(item))}
           />
         )}
-        onContentSizeChange={() => isRemoving || list.current?.scrollToEnd()}
+        onContentSizeChange={() => isRemoving || list.current?.scrollToOffset({ offset: 0 })}
         maxToRenderPerBatch={8}
-        windowSize={7}
+        windowSize={5}
         keyboardShouldPersistTaps="handled"
       />
       {isRemoving ? (
@@ -99,4 +102,9 @@ export function ToteList<Entry extends UnsentTote>({
   );
 }
 
-const styles = StyleSheet.create({ list: { flex: 1 }, hint: { textAlign: 'center' } });
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // Few rows stand at the top all the same.
+  rows: { flexGrow: 1, justifyContent: 'flex-end' },
+  hint: { textAlign: 'center' },
+});
