@@ -113,6 +113,6 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0,0,0,0.6)',
   },
   name: { flex: 1, gap: 6 },
-  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, rowGap: 8 },
-  fact: { flexGrow: 1, minWidth: '40%' },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 8 },
+  fact: { width: '48%' },
 });
