@@ -11,12 +11,15 @@ import { StoreAuditItemUtils } from './StoreAuditItemUtils';
 type ProductScreen =
   'PRODUCT_CHECK_SUM_EDIT_SCREEN' | 'PRODUCT_CHECK_SUM_DETAIL_SCREEN' | 'PRODUCT_DETAIL_ADMIN_SCREEN';
 
+const INVALID_CODE = 'Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR';
+const OTHER_CODE = 'Quét mã QR khác';
+
 interface Opening {
   /** The screen for a product; unless told otherwise its count entry or, once it is counted, its result. */
   screenOf?: (product: AuditProduct) => ProductScreen;
   /** Said when the store's current audit has no such product. */
   missing?: string;
-  /** The button below what is said. */
+  /** The button below that. */
   button?: string;
   onOpened?: () => void;
 }
@@ -35,8 +38,8 @@ export function useOpenAuditProduct() {
     wanted: { barcode: string } | { product_id: number },
     {
       screenOf = (product) => countOrResult(auditStateOf(product).status === NOT_COUNTED),
-      missing = 'Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR',
-      button = 'Quét mã QR khác',
+      missing = INVALID_CODE,
+      button = OTHER_CODE,
       onOpened,
     }: Opening = {},
   ) => {
@@ -50,7 +53,7 @@ export function useOpenAuditProduct() {
         onOpened?.();
       });
     } catch (error) {
-      tellFailure(error, { button });
+      tellFailure(error, { fallback: INVALID_CODE, button: OTHER_CODE });
     }
   };
 }
