@@ -2,9 +2,9 @@ import { registerRootComponent } from 'expo';
 import { LogBox } from 'react-native';
 
 import { AppRoot } from '@/app/AppRoot';
-import { isSignInWindow } from '@/platform/signInWindow';
+import { unlessSignInWindow } from '@/platform/signInWindow';
 
 // Warnings go to the terminal, not over the screens.
 LogBox.ignoreAllLogs();
 
-if (!isSignInWindow()) registerRootComponent(AppRoot);
+void unlessSignInWindow(() => registerRootComponent(AppRoot));

@@ -1,2 +1,2 @@
-/** On a phone the app itself is never the window in which somebody signs in. */
-export const isSignInWindow = () => false;
+/** A phone's directory returns to the app itself. */
+export const unlessSignInWindow = (start: () => void) => start();
