@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { givePhotos, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
@@ -118,6 +118,7 @@ test('what a colleague has measured meanwhile is shown, not overwritten', async 
   await app.tap('Xác nhận');
   await app.see(/vừa được người khác cập nhật/);
   await app.tap('Đóng');
+  await screen.findByDisplayValue('55');
   await app.tap('Xác nhận');
   await app.see('Bạn đã cập nhật  thành công');
   expect(current.backend.calls(SAVE).at(-1)).toMatchObject({ variables: { width: '55', height: '99' } });
