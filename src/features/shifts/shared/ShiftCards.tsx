@@ -49,8 +49,8 @@ export function ShiftCards<Shift extends DetailedShift>({
   function takeOver(shiftId: number, { shift, notice }: Outcome<Shift>) {
     const { db_status: status = null } = shift;
     const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
-    // After a lost answer, a reload may have taken it from the list already.
-    const isGone = isMisfit || !shifts.rows.some(({ db_id }) => db_id === shiftId);
+    // After a lost answer, a reload may have taken it from the list already, or is about to.
+    const isGone = isMisfit || shifts.loading || !shifts.rows.some(({ db_id }) => db_id === shiftId);
     if (isMisfit) shifts.removeRow(shiftId);
     else shifts.changeRow(shiftId, shift);
     if (isGone && notice) overlay.notice(notice);
