@@ -8,7 +8,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import type { CovidLevel } from '@/store/user/Employee';
 
-import { FeaturePicture } from './pictures/FeaturePicture';
+import { FeaturePicture } from './shared/pictures/FeaturePicture';
 
 /** Says how dangerous an epidemic is where the store stands. */
 export function CovidAlert({ level }: { level: CovidLevel }) {

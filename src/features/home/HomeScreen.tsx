@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { useHomeCatalogue } from './catalogue/useHomeCatalogue';
 import { CovidAlert } from './CovidAlert';
-import { useFeatureHost } from './dispatch/useFeatureHost';
+import { useFeatureHost } from './shared/dispatch/useFeatureHost';
 import { EarningsHeader } from './earnings/EarningsHeader';
 import { useEarnings } from './earnings/useEarnings';
 import { HomeGridBody } from './HomeGridBody';

@@ -1,7 +1,7 @@
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 
-import { useFeatureHost } from '../dispatch/useFeatureHost';
+import { useFeatureHost } from '../shared/dispatch/useFeatureHost';
 import { ModuleList } from './ModuleList';
 import { SectionHead } from './SectionHead';
 

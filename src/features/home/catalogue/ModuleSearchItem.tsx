@@ -5,7 +5,7 @@ import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 
-import { EntryPicture } from '../pictures/EntryPicture';
+import { EntryPicture } from '../shared/pictures/EntryPicture';
 import { entryLabel } from './entryLabel';
 import type { ModuleStatus } from './moduleStatus';
 import { StatusBadge } from './StatusBadge';

@@ -3,7 +3,7 @@ import { actions } from '@/store/actions';
 import { navReducer } from '@/store/nav/navSlice';
 import { screensOf } from '@/store/nav/router';
 
-import { MENU_OUTSIDER, MENUS_HOME } from '../catalogue/menusHome';
+import { MENU_OUTSIDER, MENUS_HOME } from '../../catalogue/menusHome';
 import { FEATURES } from './features';
 import { obstacleTo } from './obstacleTo';
 
