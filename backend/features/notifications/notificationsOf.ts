@@ -5,6 +5,7 @@ import { leaveOf } from '../leave/createLeave';
 import { shiftsOf } from '../shifts/createShifts';
 import { isRequestWaiting } from '../shifts/findShifts';
 import { ticketsOf, type Ticket } from '../tickets/createTickets';
+import { trainingOf } from '../training/createTraining';
 
 interface Message {
   title: string;
@@ -41,6 +42,11 @@ const approvedLeaveId = (world: World, employee: Employee) =>
     .requestsOf(employee)
     .find(({ db_status }) => db_status === APPROVED)?.db_id;
 
+const approvedRegistrationId = (world: World, employee: Employee) =>
+  trainingOf(world).registrations.find(
+    ({ attendee, tracking_status }) => attendee === employee && tracking_status === 'Approved',
+  )?.db_id;
+
 const messagesOf = (world: World, employee: Employee): Message[] => [
   {
     title: 'Lịch nghỉ lễ',
@@ -75,9 +81,9 @@ const messagesOf = (world: World, employee: Employee): Message[] => [
     data: { action_type: 1 },
   },
   {
-    title: 'Lớp đào tạo mới',
-    content: 'Lớp tư vấn sản phẩm cho da đang mở đăng ký.',
-    data: { action_type: 12, action_id: 1 },
+    title: 'Đăng ký đào tạo đã được duyệt',
+    content: 'Bạn có tên trong danh sách lớp. Nhớ điểm danh khi đến lớp.',
+    data: { action_type: 12, action_id: approvedRegistrationId(world, employee) },
   },
   {
     title: 'Chính sách bảo mật mới',
