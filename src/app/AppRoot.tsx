@@ -4,10 +4,8 @@ import { Provider } from 'react-redux';
 
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
-import { declareRoutes } from '@/store/nav/knownRoutes';
 
 import { RootContainer } from './RootContainer';
-import { routeTable } from './routeTable';
 import { useUpdates } from './useUpdates';
 
 /** Known from the start on a phone; a browser measures them after the first drawing. */
@@ -19,10 +17,7 @@ const firstMetrics = initialWindowMetrics ?? {
 let theStore: AppStore | undefined;
 
 /** An Android draws the app anew when its letters change their size: it goes on with the store that it has. */
-function openStore() {
-  declareRoutes(Object.keys(routeTable));
-  return (theStore ??= createAppStore());
-}
+const openStore = () => (theStore ??= createAppStore());
 
 export function AppRoot() {
   const [store] = useState(openStore);

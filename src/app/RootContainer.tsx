@@ -14,13 +14,18 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { AppNavigator } from './AppNavigator';
+import { loadRouteTable } from './loadRouteTable';
 import { ScreenBoundary } from './ScreenBoundary';
 import { useIsPainted } from './useIsPainted';
 
 dayjs.locale('vi');
 
 const Overlays = loadable(async () => (await import('./overlays/Overlays')).Overlays);
-const SignedInOverlays = loadable(async () => (await import('./overlays/SignedInOverlays')).SignedInOverlays);
+const SignedInOverlays = loadable(async () => {
+  // A notification may name a route that this release doesn't have.
+  await loadRouteTable();
+  return (await import('./overlays/SignedInOverlays')).SignedInOverlays;
+});
 
 /** The screens, what lies above them all, and the phone's back button. */
 export function RootContainer() {

@@ -1,24 +1,20 @@
-import type { ComponentType } from 'react';
+import { createElement, type ComponentType } from 'react';
 
 import { loadable } from '@/components/loadable';
 import { LoginScreen } from '@/features/account/signIn/LoginScreen';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { LateSpinner } from './LateSpinner';
-import { routeTable } from './routeTable';
-
-const loadables = Object.entries(routeTable).map(([name, load]) => [
-  name,
-  loadable(load, () => <LateSpinner />),
-]);
+import { loadRouteTable } from './loadRouteTable';
 
 /** Sign-in comes with the app; the code of all others when they are first opened. */
-const screens: Record<RouteName, ComponentType> = {
-  ...Object.fromEntries(loadables),
-  Login: () => <LoginScreen />,
-};
+const screens: { [Name in RouteName]?: ComponentType } = { Login: () => <LoginScreen /> };
 
-export function RouteScreen({ routeName }: { routeName: string }) {
-  const Screen = screens[routeName as RouteName];
-  return <Screen />;
-}
+const screenOf = (name: RouteName) =>
+  (screens[name] ??= loadable(
+    async () => (await loadRouteTable())[name](),
+    () => <LateSpinner />,
+  ));
+
+export const RouteScreen = ({ routeName }: { routeName: string }) =>
+  createElement(screenOf(routeName as RouteName));

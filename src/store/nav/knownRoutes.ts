@@ -2,7 +2,7 @@ import type { RouteName } from './RouteParams';
 
 let known: ReadonlySet<string> | undefined;
 
-/** The shell says at start which routes have a screen: no other is ever opened. */
+/** The shell says which routes have a screen, before anything but its own buttons can name one: no other is opened. */
 export function declareRoutes(names: readonly string[]) {
   known = new Set(names);
 }
