@@ -12,9 +12,9 @@ import { dateText } from '@/components/utils/dateText';
 import { lookOfSlip } from '@/config/slipStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { PersonPicture } from '@/components/media/PersonPicture';
 
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';
-import { PersonPicture } from '../shared/PersonPicture';
 import { partsOf, type Slip } from '../shared/slipQueries';
 
 interface Props {

@@ -6,8 +6,8 @@ import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+import { PersonPicture } from '@/components/media/PersonPicture';
 
-import { PersonPicture } from '../shared/PersonPicture';
 import type { Slip } from '../shared/slipQueries';
 
 interface Props {

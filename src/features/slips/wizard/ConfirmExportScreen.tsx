@@ -9,10 +9,10 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useAppSelector } from '@/store/hooks';
+import { PersonPicture } from '@/components/media/PersonPicture';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';
-import { PersonPicture } from '../shared/PersonPicture';
 import { units, type Destination } from './Destination';
 
 interface Props {

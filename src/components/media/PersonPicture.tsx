@@ -1,12 +1,14 @@
-import { DefaultAvatar } from '@/components/media/DefaultAvatar';
-import { FallbackImage } from '@/components/media/FallbackImage';
 import { Colors } from '@/config/theme/Colors';
+
+import { DefaultAvatar } from './DefaultAvatar';
+import { FallbackImage } from './FallbackImage';
 
 interface Props {
   avatar?: string | null;
   size: number;
 }
 
+/** A person by photo, or by a stand-in for one. */
 export const PersonPicture = ({ avatar, size }: Props) => (
   <FallbackImage
     source={avatar ? { uri: avatar } : undefined}
