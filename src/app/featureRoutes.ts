@@ -30,6 +30,7 @@ export * from '@/features/stockLocations/routes';
 export * from '@/features/storeAudit/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/totes/routes';
+export * from '@/features/training/routes';
 export * from '@/features/transfers/routes';
 export * from '@/features/vaccination/routes';
 export * from '@/features/violations/routes';

@@ -102,6 +102,11 @@ export const TRANSFER_DAYS = Number(process.env.EXPO_PUBLIC_TRANSFER_DAYS || 30)
 /** The store for which a cash order is only made after a question. Without one, nobody is asked. */
 export const CASH_ASKED_STORE = process.env.EXPO_PUBLIC_CASH_ASKED_STORE ?? '';
 
+/** Where the training department teaches: the address that a learner reads when they review a class. */
+export const TRAINING_VENUE =
+  process.env.EXPO_PUBLIC_TRAINING_VENUE ||
+  'Trung tâm đào tạo Talvenoria, 15 Lê Lợi, Quận 1, TP. Hồ Chí Minh';
+
 /** Where places are searched by their address, at a provider outside the chain. */
 export const VIET_MAP_URL = address(env.map, '/map');
 /** The style that all maps are drawn in. */

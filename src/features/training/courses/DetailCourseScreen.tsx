@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { DefaultAvatar } from '@/components/media/DefaultAvatar';
+import { FallbackImage } from '@/components/media/FallbackImage';
+import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useRoute } from '@/navigation/useRoute';
+
+import { AttendanceActivity } from '../attendance/AttendanceActivity';
+import { AttendanceButton } from '../attendance/AttendanceButton';
+import { isCompleted } from '../attendance/attendanceAction';
+import type { StoreCourse } from '../attendance/todaysCourses';
+import { useAttendance } from '../attendance/useAttendance';
+import { coursePlace } from './coursePlace';
+
+export interface DetailCourseParams {
+  item: StoreCourse;
+  /** Gets the class after a check-in, a check-out or a review. */
+  returnFromDetail: (course: StoreCourse) => void;
+  /** Nobody checks in or out from the list of all classes, which may be of any day. */
+  fromScreen?: 'ListAllCourseScreen';
+}
+
+const TIME = 'H:mm - DD/MM';
+
+/** One class, and what its learner has done there. */
+export function DetailCourseScreen() {
+  const { params, goBack } = useRoute<'DetailCourseScreen'>();
+  const [course, setCourse] = useState(params.item);
+  const { act } = useAttendance({
+    onChanged: (changed) => {
+      setCourse(changed);
+      params.returnFromDetail(changed);
+    },
+    onReviewed: goBack,
+  });
+  const [trainer] = course.storeCourseTrainers ?? [];
+  const isOffered = params.fromScreen !== 'ListAllCourseScreen' || isCompleted(course);
+
+  return (
+    <BarFrame title="">
+      <ScrollBody>
+        <Card style={styles.card}>
+          <Text face="demiBold" size={FontSizes.h20} color={Colors.dark} style={styles.centred}>
+            {course.description}
+          </Text>
+          {trainer ? <Trainer {...trainer} /> : null}
+          <View style={styles.facts}>
+            <Fact label="Giờ bắt đầu" value={dateText(course.start_time, TIME)} />
+            <Fact label="Giờ kết thúc" value={dateText(course.end_time, TIME)} />
+            <Fact label="Vị trí" value={coursePlace(course)} />
+          </View>
+        </Card>
+        <Card style={styles.card}>
+          <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+            Hoạt động của bạn
+          </Text>
+          <AttendanceActivity course={course} />
+        </Card>
+      </ScrollBody>
+      {isOffered ? (
+        <FootBar>
+          <AttendanceButton course={course} onPress={act} />
+        </FootBar>
+      ) : null}
+    </BarFrame>
+  );
+}
+
+type TrainerProps = NonNullable<StoreCourse['storeCourseTrainers']>[number];
+
+const Trainer = ({ name, user }: TrainerProps) => (
+  <View style={styles.trainer}>
+    {user ? (
+      <FallbackImage
+        source={user.avatar ? { uri: user.avatar } : undefined}
+        styleContainer={styles.avatar}
+        defaultView={<DefaultAvatar width={25} height={25} size={16} />}
+      />
+    ) : null}
+    <Text numberOfLines={1}>{user ? user.name : name}</Text>
+  </View>
+);
+
+const Fact = ({ label, value }: { label: string; value: string }) => (
+  <View style={styles.fact}>
+    <Text size={FontSizes.small} color={Colors.warm_grey}>
+      {label}
+    </Text>
+    <Text face="demiBold" color={Colors.dark} style={styles.centred}>
+      {value}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0, padding: 16, gap: 16 },
+  centred: { textAlign: 'center' },
+  trainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  avatar: { width: 25, height: 25 },
+  facts: { flexDirection: 'row', gap: 8 },
+  fact: { flex: 1, alignItems: 'center', gap: 4 },
+});

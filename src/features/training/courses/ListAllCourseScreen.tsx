@@ -1,0 +1,107 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { CheckInCourseGraphqlListAllCourseQuery } from '@/__generated__/CheckInCourseGraphqlListAllCourseQuery.graphql';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { useRoute } from '@/navigation/useRoute';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import type { StoreCourse } from '../attendance/todaysCourses';
+import { useAttendance } from '../attendance/useAttendance';
+import { CourseCard } from './CourseCard';
+import { noCourseFilter, type CourseFilter } from './FilterCourseScreen';
+
+const query = graphql`
+  query CheckInCourseGraphqlListAllCourseQuery(
+    $limit: Int
+    $page: Int
+    $name_like: String
+    $date_greater_than_equal: String
+    $date_less_than_equal: String
+    $reviewed: Int
+  ) {
+    storeCourse(
+      limit: $limit
+      page: $page
+      name_like: $name_like
+      date_greater_than_equal: $date_greater_than_equal
+      date_less_than_equal: $date_less_than_equal
+      reviewed: $reviewed
+    ) {
+      ...AttendanceSelection @relay(mask: false)
+    }
+  }
+`;
+
+export interface ListAllCourseParams {
+  /** Called when a class was reviewed from here. */
+  returnFromAllCourse: () => void;
+}
+
+/** The days that are chosen count whole, by the phone's clock. */
+const variablesOf = ({ filterReview, timeStart, timeEnd }: CourseFilter) => ({
+  date_greater_than_equal: timeStart && dayjs(timeStart).startOf('day').toISOString(),
+  date_less_than_equal: timeEnd && dayjs(timeEnd).endOf('day').toISOString(),
+  reviewed: filterReview?.status,
+});
+
+/** All classes of the learner, to search and to review. */
+export function ListAllCourseScreen() {
+  const { returnFromAllCourse } = useRoute<'ListAllCourseScreen'>().params;
+  const dispatch = useAppDispatch();
+  const [search, setSearch] = useState('');
+  const [filter, setFilter] = useState(noCourseFilter);
+  const courses = usePagedQuery<CheckInCourseGraphqlListAllCourseQuery>(query, {
+    name_like: search || null,
+    ...variablesOf(filter),
+  });
+
+  const takeOver = (changed: StoreCourse) => {
+    courses.changeRow(changed.db_id, changed);
+    courses.refresh();
+    returnFromAllCourse();
+  };
+  const { openReview } = useAttendance({ onChanged: takeOver });
+
+  return (
+    <BarFrame title="Tất cả khóa học">
+      <SearchField
+        value={search}
+        onSearch={setSearch}
+        placeholder="Nhập tên khóa học"
+        maxLength={30}
+        isFiltered={filter !== noCourseFilter}
+        onFilter={() =>
+          dispatch(actions.navFilterCourseScreen({ ...filter, returnDataFromFilter: setFilter }))
+        }
+      />
+      <PagedList
+        source={courses}
+        emptyText="Không có khóa học nào"
+        renderItem={(course) => (
+          <CourseCard
+            course={course}
+            statusText={
+              course.storeCourseAttendee?.tracking_status === 'Checked In' ? 'Đang tham dự' : 'Đã hoàn thành'
+            }
+            onPress={() =>
+              dispatch(
+                actions.navDetailCourseScreen({
+                  item: course,
+                  fromScreen: 'ListAllCourseScreen',
+                  returnFromDetail: takeOver,
+                }),
+              )
+            }
+            onReview={() => openReview(course)}
+          />
+        )}
+      />
+    </BarFrame>
+  );
+}

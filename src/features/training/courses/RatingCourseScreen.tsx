@@ -1,0 +1,153 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { graphql } from 'relay-runtime';
+
+import type { ReviewStoreCourseMutation } from '@/__generated__/ReviewStoreCourseMutation.graphql';
+import { TextButton } from '@/components/buttons/TextButton';
+import { Card } from '@/components/Card';
+import { IconText } from '@/components/details/IconText';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { NoteField } from '@/components/inputs/NoteField';
+import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
+import { TRAINING_VENUE } from '@/config/settings';
+import { Colors } from '@/config/theme/Colors';
+import { runOperation } from '@/data/graphql/runOperation';
+import { ifLost } from '@/data/NoAnswerError';
+import { ServiceError } from '@/data/ServiceError';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch } from '@/store/hooks';
+
+import { canReview } from '../attendance/attendanceAction';
+import type { StoreCourse } from '../attendance/todaysCourses';
+import { ScoreScale } from './ScoreScale';
+
+const mutation = graphql`
+  mutation ReviewStoreCourseMutation($course: Int!, $rate: Int!, $reason: String!, $comment: String!) {
+    reviewStoreCourse(course: $course, rate: $rate, reason: $reason, comment: $comment) {
+      db_id
+      description
+      start_time
+      db_status
+      training_hour
+      erp_id
+      room_id
+      storeCourseAttendee {
+        rate
+        reason
+        comment
+      }
+    }
+  }
+`;
+
+export interface RatingCourseParams {
+  /** A class that the learner has checked out of. */
+  item: StoreCourse;
+  /** Gets the class with its review, once the screen has gone back. */
+  returnFromRating?: (course: StoreCourse) => void;
+}
+
+const questions = {
+  rate: 'Khả năng bạn sẽ giới thiệu khoá học này với những người có liên quan khác như thế nào?',
+  reason: 'Lý do nào để bạn cho mức điểm trên?',
+  comment:
+    'Để bạn giới thiệu chúng tôi với những người có liên quan khác, cải thiện quan trọng nhất chúng tôi cần thực hiện là gì ?',
+};
+
+async function sendReview(variables: ReviewStoreCourseMutation['variables']) {
+  const { reviewStoreCourse } = await runOperation<ReviewStoreCourseMutation>(mutation, variables);
+  if (!reviewStoreCourse) throw new ServiceError();
+  return reviewStoreCourse;
+}
+
+/** Takes a learner's review of a class, or shows the earlier one when it can't be changed any more. */
+export function RatingCourseScreen() {
+  const { params, goBack } = useRoute<'RatingCourseScreen'>();
+  const { item: course, returnFromRating } = params;
+  const attendee = course.storeCourseAttendee;
+  const [review, setReview] = useState({
+    rate: attendee?.rate ?? 10,
+    reason: attendee?.reason ?? '',
+    comment: attendee?.comment ?? '',
+  });
+  const isOpen = canReview(course);
+  const dispatch = useAppDispatch();
+  const submit = useSubmit();
+
+  const send = () =>
+    void submit({
+      send: () =>
+        sendReview({ course: course.db_id!, ...review }).catch(
+          ifLost('Mất kết nối nên chưa rõ đánh giá đã được gửi hay chưa. Khi có mạng, bạn cứ gửi lại.'),
+        ),
+      notice: 'Thao tác thành công',
+      onSent: (answer) => {
+        dispatch(actions.trainingSetProps({ itemResponse: answer }));
+        goBack();
+        returnFromRating?.({ ...course, storeCourseAttendee: attendee && { ...attendee, ...review } });
+      },
+    });
+
+  const textField = (name: 'reason' | 'comment') => (
+    <View style={styles.question}>
+      <Question text={questions[name]} />
+      <NoteField
+        lines={3}
+        placeholder="Nội dung..."
+        value={review[name]}
+        onChangeText={(text) => setReview({ ...review, [name]: text })}
+        inputProps={{ editable: isOpen, accessibilityLabel: questions[name] }}
+      />
+    </View>
+  );
+
+  return (
+    <BarFrame title={isOpen ? 'Đánh giá khóa học' : 'Xem đánh giá khóa học'}>
+      <ScrollBody>
+        <Card style={styles.card}>
+          <Text>
+            Cảm ơn bạn đã tham gia khoá học <Text face="demiBold">{course.description}</Text> lúc{' '}
+            <Text face="demiBold">{dateText(course.start_time, 'HH:mm')}</Text> tại phòng{' '}
+            <Text face="demiBold">{course.room_id}</Text>. Đánh giá của bạn sẽ giúp chúng tôi cải thiện chất
+            lượng đào tạo.
+          </Text>
+          <IconText materialIcon="map-marker" text={TRAINING_VENUE} numberOfLines={2} />
+          <View style={styles.question}>
+            <Question text={questions.rate} />
+            <ScoreScale
+              label={questions.rate}
+              value={review.rate}
+              disabled={!isOpen}
+              onChange={(rate) => setReview({ ...review, rate })}
+            />
+          </View>
+          {textField('reason')}
+          {textField('comment')}
+          {isOpen ? (
+            <TextButton
+              text="Gửi đánh giá"
+              visible={Boolean(review.reason.trim() && review.comment.trim())}
+              onPress={send}
+            />
+          ) : null}
+        </Card>
+      </ScrollBody>
+    </BarFrame>
+  );
+}
+
+/** All of them have to be answered. */
+const Question = ({ text }: { text: string }) => (
+  <Text face="medium" color={Colors.dark}>
+    {text} <Text color={Colors.red}>■</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0, padding: 16, gap: 16 },
+  question: { gap: 8 },
+});
