@@ -34,7 +34,7 @@ export function CourseCard({ course, statusText, onPress, onReview }: Props) {
           face="demiBold"
           size={FontSizes.medium}
           color={Colors.dark}
-          numberOfLines={1}
+          numberOfLines={2}
           style={styles.name}
         >
           {course.description}
@@ -49,10 +49,17 @@ export function CourseCard({ course, statusText, onPress, onReview }: Props) {
         <>
           <Line />
           <View style={styles.foot}>
-            <Text size={FontSizes.small} color={Colors.warm_grey} style={styles.name}>
+            <Text size={13} color={Colors.warm_grey} style={styles.name}>
               In - {clockTime(attendee?.checked_in_at)} • Out - {clockTime(attendee?.checked_out_at)}
             </Text>
-            <Button text={getTextBtn(course)} outlined look="compact" onPress={onReview} />
+            <Button
+              text={getTextBtn(course)}
+              outlined
+              look="compact"
+              style={styles.review}
+              textStyle={styles.reviewText}
+              onPress={onReview}
+            />
           </View>
         </>
       ) : null}
@@ -64,5 +71,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   name: { flex: 1 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4 },
+  review: { paddingHorizontal: 12 },
+  reviewText: { fontSize: FontSizes.small },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -98,6 +98,7 @@ export function RatingCourseScreen() {
       <NoteField
         lines={3}
         placeholder="Nội dung..."
+        containerStyle={styles.text}
         value={review[name]}
         onChangeText={(text) => setReview({ ...review, [name]: text })}
         inputProps={{ editable: isOpen, accessibilityLabel: questions[name] }}
@@ -150,4 +151,5 @@ const Question = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0, padding: 16, gap: 16 },
   question: { gap: 8 },
+  text: { borderWidth: 1, borderColor: Colors.greyBorder },
 });

@@ -31,6 +31,7 @@ export const ScoreScale = ({ value, onChange, disabled, label }: Props) => (
   <View>
     <View style={styles.faces}>
       <Icon materialIcon="emoticon-sad-outline" size={24} color={Colors.red} />
+      <View style={styles.gap} />
       <Icon materialIcon="emoticon-happy-outline" size={24} color={Colors.orange} />
       <Icon materialIcon="emoticon-outline" size={24} color={Colors.green} />
     </View>
@@ -45,14 +46,14 @@ export const ScoreScale = ({ value, onChange, disabled, label }: Props) => (
       trackColors={trackColors}
     />
     <View style={styles.scores}>
-      {scores.map((score) => (
+      {scores.map((score, index) => (
         <Text
           key={score}
           maxFontSizeMultiplier={1.2}
           face={score === value ? 'demiBold' : 'regular'}
           size={score === value ? FontSizes.larg : FontSizes.small}
           color={score === value ? Colors.charcoal_grey : Colors.warm_grey}
-          style={styles.score}
+          style={[styles.score, { left: `${(index / 9) * 100}%` }]}
         >
           {score}
         </Text>
@@ -63,7 +64,15 @@ export const ScoreScale = ({ value, onChange, disabled, label }: Props) => (
 
 const styles = StyleSheet.create({
   faces: { flexDirection: 'row', justifyContent: 'flex-end', gap: 36, paddingRight: 16 },
+  gap: { width: 32 },
   // Each number stands below the place of the thumb that chooses it.
-  scores: { flexDirection: 'row', alignItems: 'center', minHeight: 32 },
-  score: { flex: 1, textAlign: 'center' },
+  scores: { height: 36, marginHorizontal: 14 },
+  score: {
+    position: 'absolute',
+    width: 32,
+    marginLeft: -16,
+    height: 36,
+    lineHeight: 36,
+    textAlign: 'center',
+  },
 });
