@@ -19,14 +19,6 @@ export const unbuiltRoutes = [
   'GiftExchangeTabScreen',
   'GiftHistoryDetailScreen',
   'SCAN_OTP_SCREEN',
-  // Site scouting and competitor stores
-  'COMPETITOR_STORE_CREATE_SCREEN',
-  'COMPETITOR_STORE_LIST_SCREEN',
-  'FILTER_STATUS_LOCATION',
-  'SITE_CREATE_SCREEN',
-  'SITE_DETAIL_SCREEN',
-  'SITE_NEW_LIST_SCREEN',
-  'SITE_SCORING_SCREEN',
   // Training for learners
   'ClassTrainingOpenScreen',
   'DETAIL_LESSON_SCREEN',

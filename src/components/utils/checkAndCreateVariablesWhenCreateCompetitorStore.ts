@@ -1,9 +1,9 @@
 import { systemAlert } from '@/platform/systemAlert';
 
 export interface CompetitorStoreForm {
-  province_id?: string | number | null;
-  district_id?: string | number | null;
-  ward_id?: string | number | null;
+  province_id?: number | null;
+  district_id?: number | null;
+  ward_id?: number | null;
   street_no?: string | null;
   street_name?: string | null;
   province?: string | null;
@@ -11,7 +11,7 @@ export interface CompetitorStoreForm {
   ward?: string | null;
   lat?: number | null;
   lng?: number | null;
-  competitorChoose?: { db_id: string | number } | null;
+  competitorChoose?: { db_id: number } | null;
   description?: string | null;
   opened_at?: string | null;
 }

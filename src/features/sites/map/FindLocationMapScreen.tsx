@@ -1,9 +1,13 @@
+import { useState } from 'react';
+
 import { BarFrame } from '@/components/frame/BarFrame';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
+import type { MapPosition } from '@/platform/MapView.types';
 
 import type { PlaceOnMap } from '../shared/SitePlace';
 import { addressOf } from './addressOf';
+import { NearbySites } from './NearbySites';
 import { PositionPicker } from './PositionPicker';
 
 export interface FindLocationParams {
@@ -18,6 +22,7 @@ export function FindLocationMapScreen() {
   const { params, goBack } = useRoute<'FIND_LOCATION_MAP_SCREEN'>();
   const { location, changeLocation } = params;
   const { busy } = useOverlay();
+  const [centre, setCentre] = useState<MapPosition | null>(null);
   const [latitude, longitude] = [Number(location?.lat), Number(location?.lng)];
 
   return (
@@ -36,7 +41,10 @@ export function FindLocationMapScreen() {
             changeLocation({ userPosition, ...address, locationImage });
           })
         }
-      />
+        onRest={setCentre}
+      >
+        {centre ? <NearbySites around={centre} /> : null}
+      </PositionPicker>
     </BarFrame>
   );
 }

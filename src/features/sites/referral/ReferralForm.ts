@@ -1,5 +1,6 @@
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { numberFault } from '../shared/DecimalField';
 import type { PhotoSlot } from '../shared/PhotoSlots';
 import { readDecimal } from '../shared/readDecimal';
 import { noPlace, type Area, type SitePlace } from '../shared/SitePlace';
@@ -59,10 +60,6 @@ export const isFilled = (form: ReferralForm) =>
   [form.street_no, form.street_name, form.length, form.width, form.rental_area, form.price, form.phone].every(
     (text) => text.trim(),
   );
-
-/** What is wrong with a typed number, once there is one. */
-export const numberFault = (text: string) =>
-  text.trim() && readDecimal(text) === undefined ? 'Vui lòng nhập số, ví dụ 7,5' : undefined;
 
 export const hasFault = ({ length, width, rental_area, price }: ReferralForm) =>
   [length, width, rental_area, price].some(numberFault);

@@ -17,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { AddressFields } from '../shared/AddressFields';
 import { AreaFields } from '../shared/AreaFields';
+import { DecimalField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
 import { withPlaceOnMap } from '../shared/SitePlace';
 import { UpdateReferralSiteApi } from './referralApi';
@@ -29,7 +30,6 @@ import {
   formOf,
   hasFault,
   isFilled,
-  numberFault,
   slotsOf,
   type ReferralForm,
 } from './ReferralForm';
@@ -119,14 +119,7 @@ export function ReferralSiteCreateScreen() {
     });
 
   const numberField = (title: string, field: 'length' | 'width' | 'rental_area' | 'price') => (
-    <InputTitle
-      title={title}
-      isForce
-      value={form[field]}
-      error={numberFault(form[field])}
-      onChangeText={(typed) => change({ [field]: typed })}
-      inputProps={{ keyboardType: 'decimal-pad', placeholder: '0' }}
-    />
+    <DecimalField title={title} value={form[field]} onChangeText={(typed) => change({ [field]: typed })} />
   );
 
   return (

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { foldText } from '@/components/lists/foldText';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -11,6 +10,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { useAddressSearch } from '../shared/useAddressSearch';
 import { GetListReferalSiteApi } from './referralApi';
 import type { ReferralSite } from './ReferralSite';
 import { ReferralSiteCard } from './ReferralSiteCard';
@@ -24,7 +24,6 @@ interface Props {
 
 /** What was proposed; for who proposes, their own. */
 export function ReferralSiteList({ roleSS, additions }: Props) {
-  const [search, setSearch] = useState('');
   const [filter, setFilter] = useState(wholeFilter);
   const dispatch = useAppDispatch();
 
@@ -38,8 +37,7 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
   });
   useOnChange(additions, list.refresh);
 
-  const wanted = foldText(search.trim());
-  const found = list.rows.filter(({ id, address }) => foldText(`${id} ${address}`).includes(wanted));
+  const search = useAddressSearch(list, ({ id, address }) => `${id} ${address}`);
 
   const open = (site: ReferralSite, index: number) =>
     dispatch(
@@ -56,10 +54,8 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
   return (
     <>
       <SearchField
+        {...search.field}
         placeholder="Nhập địa chỉ, khu vực"
-        delay={0}
-        value={search}
-        onSearch={setSearch}
         isFiltered={filter !== wholeFilter}
         onFilter={() =>
           dispatch(actions.navFilterSite({ ...filter, roleSS, returnDataFromFilterSite: setFilter }))
@@ -69,9 +65,9 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
         Tất cả ({list.lastBeside ?? 0})
       </Text>
       <PagedList
-        source={{ ...list, rows: found }}
+        source={search.source}
         emptyIcon="store-search-outline"
-        emptyText={wanted ? 'Không tìm thấy kết quả' : 'Oops! Chưa có thông tin mặt bằng'}
+        emptyText={search.emptyText('Oops! Chưa có thông tin mặt bằng')}
         renderItem={(site, index) => <ReferralSiteCard site={site} onPress={() => open(site, index)} />}
       />
     </>

@@ -1,3 +1,5 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -12,9 +14,11 @@ import { withPlaceOnMap, type SitePlace } from './SitePlace';
 export function useLocationPicker(
   { position }: Pick<SitePlace, 'position'>,
   onChange: (change: (held: SitePlace) => Partial<SitePlace>) => void,
+  /** The form begins with the map. */
+  { opensAtOnce = false } = {},
 ) {
   const dispatch = useAppDispatch();
-  return () =>
+  const openMap = () =>
     void dispatch(
       actions.navChangeScreen({
         screenName: 'FIND_LOCATION_MAP_SCREEN',
@@ -22,4 +26,8 @@ export function useLocationPicker(
         changeLocation: (found) => onChange((held) => withPlaceOnMap(held, found)),
       }),
     );
+
+  const begin = useEffectEvent(() => opensAtOnce && openMap());
+  useEffect(() => void begin(), []);
+  return openMap;
 }

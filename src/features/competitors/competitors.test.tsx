@@ -1,0 +1,60 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { competitorStoresOf } from '../../../backend/features/competitors/competitorStoresOf';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos, moveMapTo } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+
+const context = withBackend();
+
+test("a competitor's new store is recorded once, with its photos in their places", async () => {
+  context.backend.fail('CompetitorQuery', 'offline');
+  const app = await openScreen('COMPETITOR_STORE_LIST_SCREEN');
+  await app.tap('Thêm cửa hàng đối thủ');
+  await moveMapTo({ latitude: 21.03, longitude: 105.81 });
+  await app.tap('Lưu');
+  await waitFor(() => expect(app.topRoute().routeName).toBe('COMPETITOR_STORE_CREATE_SCREEN'));
+
+  await app.tap('Tạo');
+  await app.see('Vui lòng điền đầy đủ thông tin địa chỉ mặt bằng !');
+  await app.tap('OK');
+  const areas = { 'Thành Phố/tỉnh': 'Hà Nội', 'Quận/huyện': 'Quận Ba Đình', 'Phường/xã': 'Phường 2' };
+  for (const [field, area] of Object.entries(areas)) {
+    await app.tap(new RegExp(`^${field}`));
+    await app.tap(area);
+  }
+  await app.type(/^Đường/, 'Đội Cấn');
+  await app.type(/^Số nhà/, '12');
+  await app.tap('Tạo');
+  await app.see('Vui lòng chọn đối thủ !');
+  await app.tap('OK');
+
+  // The choice that failed to load is tried again in its own place.
+  await app.tap(/^Chọn đối thủ/);
+  context.backend.mend();
+  await app.tap('Thử lại');
+  await app.tap('Dược phẩm Hạnh Nguyên');
+  givePhotos('left.jpg');
+  await app.tap('Thêm hình ảnh: Bên trái');
+  await app.tap('Chụp ảnh');
+  await app.see('Xem ảnh: Bên trái');
+
+  context.backend.fail('createCompetitorStoreOpenNewMutation', 'lost');
+  await app.tap('Tạo');
+  await app.see('Tạo mới thành công');
+  const [sent, ...more] = context.backend.calls('createCompetitorStoreOpenNewMutation');
+  expect(more).toHaveLength(0);
+  expect(sent).toMatchObject({
+    variables: {
+      address: '12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội',
+      competitor_id: 2,
+      latitude: 21.03,
+      opened_at: '',
+    },
+    fileNames: ['map.jpg', 'left.jpg'],
+  });
+
+  await app.tap('OK');
+  await app.see('12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội');
+  expect(competitorStoresOf(context.backend.world)[0]!.images).toHaveLength(2);
+});

@@ -1,0 +1,66 @@
+import { graphql } from 'relay-runtime';
+
+import type {
+  createCompetitorStoreOpenNewMutation,
+  createCompetitorStoreOpenNewMutation$variables as StoreContent,
+} from '@/__generated__/createCompetitorStoreOpenNewMutation.graphql';
+import type { competitorStoreOpenNewQuery } from '@/__generated__/competitorStoreOpenNewQuery.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
+import type { SentFile } from '@/data/multipart';
+import { ServiceError } from '@/data/ServiceError';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
+
+import { competitorStoreQuery, type CompetitorStore } from './competitorStoreQuery';
+
+const mutation = graphql`
+  mutation createCompetitorStoreOpenNewMutation(
+    $competitor_id: Int!
+    $address: String!
+    $opened_at: String
+    $latitude: Float!
+    $longitude: Float!
+    $province_id: Int
+    $district_id: Int
+    $ward_id: Int
+    $description: String
+  ) {
+    createCompetitorStoreOpenNew(
+      address: $address
+      competitor_id: $competitor_id
+      description: $description
+      district_id: $district_id
+      latitude: $latitude
+      longitude: $longitude
+      opened_at: $opened_at
+      province_id: $province_id
+      ward_id: $ward_id
+    ) {
+      db_id
+    }
+  }
+`;
+
+interface NewStore {
+  content: StoreContent;
+  images: readonly SentFile[];
+}
+
+/** Records the store of one form, once, however often it is sent. */
+export const useCompetitorStoreCreation = () =>
+  useCreateOnce<NewStore, Pick<CompetitorStore, 'db_id'> & Partial<CompetitorStore>>({
+    name: 'competitor store',
+    what: 'cửa hàng',
+    idOf: ({ db_id }) => db_id,
+    loadNewest: async (store) => {
+      const asked = { page: 1, limit: 20, address_like: store?.content.address };
+      const answer = await runOperation<competitorStoreOpenNewQuery>(competitorStoreQuery, asked);
+      return answer.competitorStoreOpenNew ?? [];
+    },
+    isOwn: ({ address, competitor }, { content }) =>
+      address === content.address && competitor?.db_id === content.competitor_id,
+    send: async ({ content, images }) => {
+      const answer = await runOperation<createCompetitorStoreOpenNewMutation>(mutation, content, images);
+      if (!answer.createCompetitorStoreOpenNew) throw new ServiceError();
+      return answer.createCompetitorStoreOpenNew;
+    },
+  });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/icons/Icon';
+import { DefaultAvatar } from '@/components/media/DefaultAvatar';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useOverlay } from '@/navigation/useOverlay';
+import { dial } from '@/platform/dial';
+
+import type { WholeSite } from '../siteById';
+
+export function SiteOwnerContainerDetail({ data: { owner_name, owner_phone } }: { data: WholeSite }) {
+  const { tell } = useOverlay();
+  const call = async () => {
+    if (!owner_phone || !(await dial(owner_phone))) tell({ message: 'Không có thông tin sđt' });
+  };
+  return (
+    <Card style={styles.card}>
+      <DefaultAvatar width={60} height={60} />
+      <View style={styles.facts}>
+        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+          {owner_name}
+        </Text>
+        <Text color={Colors.warm_grey}>{owner_phone}</Text>
+      </View>
+      <Touchable onPress={() => void call()} style={styles.call}>
+        <Icon materialIcon="phone" size={30} color={Colors.blue} />
+        <Text color={Colors.blue}>Liên hệ</Text>
+      </Touchable>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  facts: { flex: 1, gap: 4 },
+  call: { alignItems: 'center', minWidth: 60, minHeight: 44 },
+});

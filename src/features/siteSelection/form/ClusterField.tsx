@@ -1,0 +1,65 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { PickerField } from '@/components/inputs/PickerField';
+import { listOfQuery } from '@/components/lists/listOfQuery';
+import { PagedList } from '@/components/lists/PagedList';
+import { PickerRow } from '@/components/lists/PickerRow';
+import { BottomSheet } from '@/components/sheets/BottomSheet';
+import { storedFailure } from '@/data/storedFailure';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+interface Props {
+  values: readonly string[];
+  onChange: (labels: readonly string[]) => void;
+}
+
+/** The surroundings of a site, of which there may be several. */
+export function ClusterField({ values, onChange }: Props) {
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const { clusterList, isLoading, error } = useAppSelector(({ cluster }) => cluster);
+  const load = () => void dispatch(actions.clusterGetListRequest());
+  useEffect(() => void dispatch(actions.clusterGetListRequest()), [dispatch]);
+
+  const clusters = listOfQuery(
+    {
+      data: clusterList.length > 0 || undefined,
+      isLoading,
+      error: error?.hasError ? storedFailure(error.message) : undefined,
+      reload: load,
+    },
+    clusterList,
+    ({ label }) => label,
+  );
+  const toggle = (label: string) =>
+    onChange(values.includes(label) ? values.filter((other) => other !== label) : [...values, label]);
+
+  return (
+    <PickerField
+      isForce
+      title="Cluster Type"
+      placeholder="Vui lòng chọn"
+      value={values.join(', ')}
+      renderPicker={(close) => (
+        <BottomSheet visible title="Cluster Store" height={height * 0.6} onClose={close}>
+          <PagedList
+            source={clusters}
+            renderItem={({ label }) => (
+              <PickerRow
+                isSeveral
+                label={label}
+                isPicked={values.includes(label)}
+                onPress={() => {
+                  close();
+                  toggle(label);
+                }}
+              />
+            )}
+          />
+        </BottomSheet>
+      )}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { InputTitle } from '@/components/inputs/InputTitle';
+
+import type { SectionProps } from './SiteInfomationContainer';
+
+export const SiteOwnerContainer = ({ form, onChange }: SectionProps) => (
+  <ScrollBody>
+    <InputTitle
+      isForce
+      title="Tên chủ nhà"
+      value={form.owner_name}
+      onChangeText={(owner_name) => onChange({ owner_name })}
+      inputProps={{ placeholder: 'Vui lòng nhập' }}
+    />
+    <InputTitle
+      isForce
+      title="Số điện thoại chủ nhà"
+      value={form.owner_phone}
+      onChangeText={(owner_phone) => onChange({ owner_phone })}
+      inputProps={{ placeholder: 'Vui lòng nhập', keyboardType: 'phone-pad', maxLength: 11 }}
+    />
+  </ScrollBody>
+);

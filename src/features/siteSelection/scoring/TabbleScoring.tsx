@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Line } from '@/components/details/Line';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+
+import { keyOf, type Changes, type Criterion } from './scoringQuery';
+import { ScoringValue } from './ScoringValue';
+import { startCase } from './startCase';
+
+interface Props {
+  /** The criteria of one group. */
+  data: readonly Criterion[];
+  changes: Changes;
+  onChangeScoringValue: (value: string, criterion: Criterion) => void;
+}
+
+/** A group of criteria, with what a good site has and what this one has. */
+export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) => (
+  <>
+    <Row name={<Text {...titleLook}>List</Text>}>
+      <Title>Std. points</Title>
+      <Title>Site points</Title>
+      <Title>Site check</Title>
+    </Row>
+    <Line />
+    {data.map((criterion) => (
+      <Row key={keyOf(criterion)} name={<Text color={Colors.dark}>{startCase(criterion.field)}</Text>}>
+        <Text color={Colors.dark}>{criterion.point_std || 0}</Text>
+        <Text color={Colors.dark}>{criterion.point_site || 0}</Text>
+        <ScoringValue
+          criterion={criterion}
+          value={changes[keyOf(criterion)] ?? criterion.site ?? ''}
+          onChange={(value) => onChangeScoringValue(value, criterion)}
+        />
+      </Row>
+    ))}
+    <Line />
+    <Text face="bold" color={Colors.dark} style={styles.totals}>
+      Totals
+    </Text>
+  </>
+);
+
+const titleLook = { face: 'medium', color: Colors.gray_150_154_167 } as const;
+
+const Title = ({ children }: { children: string }) => (
+  <Text {...titleLook} style={styles.title}>
+    {children}
+  </Text>
+);
+
+const Row = ({ name, children }: { name: ReactNode; children: ReactNode[] }) => (
+  <View style={styles.row}>
+    <View style={styles.name}>{name}</View>
+    {children.map((cell, index) => (
+      <View key={index} style={styles.cell}>
+        {cell}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingVertical: 4 },
+  name: { width: 100 },
+  cell: { flex: 1, alignItems: 'center' },
+  totals: { paddingVertical: 8 },
+  title: { textAlign: 'center' },
+});

@@ -1,0 +1,185 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { candidatesOf, type Candidate } from '../../../backend/features/siteSelection/candidatesOf';
+import { criteria } from '../../../backend/features/siteSelection/criteria';
+import { openScreen } from '../../../jest/openScreen';
+import { givePhotos, moveMapTo } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+
+const context = withBackend('areaManager');
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+const candidates = () => candidatesOf(context.backend.world);
+const street = ({ street_no, street_name }: Candidate) => `${street_no} ${street_name}`;
+
+/** Leaves only one site in the list, with these values for all it is judged by. */
+function keepOne(values: string[] = criteria.map(({ std }) => std)) {
+  const [site, ...others] = candidates();
+  candidates().splice(1, others.length);
+  return Object.assign(site!, { values, published: false });
+}
+
+async function fillForm(app: App) {
+  const areas = { 'Thành Phố/tỉnh': 'Hà Nội', 'Quận/huyện': 'Quận Ba Đình', 'Phường/xã': 'Phường 2' };
+  for (const [field, area] of Object.entries(areas)) {
+    await app.tap(new RegExp(`^${field}`));
+    await app.tap(area);
+  }
+  await app.type(/^Đường/, 'Đội Cấn');
+  await app.type(/^Số nhà/, '12');
+  await app.type(/^Chiều rộng/, '5,5');
+  await app.type(/^Chiều dài/, '20');
+  await app.type(/^Diện tích/, '110');
+  await app.type(/^Rental Price/, '42000000');
+  await app.tap(/^Loại cửa hàng/);
+  await app.tap('Drugstore');
+  await app.tap(/^Cluster Type/);
+  await app.tap('Bệnh viện');
+  await app.tap(/^Include VAT/);
+  await app.tap('Corporate');
+}
+
+test('a search goes on to the page that has the address', async () => {
+  const last = candidates().at(-1)!;
+  Object.assign(last, { street_no: '9999', street_name: 'Đường Cuối' });
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.see(new RegExp(street(candidates()[0]!)));
+  await app.type(/^Nhập địa chỉ/, '9999 duong cuoi');
+  await app.see(/9999 Đường Cuối/);
+});
+
+test('a filter goes along with every page, and leaves out what was not chosen', async () => {
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Bộ lọc');
+  await app.tap('Tất cả');
+  await app.tap(/^Thành Phố/);
+  await app.tap('TP. Hồ Chí Minh');
+  await app.tap('Áp dụng');
+  await app.type(/^Nhập địa chỉ/, 'không có ở đâu');
+  await app.see('Không tìm thấy kết quả');
+  const filtered = context.backend.calls('SiteSelectionQuery').slice(1);
+  expect(filtered.length).toBeGreaterThan(1);
+  for (const [index, { variables }] of filtered.entries())
+    expect(variables).toEqual({ page: index + 1, processing_steps: 'ALL', province_id: 1 });
+});
+
+test('a site whose publication got lost on the way back is published once', async () => {
+  keepOne();
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Publish');
+  context.backend.fail('PublishSiteSelectionMutation', 'lost');
+  await app.tap('OK');
+  await app.see('Cập nhật thành công!');
+  await app.tap('OK');
+  await app.gone('Publish');
+  expect(context.backend.calls('PublishSiteSelectionMutation')).toHaveLength(1);
+
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Chỉnh sửa mặt bằng');
+  await app.see('Mặt bằng này đã được publish');
+});
+
+test('a decision that the service does not take keeps its note', async () => {
+  keepOne().step = 'APPROVED';
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Reject');
+  await app.type('Nhập gi chú', 'Giá thuê quá cao');
+  await app.tap('Aligned ?');
+  await app.tap('Ok');
+  await app.see('Cập nhật thất bại');
+  await app.tap('Đóng');
+  expect(context.backend.calls('rejectSiteSelectionMutation')[0]!.variables).toMatchObject({
+    aligned: true,
+    comment: 'Giá thuê quá cao',
+  });
+  candidates()[0]!.step = 'ASM';
+  await app.tap('Ok');
+  await app.see('Cập nhật thành công');
+  expect(candidates()[0]!.step).toBe('REJECT');
+});
+
+test('a new site begins on the map, says in which tab something is missing, and is added once', async () => {
+  const app = await openScreen('SITE_CREATE_SCREEN', {});
+  await moveMapTo({ latitude: 21.03, longitude: 105.81 });
+  await app.tap('Lưu');
+  await waitFor(() => expect(app.topRoute().routeName).toBe('SITE_CREATE_SCREEN'));
+  await fillForm(app);
+  givePhotos('right.jpg');
+  await app.tap('Thêm hình ảnh: Bên phải');
+  await app.tap('Chụp ảnh');
+  await app.see('Xem ảnh: Bên phải');
+
+  await app.tap('Lưu');
+  await app.see(/chủ mặt bằng\(Họ tên, số điện thoại\)/);
+  await app.tap('OK');
+  await app.type(/^Tên chủ nhà/, 'Lê Văn Tám');
+  await app.type(/^Số điện thoại chủ nhà/, '0903000111');
+  context.backend.fail('CreateSiteMutation', 'lost');
+  await app.tap('Lưu');
+  await app.see('Thêm mới thành công');
+
+  const [sent, ...more] = context.backend.calls('CreateSiteMutation');
+  expect(more).toHaveLength(0);
+  expect(sent).toMatchObject({
+    variables: { width: 5.5, rental_price: 42_000_000, lat: 21.03, cluster_type: ['Bệnh viện'] },
+    fileNames: ['map.jpg', 'right.jpg'],
+  });
+});
+
+test("an edit waits for the site, and asks before it replaces a colleague's", async () => {
+  const site = keepOne();
+  context.backend.fail('SiteSelectionGetByIdQuery', 'offline');
+  const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
+  await app.see(/Lỗi kết nối/);
+  expect(app.sees('Lưu')).toBe(false);
+  context.backend.mend();
+  await app.tap('Thử lại');
+  await app.type(/^Chiều rộng/, '7.5');
+
+  site.owner_phone = '0911222333';
+  await app.tap('Lưu');
+  await app.see(/vừa được người khác sửa/);
+  expect(site.width).not.toBe(7.5);
+  await app.tap('Hủy');
+  await app.tap('Lưu');
+  await app.see(/vừa được người khác sửa/);
+  // The alert's button is the last one of that name.
+  await app.tap('Lưu');
+  await app.see('Cập nhật thành công');
+  expect(site.width).toBe(7.5);
+});
+
+test('a score changes its own criterion only, and none that a colleague has set meanwhile', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Thêm lựa chọn');
+  context.backend.fail('SiteSelectionScoringQuery', 'offline');
+  await app.tap('Đánh giá mặt bằng');
+  await app.see(/Lỗi kết nối/);
+  await app.tap('Lưu');
+  expect(app.sees('Bạn muốn hoàn thành ?')).toBe(false);
+  context.backend.mend();
+  await app.tap('Thử lại');
+
+  // Both "accessibility" and "traffic" have one of this name; the last on the screen is that of "traffic".
+  await app.type('Street Width', '2,5');
+  await app.tap('Parking Space: Hight');
+  await app.tap('Low');
+  const valueOf = (group: string, field: string) =>
+    site.values[criteria.findIndex((known) => known.group === group && known.field === field)];
+  site.values = criteria.map(({ field, std }) => (field === 'sign_width' ? '1' : std));
+
+  await app.tap('Lưu');
+  await app.tap('OK');
+  await app.see('Cập nhật thành công!');
+  expect(valueOf('traffic', 'street_width')).toBe('2.5');
+  expect(valueOf('accessibility', 'street_width')).toBe('12');
+  expect(valueOf('accessibility', 'parking_space')).toBe('L');
+  expect(valueOf('visibility', 'sign_width')).toBe('1');
+
+  await app.tap('OK');
+  await app.tap('Đóng');
+  await app.see('83 SCORE');
+});
