@@ -33,6 +33,7 @@ export * from '@/features/storeAudit/routes';
 export * from '@/features/tickets/routes';
 export * from '@/features/totes/routes';
 export * from '@/features/training/routes';
+export * from '@/features/trainingAdmin/routes';
 export * from '@/features/transfers/routes';
 export * from '@/features/vaccination/routes';
 export * from '@/features/violations/routes';

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+
+import { Card } from '@/components/Card';
+import { StatusChip } from '@/components/details/StatusChip';
+import { PersonPicture } from '@/components/media/PersonPicture';
+import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { roomText, timeText } from '@/features/training/shared/courseTexts';
+import { LabelledValues } from '@/features/training/shared/LabelledValues';
+import { trainerName } from '@/features/training/shared/trainerName';
+
+import type { Registration } from '../registrations';
+
+interface Props {
+  item: Registration;
+  onPressItem: () => void;
+  onPressShowModalRegister: () => void;
+}
+
+/** A class for which somebody has registered, and who else has. */
+export function ClassScheduleRow({ item, onPressItem, onPressShowModalRegister }: Props) {
+  const { subject, course } = item;
+  const [first, ...others] = course?.storeCourseAttendees ?? [];
+  return (
+    <Card style={styles.card}>
+      <Touchable onPress={onPressItem} style={styles.body}>
+        <StatusChip text={timeText(course)} color={Colors.green} />
+        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+          {subject?.name}
+        </Text>
+        <LabelledValues
+          values={[
+            ['Cấp độ', subject?.subjectLevel?.name],
+            ['Lớp học', course?.description],
+            ['Phòng học', roomText(course)],
+            ['Giảng viên', trainerName(course)],
+          ]}
+        />
+      </Touchable>
+      {first ? (
+        <Touchable onPress={onPressShowModalRegister} style={styles.people}>
+          {others.length === 0 ? <PersonPicture avatar={first.user?.avatar} size={33} /> : null}
+          <Text color={Colors.blue} style={styles.names}>
+            <Text face="bold" color={Colors.blue}>
+              {others.length === 0 ? first.user?.name : `${others.length + 1} người`}
+            </Text>{' '}
+            đã đăng ký
+          </Text>
+        </Touchable>
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 0, gap: 0 },
+  body: { gap: 10, padding: 12 },
+  people: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderTopColor: Colors.greyBorder,
+  },
+  names: { flex: 1 },
+});
