@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
@@ -25,9 +27,6 @@ interface Review {
 
 /** A class may be rated for so long after it. */
 const DAYS_TO_REVIEW = 7;
-
-/** Later than any time in words. */
-const NEVER = '9999';
 
 /** Classes as learners attend them: those for which they are registered, and both approvals are there. */
 export default defineFeature((world) => {
@@ -60,15 +59,16 @@ export default defineFeature((world) => {
             ? world.storesAt({ latitude, longitude })
             : null;
         const found = ownRegistrations(employee).filter(
-          ({ db_id, course, rate, tracking_status }) =>
+          ({ db_id, course, rate, tracking_status, checked_in_at }) =>
             (search.id == null || course.db_id === search.id) &&
             (search.attendee_id == null || db_id === search.attendee_id) &&
             includes(course.description, search.name_like) &&
-            course.start_time >= (search.date_greater_than_equal ?? '') &&
-            course.start_time <= (search.date_less_than_equal ?? NEVER) &&
+            !dayjs(course.start_time).isBefore(search.date_greater_than_equal ?? course.start_time) &&
+            !dayjs(course.start_time).isAfter(search.date_less_than_equal ?? course.start_time) &&
             (search.reviewed == null || Number(rate !== null) === search.reviewed) &&
             (!search.today || course.start_time.startsWith(today)) &&
-            (!places || places.includes(course.locationTraining)) &&
+            // Who has been there finds the class again on the way home.
+            (!places || checked_in_at || places.includes(course.locationTraining)) &&
             (!search.current || tracking_status === 'Checked In'),
         );
         return pageFrom1(found, search.page, search.limit).map(({ course }) => course);

@@ -5,8 +5,7 @@ import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { DefaultAvatar } from '@/components/media/DefaultAvatar';
-import { FallbackImage } from '@/components/media/FallbackImage';
+import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
@@ -18,6 +17,7 @@ import { AttendanceButton } from '../attendance/AttendanceButton';
 import { isCompleted } from '../attendance/attendanceAction';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
+import { LabelledValues } from '../shared/LabelledValues';
 import { coursePlace } from './coursePlace';
 
 export interface DetailCourseParams {
@@ -48,15 +48,18 @@ export function DetailCourseScreen() {
     <BarFrame title="">
       <ScrollBody>
         <Card style={styles.card}>
-          <Text face="demiBold" size={FontSizes.h20} color={Colors.dark} style={styles.centred}>
+          <Text face="demiBold" size={FontSizes.h20} color={Colors.dark}>
             {course.description}
           </Text>
           {trainer ? <Trainer {...trainer} /> : null}
-          <View style={styles.facts}>
-            <Fact label="Giờ bắt đầu" value={dateText(course.start_time, TIME)} />
-            <Fact label="Giờ kết thúc" value={dateText(course.end_time, TIME)} />
-            <Fact label="Vị trí" value={coursePlace(course)} />
-          </View>
+          <LabelledValues
+            columns={3}
+            values={[
+              ['Giờ bắt đầu', dateText(course.start_time, TIME)],
+              ['Giờ kết thúc', dateText(course.end_time, TIME)],
+              ['Vị trí', coursePlace(course)],
+            ]}
+          />
         </Card>
         <Card style={styles.card}>
           <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
@@ -78,33 +81,12 @@ type TrainerProps = NonNullable<StoreCourse['storeCourseTrainers']>[number];
 
 const Trainer = ({ name, user }: TrainerProps) => (
   <View style={styles.trainer}>
-    {user ? (
-      <FallbackImage
-        source={user.avatar ? { uri: user.avatar } : undefined}
-        styleContainer={styles.avatar}
-        defaultView={<DefaultAvatar width={25} height={25} size={16} />}
-      />
-    ) : null}
+    {user ? <PersonPicture avatar={user.avatar} size={25} /> : null}
     <Text numberOfLines={1}>{user ? user.name : name}</Text>
   </View>
 );
 
-const Fact = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.fact}>
-    <Text size={FontSizes.small} color={Colors.warm_grey}>
-      {label}
-    </Text>
-    <Text face="demiBold" color={Colors.dark} style={styles.centred}>
-      {value}
-    </Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, padding: 16, gap: 16 },
-  centred: { textAlign: 'center' },
-  trainer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  avatar: { width: 25, height: 25 },
-  facts: { flexDirection: 'row', gap: 8 },
-  fact: { flex: 1, alignItems: 'center', gap: 4 },
+  card: { marginHorizontal: 0, padding: 16, gap: 12 },
+  trainer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

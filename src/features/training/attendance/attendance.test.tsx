@@ -1,0 +1,123 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { trainingOf, type Registration } from '../../../../backend/features/training/createTraining';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const CHECK_IN = 'CheckInCourseGraphqlCheckInMutation';
+const TODAY = 'CheckInCourseGraphqlTodayQuery';
+const LEAVE = 'Check out, hoàn thành lớp học!';
+
+/** What another phone of the same learner does. */
+function checkInElsewhere(registration: Registration) {
+  const checked_in_at = current.backend.world.now().format('YYYY-MM-DD HH:mm:ss');
+  Object.assign(registration, { tracking_status: 'Checked In', checked_in_at });
+}
+
+/** Today's classes, with what the service holds of the one that the learner has not been to. */
+async function open({ isIn = false } = {}) {
+  const { world } = current.backend;
+  const own = trainingOf(world).registrations.find(
+    ({ attendee, course, tracking_status }) =>
+      attendee === world.people.pharmacist &&
+      tracking_status === 'Approved' &&
+      course.start_time.startsWith(world.now().format('YYYY-MM-DD')),
+  )!;
+  if (isIn) checkInElsewhere(own);
+  const app = await openScreen('ListCourseTodayScreen');
+  await app.see(own.course.description);
+  return {
+    ...app,
+    own,
+    openDetail: () => app.tap(own.course.description),
+    agree: async (button: string) => {
+      await app.tap(button);
+      await app.tap('Đồng ý');
+    },
+  };
+}
+
+/** Before its answer arrives. */
+const whenSent = () =>
+  waitFor(() => expect(current.backend.calls(CHECK_IN)).toHaveLength(1), { interval: 1 });
+
+test('a learner comes to a class, leaves it and reviews it', async () => {
+  const app = await open();
+  await app.openDetail();
+  await app.see('Chưa có hoạt động nào');
+  await app.tap('CHECK IN');
+  await app.see('Bạn có chắc chắn muốn check in lớp học này?');
+  await app.tap('Hủy');
+  expect(app.own.tracking_status).toBe('Approved');
+  await app.agree('CHECK IN');
+  await app.see('CHECK OUT');
+  expect(app.own.tracking_status).toBe('Checked In');
+
+  await app.goBack();
+  await app.tap(LEAVE);
+  await app.see('Bạn có chắc chắn muốn check out lớp học này?');
+  await app.tap('Đồng ý');
+  await app.tap('Đánh giá ngay');
+  expect(app.own.tracking_status).toBe('Completed');
+
+  await app.type('Lý do nào để bạn cho mức điểm trên?', 'Dễ hiểu');
+  await app.tap('Gửi đánh giá');
+  expect(current.backend.calls('ReviewStoreCourseMutation')).toHaveLength(0);
+  await app.type(/^Để bạn giới thiệu chúng tôi/, 'Thêm ví dụ');
+  await app.tap('Gửi đánh giá');
+  await app.see('Thao tác thành công');
+  await app.tap('OK');
+  await app.see('Khóa học hôm nay');
+  expect(app.own).toMatchObject({ rate: 10, reason: 'Dễ hiểu', comment: 'Thêm ví dụ' });
+  expect(app.sees(LEAVE)).toBe(false);
+});
+
+test('a check-in whose answer got lost is looked up, and not undone', async () => {
+  const app = await open();
+  await app.openDetail();
+  current.backend.fail(CHECK_IN, 'lost', 1);
+  await app.agree('CHECK IN');
+  await app.see('CHECK OUT');
+  expect(app.sees('Thông báo')).toBe(false);
+  expect(app.own.tracking_status).toBe('Checked In');
+});
+
+test('where nobody could tell whether it was recorded, the next try finds out and sends nothing', async () => {
+  const app = await open();
+  await app.openDetail();
+  current.backend.fail(CHECK_IN, 'lost', 1);
+  await app.agree('CHECK IN');
+  await whenSent();
+  current.backend.fail(TODAY, 'offline');
+  await app.see(/chưa rõ đã điểm danh hay chưa/);
+  await app.tap('Đóng');
+
+  current.backend.mend();
+  await app.agree('CHECK IN');
+  await app.see(/^Bạn đã check in lớp học này lúc \d\d:\d\d [AP]M/);
+  await app.tap('Đóng');
+  await app.see('CHECK OUT');
+  expect(app.own.tracking_status).toBe('Checked In');
+});
+
+test('an outdated "CHECK IN" does not check out', async () => {
+  const app = await open();
+  await app.openDetail();
+  checkInElsewhere(app.own);
+  await app.agree('CHECK IN');
+  await app.see(/^Bạn đã check in lớp học này lúc/);
+  expect(current.backend.calls(CHECK_IN)).toHaveLength(0);
+});
+
+test('who has checked out is not offered it again, even if the list can not be loaded then', async () => {
+  const app = await open({ isIn: true });
+  await app.agree(LEAVE);
+  await whenSent();
+  current.backend.fail(TODAY, 'offline');
+  await app.see('Chúc mừng bạn đã hoàn thành lớp học');
+  await app.tap('Hủy');
+  await app.see('Lỗi kết nối');
+  expect(app.sees(LEAVE)).toBe(false);
+  expect(app.own.tracking_status).toBe('Completed');
+});
