@@ -16,6 +16,7 @@ export * from '@/features/notifications/routes';
 export * from '@/features/planograms/routes';
 export * from '@/features/posm/routes';
 export * from '@/features/posmChecklists/routes';
+export * from '@/features/posmReports/routes';
 export * from '@/features/prescriptions/routes';
 export * from '@/features/prizes/routes';
 export * from '@/features/products/routes';

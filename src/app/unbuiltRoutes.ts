@@ -5,14 +5,6 @@ export const unbuiltRoutes = [
   'DetailAuditProductScreen',
   'ListProductInRegionScreen',
   'ListRegionAuditScreen',
-  // Point-of-sale materials
-  'CONFIRM_DELIVERY_POSM_SCREEN',
-  'DETAIL_DELIVERY_POSM_SCREEN',
-  'DETAIL_REPORT_NEW_SCREEN',
-  'LIST_DELIVERY_POSM_SCREEN',
-  'POSM_CAMPAIN_REPORT_SCREEN',
-  'POSM_REPORT_SCREEN',
-  'PosmCampaignDetailScreen',
   // Customer gifts and marketing refunds
   'GiftExchangeDetailScreen',
   'GiftExchangeSearchResultScreen',

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyView } from '@/components/states/EmptyView';
 
-import { PictureBox } from '../scan/PictureBox';
+import { PictureBox } from '../shared/PictureBox';
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import { FactsCard, factsOf } from './FactsCard';
 import type { CodedPlace, CodedPosition } from './findCodedPlace';

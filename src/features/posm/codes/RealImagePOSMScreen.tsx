@@ -1,7 +1,7 @@
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { dateText } from '@/components/utils/dateText';
 
-import { PictureBox } from '../scan/PictureBox';
+import { PictureBox } from '../shared/PictureBox';
 import { FactsCard } from './FactsCard';
 import type { CodedPosition } from './findCodedPlace';
 

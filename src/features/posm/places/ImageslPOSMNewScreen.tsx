@@ -13,7 +13,7 @@ import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { openAddress } from '@/platform/openAddress';
 
-import { PictureBox } from '../scan/PictureBox';
+import { PictureBox } from '../shared/PictureBox';
 import { addressesOf, type PosmCampaign } from './PosmScanRecord';
 
 const dayOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY') || '_';

@@ -14,8 +14,9 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { ScannedPlace } from '../scan/useScannedPlace';
+import { photoOf } from '../shared/photoOf';
 import { PositionPhoto } from './PositionPhoto';
-import { photoOf, type PosmScanRecord } from './PosmScanRecord';
+import type { PosmScanRecord } from './PosmScanRecord';
 import { savePosition } from './savePosition';
 import { sizeOf } from './sizeOf';
 

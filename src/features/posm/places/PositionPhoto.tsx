@@ -13,7 +13,7 @@ import { Corners } from '@/config/theme/Shapes';
 import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { PICTURE_HEIGHT, PictureBox } from '../scan/PictureBox';
+import { PICTURE_HEIGHT, PictureBox } from '../shared/PictureBox';
 
 interface Props {
   /** The address of the photo that the service has. */

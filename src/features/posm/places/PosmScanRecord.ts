@@ -43,7 +43,3 @@ export interface AdvertisingPermit {
 
 export const addressesOf = (pictures?: readonly Picture[] | null) =>
   (pictures ?? []).map(({ image_url }) => image_url);
-
-/** The address of a folder alone is the service's way to say that there is no photo. */
-export const photoOf = ({ image_url }: PosmPosition) =>
-  image_url && !image_url.endsWith('/') ? image_url : null;

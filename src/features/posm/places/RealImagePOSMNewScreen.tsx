@@ -16,7 +16,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { PictureBox } from '../scan/PictureBox';
+import { PictureBox } from '../shared/PictureBox';
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import { addressesOf, type PosmScanRecord } from './PosmScanRecord';
 import { sendRealPhotos } from './sendRealPhotos';

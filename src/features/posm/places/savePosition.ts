@@ -1,6 +1,7 @@
 import { changeOnce } from '../shared/changeOnce';
+import { photoOf } from '../shared/photoOf';
 import { UploadPositionImageApi, type Measured } from './placeApi';
-import { photoOf, type PosmPosition, type PosmScanRecord } from './PosmScanRecord';
+import type { PosmPosition, PosmScanRecord } from './PosmScanRecord';
 
 const sideOf = (side?: number | null) => Number(side ?? 0);
 

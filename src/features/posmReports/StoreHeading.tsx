@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
+import { useAppSelector } from '@/store/hooks';
+
+/** The store that a page is about, and what it is about there. */
+export function StoreHeading({ title }: { title?: string | null }) {
+  const store = useAppSelector((state) => state.user.store);
+  return (
+    <View style={styles.heading}>
+      {store ? (
+        <Text color={Colors.warm_grey}>
+          {`${store.code} - ${[store.address, store.district, store.province].filter(Boolean).join(' , ')}`}
+        </Text>
+      ) : null}
+      {title ? (
+        <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+          {title}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: pageInset, paddingTop: 10, paddingBottom: 4, gap: 6 },
+});

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { Colors } from '@/config/theme/Colors';
+import { isRefusal } from '@/data/NoAnswerError';
+import { ServiceError } from '@/data/ServiceError';
+import { PictureBox } from '@/features/posm/shared/PictureBox';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { periodOf } from '../campaignDays';
+import { ReceivePoster, type BookedCampaign } from '../reportApi';
+import { StoreHeading } from '../StoreHeading';
+
+export interface PosmReportCampaign extends BookedCampaign {
+  id: number;
+  images_campaign?: readonly { image_url: string }[] | null;
+  advertising_license?: string | null;
+  license_start_time?: string | null;
+  license_end_time?: string | null;
+  company?: { name?: string | null } | null;
+  /** 0: the store still waits for its posters. */
+  receiving_status?: number | null;
+  /** 0: none. */
+  status?: number | null;
+}
+
+export interface PosmCampaignParams {
+  item: PosmReportCampaign;
+  /** Called when the posters have come. */
+  onRefresh?: () => void;
+}
+
+const statusText = (status: number) => (status === 1 ? 'Booked' : status === 2 ? 'Reserved' : 'Close');
+
+const namesOf = (brands: BookedCampaign['brands']) => (brands ?? []).map(({ name }) => name).join(', ');
+
+/** The service's reason says nothing to a store. */
+const inOwnWords = (error: unknown) => {
+  throw isRefusal(error) ? new ServiceError('Không thể nhận poster') : error;
+};
+
+/** One campaign in the employee's store, whose posters are confirmed here. */
+export function PosmCampaignDetailScreen() {
+  const { item, onRefresh } = useRoute<'PosmCampaignDetailScreen'>().params;
+  const store = useAppSelector((state) => state.user.store);
+  const [hasPosters, setHasPosters] = useState(Boolean(item.receiving_status));
+  const dispatch = useAppDispatch();
+  const submit = useSubmit();
+
+  const receive = () =>
+    void submit({
+      send: () =>
+        store ? ReceivePoster({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords) : undefined,
+      notice: 'Bạn đã cập nhật thành công',
+      failure: { fallback: 'Không thể nhận poster' },
+      onSent: () => {
+        setHasPosters(true);
+        onRefresh?.();
+      },
+    });
+
+  return (
+    <BarFrame title={item.name ?? ''}>
+      <StoreHeading />
+      <ScrollBody>
+        <PictureBox
+          images={item.images_campaign?.map(({ image_url }) => image_url)}
+          emptyText="Campaign chưa có hình ảnh"
+        />
+        <Card style={{ marginHorizontal: 0 }}>
+          <TextValueSpaceBetween text="Giấy phép quảng cáo" value={item.advertising_license} />
+          <TextValueSpaceBetween
+            text="Hiệu lưc giấy phép"
+            value={periodOf(item.license_start_time, item.license_end_time)}
+          />
+          <TextValueSpaceBetween text="Công ty" value={item.company?.name} />
+          <TextValueSpaceBetween text="Nhãn hàng" value={namesOf(item.brands)} />
+          <TextValueSpaceBetween
+            text="Thời gian chương trình"
+            value={periodOf(item.start_time, item.end_time)}
+          />
+          <TextValueSpaceBetween text="Đã nhận poster" value={hasPosters ? 'Đã nhận' : 'Chưa nhận'} />
+          {item.status ? <TextValueSpaceBetween text="Trạng thái" value={statusText(item.status)} /> : null}
+        </Card>
+      </ScrollBody>
+      <FootBar>
+        <Button text="Đã nhận poster " color={Colors.green} disabled={hasPosters} onPress={receive} />
+        <Button
+          text="Xem chi tiết"
+          onPress={() =>
+            dispatch(actions.navChangeScreen({ screenName: 'POSM_CAMPAIN_REPORT_SCREEN', item }))
+          }
+        />
+      </FootBar>
+    </BarFrame>
+  );
+}

@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { RecordView } from '@/components/details/RecordView';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { InputTitle } from '@/components/inputs/InputTitle';
+import { addPhotos, type SourceOptions } from '@/components/media/addPhotos';
+import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { isRefusal } from '@/data/NoAnswerError';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
+import type { UploadFile } from '@/platform/UploadFile';
+import { useAppSelector } from '@/store/hooks';
+
+import {
+  DetailCampaignDeliveryApi,
+  type PosmCampaignDelivery,
+  type PosmDeliveryHistoryEntry,
+} from './deliveryApi';
+import { QuantityLines } from './QuantityLines';
+import { ReceiptCard } from './ReceiptCard';
+import { receiveDelivery } from './receiveDelivery';
+
+export interface DeliveryParams {
+  item: Pick<PosmCampaignDelivery, 'id' | 'delivery'>;
+  /** Called when something was received. */
+  onRefresh?: () => void;
+}
+
+const addOnePhoto = (options: SourceOptions) => addPhotos({ ...options, oneByOne: true });
+
+/** How much of a material has come, each time with a photo of it. */
+export function DetailDeliveryPosmScreen() {
+  const { item, onRefresh } = useRoute<'DETAIL_DELIVERY_POSM_SCREEN'>().params;
+  const query = useRestQuery(DetailCampaignDeliveryApi, { id: item.id });
+  const employeeId = useAppSelector((state) => state.user.employee_id) ?? '';
+  const [quantity, setQuantity] = useState('');
+  const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  /** What had come before this receipt was first sent. */
+  const before = useRef<readonly PosmDeliveryHistoryEntry[]>(null);
+  const { tell } = useOverlay();
+  const submit = useSubmit();
+
+  // Quantities from before a receipt would invite to a second one.
+  const delivery = query.error ? null : query.data;
+
+  function send() {
+    const [image] = photos;
+    const typed = quantity.trim();
+    if (!image) return void tell({ message: 'Bạn phải chọn hình ảnh' });
+    if (!typed) return void tell({ message: 'Bạn phải nhập số lượng phân bổ' });
+    if (!/^\d{1,9}$/.test(typed)) return void tell({ message: 'Số lượng phải là số nguyên từ 0 trở lên' });
+    before.current ??= delivery?.histories ?? [];
+    return receiveDelivery({ id: item.id, quantity: Number(typed), image }, employeeId, before.current);
+  }
+
+  const confirm = () =>
+    void submit({
+      send,
+      notice: 'Bạn đã cập nhật  thành công',
+      onSent: () => {
+        before.current = null;
+        setQuantity('');
+        setPhotos([]);
+        onRefresh?.();
+        query.reload();
+      },
+      onFailed: (error) => {
+        if (!isRefusal(error)) return;
+        before.current = null;
+        query.reload();
+      },
+    });
+
+  return (
+    <BarFrame title="Chi tiết giao nhận POSM">
+      <RecordView query={query} record={delivery}>
+        {({ campaign, histories, ...quantities }) => (
+          <>
+            <Card style={{ marginHorizontal: 0 }}>
+              <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+                {campaign?.name}
+              </Text>
+              <Text face="medium" color={Colors.dark}>
+                {item.delivery?.name}
+              </Text>
+              <QuantityLines {...quantities} />
+            </Card>
+            <InputTitle
+              title="Số lượng phân bổ"
+              value={quantity}
+              onChangeText={setQuantity}
+              inputProps={{ keyboardType: 'number-pad', placeholder: 'Nhập số lượng vừa nhận' }}
+            />
+            <Heading text="Hình ảnh thực tế" />
+            <PhotoStrip
+              photos={photos}
+              onChange={setPhotos}
+              add={addOnePhoto}
+              limit={1}
+              within={500}
+              emptyText="Bấm vào đây để thêm ảnh"
+            />
+            <Heading text="Lịch sử" />
+            {histories?.length ? (
+              histories.map((entry) => <ReceiptCard key={entry.id} {...entry} />)
+            ) : (
+              <Text color={Colors.warm_grey}>Chưa nhận lần nào</Text>
+            )}
+          </>
+        )}
+      </RecordView>
+      {delivery ? (
+        <FootBar>
+          <Button text="Xác nhận" onPress={confirm} />
+        </FootBar>
+      ) : null}
+    </BarFrame>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Text
+    role="heading"
+    face="demiBold"
+    size={FontSizes.medium}
+    color={Colors.dark}
+    style={{ paddingVertical: 10 }}
+  >
+    {text}
+  </Text>
+);
