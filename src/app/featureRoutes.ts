@@ -3,6 +3,7 @@ export * from '@/components/media/routes';
 export * from '@/features/account/routes';
 export * from '@/features/approvals/routes';
 export * from '@/features/attendance/routes';
+export * from '@/features/biRequests/routes';
 export * from '@/features/campaigns/routes';
 export * from '@/features/cash/routes';
 export * from '@/features/checklists/routes';

@@ -29,10 +29,6 @@ export const unbuiltRoutes = [
   'SearchAddressGooogleScreen',
   'SearchProductSurveyScreen',
   'SetPriceProductSurveyScreen',
-  // Reports, KPI and income
-  'BI_DETAIL_REQUEST_SCREEN',
-  'BI_LIST_REQUEST_SCREEN',
-  'BI_SEND_REQUEST_SCREEN',
 ] as const;
 
 /** Their screens will say what they read; until then they may be given anything. */

@@ -1,6 +1,7 @@
 import { APPROVED } from '../../../src/config/leaveStatus';
 import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
+import { biRequestsOf } from '../biRequests/biRequestsOf';
 import { leaveOf } from '../leave/createLeave';
 import { shiftsOf } from '../shifts/createShifts';
 import { isRequestWaiting } from '../shifts/findShifts';
@@ -46,6 +47,11 @@ const approvedRegistrationId = (world: World, employee: Employee) =>
   trainingOf(world).registrations.find(
     ({ attendee, tracking_status }) => attendee === employee && tracking_status === 'Approved',
   )?.db_id;
+
+const finishedReportId = (world: World, employee: Employee) =>
+  biRequestsOf(world)
+    .of(employee)
+    .find(({ status }) => status === 'COMPLETED')?.db_id;
 
 const messagesOf = (world: World, employee: Employee): Message[] => [
   {
@@ -112,6 +118,11 @@ const messagesOf = (world: World, employee: Employee): Message[] => [
     title: 'Có ca làm việc chờ bạn xác nhận',
     content: 'Nhân viên đã gửi lý do. Vui lòng xem và trả lời.',
     data: { action_type: 10, action_id: waitingShiftId(world) },
+  },
+  {
+    title: 'Báo cáo bạn yêu cầu đã hoàn thành',
+    content: 'Nhóm BI đã làm xong báo cáo.',
+    data: { action_type: 14, action_id: finishedReportId(world, employee) },
   },
 ];
 

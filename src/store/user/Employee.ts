@@ -43,6 +43,8 @@ export interface Employee {
   employee_id: string;
   avatar: string | null;
   position: string | null;
+  /** Not every sign-in tells it. */
+  department?: string | null;
   api_token: string | null;
   access_token: string;
   ecomerce_access_token: string;

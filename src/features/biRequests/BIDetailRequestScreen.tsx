@@ -1,0 +1,71 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuery.graphql';
+import { Card } from '@/components/Card';
+import { RecordView } from '@/components/details/RecordView';
+import { TimelineItem } from '@/components/details/TimelineItem';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useRoute } from '@/navigation/useRoute';
+
+import { biReportRequestsQuery, type BiReportRequest } from './biReportRequests';
+import { BiStatusChip } from './BiStatusChip';
+import { Captioned } from './Captioned';
+import { RequesterCard } from './RequesterCard';
+
+export interface BiRequestParams {
+  db_id: number;
+}
+
+/** One request to the BI team, and how far it has come. */
+export function BIDetailRequestScreen() {
+  const { db_id } = useRoute<'BI_DETAIL_REQUEST_SCREEN'>().params;
+  const query = useGraphQuery<BiReportRequestsQuery>(biReportRequestsQuery, { id: db_id }, { force: true });
+  return (
+    <BarFrame title="Gửi yêu cầu">
+      <RecordView
+        query={query}
+        record={query.data?.biReportRequests?.[0]}
+        emptyText="Không tìm thấy yêu cầu này"
+      >
+        {({ requester, title, content, statusTrackings }) => (
+          <>
+            <RequesterCard {...requester} />
+            <Card style={[styles.card, styles.wish]}>
+              <Captioned caption="Tiêu đề" text={title} />
+              <Captioned caption="Nội dung" text={content} />
+            </Card>
+            <Card style={styles.card}>
+              <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+                Tình trạng hiện tại
+              </Text>
+              <Trail steps={statusTrackings} />
+            </Card>
+          </>
+        )}
+      </RecordView>
+    </BarFrame>
+  );
+}
+
+function Trail({ steps }: { steps: BiReportRequest['statusTrackings'] }) {
+  const passed = (steps ?? []).filter((step) => step != null);
+  return passed.map(({ id, created_at, status }, index) => (
+    <TimelineItem key={id} isLast={index === passed.length - 1}>
+      <View style={styles.step}>
+        <Text color={Colors.warm_grey}>{dateText(created_at, 'DD/MM/YYYY')}</Text>
+        <BiStatusChip status={status} />
+      </View>
+    </TimelineItem>
+  ));
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: 0 },
+  wish: { gap: 12 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,62 @@
+import { graphql } from 'relay-runtime';
+
+import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuery.graphql';
+import type { CreateBiReportRequestMutation } from '@/__generated__/CreateBiReportRequestMutation.graphql';
+import { operation } from '@/data/graphql/operation';
+import { ServiceError } from '@/data/ServiceError';
+import type { RowOf } from '@/store/kit/RowOf';
+
+/** What the employee has asked the BI team for: page by page, or one request by its `db_id`. */
+export const biReportRequestsQuery = graphql`
+  query BiReportRequestsQuery($page: Int, $limit: Int, $id: Int) {
+    biReportRequests(page: $page, limit: $limit, id: $id) {
+      id
+      db_id
+      code
+      title
+      content
+      status
+      created_at
+      requester {
+        name
+        department
+        email
+      }
+      statusTrackings {
+        id
+        db_id
+        created_at
+        status
+      }
+    }
+  }
+`;
+
+export type BiReportRequest = RowOf<BiReportRequestsQuery, 'biReportRequests'>;
+
+export type NewBiRequest = CreateBiReportRequestMutation['variables'];
+type CreatedBiRequest = Pick<BiReportRequest, 'db_id' | 'title' | 'content'>;
+
+const ask = operation<BiReportRequestsQuery>(biReportRequestsQuery);
+
+export const findNewest = async (): Promise<readonly CreatedBiRequest[]> =>
+  ((await ask({ page: 1, limit: 50 })).biReportRequests ?? []).filter((request) => request != null);
+
+const create = operation<CreateBiReportRequestMutation>(graphql`
+  mutation CreateBiReportRequestMutation($title: String!, $content: String!) {
+    createBiReportRequest(title: $title, content: $content) {
+      id
+      db_id
+      code
+      title
+      content
+      status
+    }
+  }
+`);
+
+export async function createRequest(request: NewBiRequest): Promise<CreatedBiRequest> {
+  const { createBiReportRequest: created } = await create(request);
+  if (!created) throw new ServiceError();
+  return created;
+}
