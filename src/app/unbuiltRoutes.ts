@@ -11,17 +11,6 @@ export const unbuiltRoutes = [
   'GiftExchangeTabScreen',
   'GiftHistoryDetailScreen',
   'SCAN_OTP_SCREEN',
-  // Training for learners
-  'ClassTrainingOpenScreen',
-  'DETAIL_LESSON_SCREEN',
-  'DetailConfirmTrainingScreen',
-  'DetailTrainingRegisterScreen',
-  'FILTER_COURSE_TRAINING_ROUTE_SCREEN',
-  'LIST_LEVEL_TRANING_SCREEN',
-  'TAB_SUBJECT_OF_LEVEL_SCREEN',
-  'TabTrainingRegisterScreen',
-  'TrainingRegisterScheduleNewScreen',
-  'TrainingRegisterScheduleScreen',
   // Surveys and competitor prices
   'EditPriceProductSurveyScreen',
   'ListProductSurveyScreen',

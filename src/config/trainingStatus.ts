@@ -3,7 +3,7 @@ import { Colors } from './theme/Colors';
 /** How far an employee is with a subject. `icon` is a glyph of the Material Community set. */
 export const learningStatuses = [
   { value: 0, label: 'Chưa học', icon: 'dots-horizontal', color: Colors.red },
-  { value: 1, label: ' Đã đăng ký ', icon: 'check', color: Colors.primaryKeyColor },
+  { value: 1, label: 'Đã đăng ký', icon: 'check', color: Colors.primaryKeyColor },
   { value: 2, label: 'Đã học', icon: 'check', color: Colors.green },
   { value: 3, label: 'Rớt', icon: 'close', color: Colors.black },
   { value: 4, label: 'Đang hoãn', icon: 'exclamation', color: Colors.orange },

@@ -68,7 +68,7 @@ const moves: Record<string, Move> = {
   navHome: (state) => returnTo(state, 'Home'),
   navLogIn: () => resetTo('Login'),
   navWithoutGoBack: (state) => back(back(state)),
-  navTaskWithoutGoBack: (state) => back(state),
+  navTaskWithoutGoBack: (state) => back(back(state)),
   openDrawer,
 };
 

@@ -1,0 +1,87 @@
+import { useState } from 'react';
+
+import type { StoreCourseSubjectUserQuery } from '@/__generated__/StoreCourseSubjectUserQuery.graphql';
+import { IconText } from '@/components/details/IconText';
+import { StatusChip } from '@/components/details/StatusChip';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { Colors } from '@/config/theme/Colors';
+import { approvalSteps } from '@/config/trainingStatus';
+
+import { roomText, timeText } from '../shared/courseTexts';
+import { NoTraining } from '../shared/NoTraining';
+import { TrainingCard } from '../shared/TrainingCard';
+import { trainerName } from '../shared/trainerName';
+import { ApprovalFilterModal } from './ApprovalFilterModal';
+import { subjectsQuery, type SubjectUser } from './subjectsQuery';
+
+/** The registrations that somebody has still to approve. */
+export function RegistrationStatusTab() {
+  const [name, setName] = useState('');
+  const [approvedBy, setApprovedBy] = useState<readonly number[] | null>(null);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const registrations = usePagedQuery<StoreCourseSubjectUserQuery>(subjectsQuery, {
+    tracking_status: 'Registered',
+    subject_name: name || null,
+    filter_approved_by: approvedBy,
+  });
+
+  return (
+    <>
+      <SearchField
+        value={name}
+        onSearch={setName}
+        delay={null}
+        placeholder="Nhập tên môn học"
+        onFilter={() => setIsFiltering(true)}
+        isFiltered={Boolean(approvedBy?.length)}
+      />
+      <PagedList
+        source={registrations}
+        empty={<NoTraining />}
+        renderItem={(item) => <RegistrationStatusItem item={item} />}
+      />
+      {isFiltering ? (
+        <ApprovalFilterModal
+          value={approvedBy ?? []}
+          onPressCloseModal={() => setIsFiltering(false)}
+          onPressFilter={(steps) => {
+            setApprovedBy(steps);
+            setIsFiltering(false);
+          }}
+        />
+      ) : null}
+    </>
+  );
+}
+
+function RegistrationStatusItem({ item: { subject, course, course_attendee } }: { item: SubjectUser }) {
+  const passed = course_attendee?.storeCourseTrackings?.map(({ db_status }) => db_status) ?? [];
+  return (
+    <TrainingCard
+      header={
+        <>
+          <StatusChip text={timeText(course)} color={Colors.green_25_172_0} />
+          {approvalSteps
+            .filter(({ value }) => passed.includes(value))
+            .map(({ value, label }) => (
+              <IconText
+                key={value}
+                materialIcon="checkbox-marked-circle-outline"
+                iconColor={Colors.primaryKeyColor}
+                text={label}
+              />
+            ))}
+        </>
+      }
+      title={subject?.name}
+      values={[
+        ['Cấp độ', subject?.subjectLevel?.name],
+        ['Lớp học', course?.description],
+        ['Phòng học', roomText(course)],
+        ['Giảng viên', trainerName(course)],
+      ]}
+    />
+  );
+}

@@ -1,0 +1,86 @@
+import { Card } from '@/components/Card';
+import { RecordView } from '@/components/details/RecordView';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+import { getLocation } from '@/data/location/getLocation';
+import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useRoute } from '@/navigation/useRoute';
+import { useAppSelector } from '@/store/hooks';
+
+import { AttendanceActivity } from '../attendance/AttendanceActivity';
+import { AttendanceButton } from '../attendance/AttendanceButton';
+import { useAttendance } from '../attendance/useAttendance';
+import { RegistrationCards } from '../shared/RegistrationCards';
+import { registrationOf } from './registrationOf';
+
+export interface DetailTrainingRegisterParams {
+  /** The registration. */
+  db_id?: number;
+  /** Its class, where the opener knows it. */
+  course_id?: number | null;
+  from_schedule?: boolean;
+  /** Called after a check-in, a check-out or a review. */
+  onRefresh?: () => void;
+}
+
+/** A registration in full, with the way into its class, out of it, and to its review. */
+export function DetailTrainingRegisterScreen() {
+  const { db_id, course_id, onRefresh } = useRoute<'DetailTrainingRegisterScreen'>().params;
+  const user = useAppSelector((state) => state.user);
+  const detail = useRestQuery(
+    async ({ id, ...course }) => {
+      if (id === undefined) return null;
+      // Where the phone stands matters for a check-in alone, which finds the place anew.
+      const place = await getLocation().catch(() => null);
+      return registrationOf({ id, ...course, ...place });
+    },
+    { id: db_id, course_id },
+  );
+  const attended = detail.data?.attended;
+  const { act } = useAttendance({
+    onChanged: (course) => {
+      detail.takeOver({ registration: detail.data?.registration, attended: course });
+      onRefresh?.();
+    },
+    find: async (course, place) =>
+      (await registrationOf({ id: db_id, course_id: course.db_id, ...place })).attended,
+  });
+
+  return (
+    <BarFrame title="Chi tiết đăng ký đào tạo">
+      <RecordView
+        query={detail}
+        record={detail.data?.registration}
+        contentContainerStyle={{ paddingHorizontal: 0 }}
+      >
+        {({ subject, mandatory, course }) => (
+          <>
+            <RegistrationCards
+              person={user}
+              subject={subject}
+              mandatory={mandatory}
+              course={course}
+              learners={[course?.attendees_count, course?.max_attendee]}
+            />
+            {attended ? (
+              <Card style={{ gap: 12 }}>
+                <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+                  Hoạt động của bạn
+                </Text>
+                <AttendanceActivity course={attended} emptyText="Không có hoạt động nào" />
+              </Card>
+            ) : null}
+          </>
+        )}
+      </RecordView>
+      {attended ? (
+        <FootBar>
+          <AttendanceButton course={attended} onPress={act} />
+        </FootBar>
+      ) : null}
+    </BarFrame>
+  );
+}

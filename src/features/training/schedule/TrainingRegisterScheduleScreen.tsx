@@ -1,0 +1,51 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { TrainingRegisterScheduleScreenQuery } from '@/__generated__/TrainingRegisterScheduleScreenQuery.graphql';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { dateText } from '@/components/utils/dateText';
+
+import { MonthStrip } from '../shared/MonthStrip';
+import { NoTraining } from '../shared/NoTraining';
+import { ScheduleFrame } from './ScheduleFrame';
+import { TrainingRegisterScheduleItem } from './TrainingRegisterScheduleItem';
+
+const query = graphql`
+  query TrainingRegisterScheduleScreenQuery(
+    $limit: Int
+    $page: Int
+    $tracking_status: String
+    $schedule_month: Int
+  ) {
+    storeCourseSubjectUser(
+      limit: $limit
+      page: $page
+      tracking_status: $tracking_status
+      schedule_month: $schedule_month
+    ) {
+      ...ScheduleRow @relay(mask: false)
+    }
+  }
+`;
+
+/** The learner's classes of a month, day by day. */
+export function TrainingRegisterScheduleScreen() {
+  const [month, setMonth] = useState(() => dayjs().month() + 1);
+  const subjects = usePagedQuery<TrainingRegisterScheduleScreenQuery>(query, {
+    tracking_status: 'Schedule',
+    schedule_month: month,
+  });
+  return (
+    <ScheduleFrame>
+      <MonthStrip value={month} onChange={setMonth} />
+      <PagedList
+        source={subjects}
+        headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY')}
+        empty={<NoTraining hint="Vui lòng chọn các tháng khác để xem lịch đào tạo" />}
+        renderItem={(item) => <TrainingRegisterScheduleItem item={item} onRefresh={subjects.refresh} />}
+      />
+    </ScheduleFrame>
+  );
+}
