@@ -22,6 +22,7 @@ import { store } from './topics/store';
 import { storeAudit } from './topics/storeAudit';
 import { storeDay } from './topics/storeDay';
 import { totes } from './topics/totes';
+import { trainingApproval } from './topics/trainingApproval';
 import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
 
@@ -47,6 +48,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   storeAudit,
   posm,
   reports,
+  trainingApproval,
   refunds,
   cash,
   sites,
