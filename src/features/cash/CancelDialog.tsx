@@ -8,6 +8,8 @@ interface Props {
   onCancelled: () => void;
   /** A colleague has changed it meanwhile. */
   onMoved: () => void;
+  /** It could not be taken back, for another reason. Without this the dialog stays open. */
+  onFailed?: (draft: string) => void;
   onClose: (draft: string) => void;
   title?: string;
   draft?: string;
@@ -19,6 +21,7 @@ export const CancelDialog = ({
   order,
   onCancelled,
   onMoved,
+  onFailed,
   title = 'Lý do huỷ đơn',
   backText = 'Cancel',
   ...dialog
@@ -37,6 +40,7 @@ export const CancelDialog = ({
       onSent: onCancelled,
       onFailed: (error) => {
         if (error instanceof OrderChangedError) onMoved();
+        else onFailed?.(reason);
       },
     })}
   />

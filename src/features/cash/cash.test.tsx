@@ -116,6 +116,11 @@ test('the second step keeps its photo while an amount is corrected, and takes th
   await app.type('Nêu lý do huỷ đơn', 'Nhập nhầm ngày');
   await app.tap('Quay lại');
   await app.tap('Hủy đơn');
+  current.backend.fail('POST /cash-collection/cash-collections/:id/cancel', 500, 1);
+  await app.tap('Ok');
+  await app.tap('Đóng');
+  await app.gone('Nêu lý do huỷ đơn');
+  await app.tap('Hủy đơn');
   await app.tap('Ok');
   await app.see('Đã huỷ đơn thành công !!');
   await app.tap('OK');

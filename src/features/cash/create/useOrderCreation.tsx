@@ -48,6 +48,12 @@ export function useOrderCreation({ creation, user, onEnd }: Options) {
     tell({ message: WITHOUT_AX, button: 'OK', onClose: () => setCreated(order) });
   }
 
+  /** Goes back from the question for a reason to the order, which still stands. */
+  function keepOrder(typedReason: string) {
+    setReason(typedReason);
+    setIsCancelling(false);
+  }
+
   const createOrder = (input: NewCashCollection) =>
     void submit({
       send: () =>
@@ -86,10 +92,8 @@ export function useOrderCreation({ creation, user, onEnd }: Options) {
           draft={reason}
           onCancelled={onEnd}
           onMoved={onEnd}
-          onClose={(typed) => {
-            setReason(typed);
-            setIsCancelling(false);
-          }}
+          onFailed={keepOrder}
+          onClose={keepOrder}
         />
       ) : null}
     </>
