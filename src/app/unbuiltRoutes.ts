@@ -5,12 +5,6 @@ export const unbuiltRoutes = [
   'DetailAuditProductScreen',
   'ListProductInRegionScreen',
   'ListRegionAuditScreen',
-  // Customer gifts and marketing refunds
-  'GiftExchangeDetailScreen',
-  'GiftExchangeSearchResultScreen',
-  'GiftExchangeTabScreen',
-  'GiftHistoryDetailScreen',
-  'SCAN_OTP_SCREEN',
   // Surveys and competitor prices
   'EditPriceProductSurveyScreen',
   'ListProductSurveyScreen',

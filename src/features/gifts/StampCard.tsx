@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+
+import { Card } from '@/components/Card';
+import { Line } from '@/components/details/Line';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
+
+import type { GiftCustomer } from './CustomerStamp';
+import { GiftCustomerInfo } from './GiftCustomerInfo';
+
+interface SectionProps {
+  title: string;
+  children: ReactNode;
+}
+
+/** One subject of a page about a customer's gifts. */
+export const GiftSection = ({ title, children }: SectionProps) => (
+  <>
+    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+      {title}
+    </Text>
+    {children}
+  </>
+);
+
+interface Props {
+  user: GiftCustomer | null | undefined;
+  /** The figures, or how their load stands. */
+  children: ReactNode;
+}
+
+/** A customer, and below it the customer's stamps. */
+export const StampCard = ({ user, children }: Props) => (
+  <Card style={{ gap: 12 }}>
+    {user ? (
+      <>
+        <GiftCustomerInfo user={user} />
+        <Line />
+      </>
+    ) : null}
+    <GiftSection title="Thông tin tem đổi quà">{children}</GiftSection>
+  </Card>
+);

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { graphql } from 'relay-runtime';
+
+import type { GiftExchangeDetailScreenQuery } from '@/__generated__/GiftExchangeDetailScreenQuery.graphql';
+import type { MarketingCustomerStampQuery } from '@/__generated__/MarketingCustomerStampQuery.graphql';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/Card';
+import { BarFrame } from '@/components/frame/BarFrame';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { runOperation } from '@/data/graphql/runOperation';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { LoadState } from '@/features/tickets/shared/LoadState';
+import { useRoute } from '@/navigation/useRoute';
+import type { RowOf } from '@/store/kit/RowOf';
+
+import { customerStampQuery, type CustomerStamp } from '../CustomerStamp';
+import { GiftItemRow } from '../GiftItemRow';
+import { GiftSection, StampCard } from '../StampCard';
+import { StampFigures } from '../StampFigures';
+import { useGiftExchange } from './useGiftExchange';
+
+const query = graphql`
+  query GiftExchangeDetailScreenQuery($limit: Int, $page: Int) {
+    marketingStampGift(limit: $limit, page: $page) {
+      id
+      db_id
+      name
+      stamp
+      image
+    }
+  }
+`;
+
+export interface GiftExchangeParams {
+  marketingCustomerStamp: CustomerStamp;
+  /** Called after every gift. */
+  onRefreshSearch?: () => void;
+}
+
+const MOST_EXCHANGES = 3;
+
+const withExchange = (customer: CustomerStamp, stamp: number): CustomerStamp => ({
+  ...customer,
+  stamp: customer.stamp - stamp,
+  used_stamp: customer.used_stamp + stamp,
+  exchange_quantity: customer.exchange_quantity + 1,
+});
+
+/** Exchanges a customer's stamps for a gift. */
+export function GiftExchangeDetailScreen() {
+  const { params } = useRoute<'GiftExchangeDetailScreen'>();
+  const [customer, setCustomer] = useState(params.marketingCustomerStamp);
+  const [gift, setGift] = useState<RowOf<GiftExchangeDetailScreenQuery, 'marketingStampGift'> | null>(null);
+  const gifts = useGraphQuery<GiftExchangeDetailScreenQuery>(query, { limit: 20, page: 1 }, { force: true });
+
+  /** In silence: the figures of before are better than none. */
+  const renewFigures = () =>
+    void runOperation<MarketingCustomerStampQuery>(customerStampQuery, { id: customer.user_id }).then(
+      ({ marketingCustomerStamp }) => marketingCustomerStamp && setCustomer(marketingCustomerStamp),
+      () => {},
+    );
+
+  const exchange = useGiftExchange({
+    customer,
+    gift,
+    onExchanged: ({ stamp, earlier }) => {
+      if (earlier) renewFigures();
+      else if (stamp) setCustomer(withExchange(customer, stamp));
+      params.onRefreshSearch?.();
+    },
+    onFailed: renewFigures,
+  });
+
+  return (
+    <BarFrame title="Thông tin đổi quà">
+      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+        <StampCard user={customer.user}>
+          <StampFigures stamps={customer} />
+        </StampCard>
+        <Card>
+          <GiftSection title="Danh sách quà đổi">
+            <LoadState {...gifts} />
+            {gifts.data?.marketingStampGift?.map((offered) => (
+              <GiftItemRow
+                key={offered.db_id}
+                gift={offered}
+                isTicked={offered.db_id === gift?.db_id}
+                onPress={() => setGift(offered)}
+              />
+            ))}
+          </GiftSection>
+        </Card>
+      </ScrollBody>
+      {customer.exchange_quantity < MOST_EXCHANGES ? (
+        <FootBar>
+          <Button text="Đổi quà" onPress={exchange.start} />
+        </FootBar>
+      ) : null}
+      {exchange.dialog}
+    </BarFrame>
+  );
+}

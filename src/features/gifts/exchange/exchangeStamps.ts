@@ -1,0 +1,87 @@
+import { graphql } from 'relay-runtime';
+
+import type { CreateMarketingStampExchangeMutation } from '@/__generated__/CreateMarketingStampExchangeMutation.graphql';
+import type { GiftExchangeTabScreenHistoryQuery } from '@/__generated__/GiftExchangeTabScreenHistoryQuery.graphql';
+import { postOperation } from '@/data/graphql/postOperation';
+import { runOperation } from '@/data/graphql/runOperation';
+import { lostWork } from '@/data/lostWork';
+import { beforeSending } from '@/data/NoAnswerError';
+import { sendOnce } from '@/data/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
+
+import type { CustomerStamp } from '../CustomerStamp';
+import { EXCHANGES_A_PAGE, exchangesQuery, type StampExchange } from '../exchangesQuery';
+
+/** The record store would keep the one-time code among the names of its fields, so this goes past it. */
+const create = postOperation<CreateMarketingStampExchangeMutation>(graphql`
+  mutation CreateMarketingStampExchangeMutation(
+    $user_id: Int!
+    $gift_id: Int!
+    $store_id: Int!
+    $verify_code: String!
+  ) {
+    createMarketingStampExchange(
+      user_id: $user_id
+      gift_id: $gift_id
+      store_id: $store_id
+      verify_code: $verify_code
+    ) {
+      db_id
+      created_at
+      stamp
+    }
+  }
+`);
+
+interface Wanted {
+  customer: CustomerStamp;
+  gift_id: number;
+  store_id: number;
+  verify_code: string;
+}
+
+export interface Exchanged {
+  /** What it took. */
+  stamp: number | null | undefined;
+  /** An earlier exchange, whose answer had got lost: nothing was sent now. */
+  earlier?: StampExchange;
+}
+
+async function loadExchanges(customer: CustomerStamp) {
+  const { appMarketingStampExchange } = await runOperation<GiftExchangeTabScreenHistoryQuery>(
+    exchangesQuery,
+    { limit: EXCHANGES_A_PAGE, page: 1, phone: customer.user?.phone?.[0] ?? '' },
+  );
+  return (appMarketingStampExchange ?? []).filter(({ user_id }) => user_id === customer.user_id);
+}
+
+/**
+ * Hands out a gift for a customer's stamps, once. What an exchange without an answer led to is looked up before
+ * anything else is sent for this customer, whichever gift it was, also after the app was started anew.
+ */
+export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<Exchanged> {
+  const nameAfter = (exchange: number) => `gift for customer ${customer.user_id} after exchange ${exchange}`;
+  const known = (await loadExchanges(customer).catch(beforeSending)).map(({ db_id }) => db_id);
+  const newestFirst = [...known, 0].sort((one, other) => other - one);
+  // A name carries the newest exchange that was there before it was sent: so a lost one is told from older ones.
+  const before = newestFirst.find((exchange) => lostWork.has(nameAfter(exchange))) ?? newestFirst[0]!;
+  let isSent = false;
+
+  return sendOnce<Exchanged>({
+    name: nameAfter(before),
+    send: async () => {
+      isSent = true;
+      const answer = await create({ user_id: customer.user_id, ...wanted });
+      if (!answer.createMarketingStampExchange) throw new ServiceError();
+      return { stamp: answer.createMarketingStampExchange.stamp };
+    },
+    findDone: async () => {
+      const done = (await loadExchanges(customer)).find(
+        ({ db_id, store }) => db_id > before && store?.db_id === wanted.store_id,
+      );
+      return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
+    },
+    unclear:
+      'Mất kết nối nên chưa rõ khách đã đổi được quà hay chưa. Khi có mạng, bạn cứ xác nhận lại: tem của khách không bị trừ hai lần.',
+  });
+}

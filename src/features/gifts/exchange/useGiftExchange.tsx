@@ -1,0 +1,92 @@
+import { useState } from 'react';
+
+import { dateText } from '@/components/utils/dateText';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { messageOf } from '@/data/ServiceError';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useAppSelector } from '@/store/hooks';
+
+import type { CustomerStamp } from '../CustomerStamp';
+import { exchangeStamps, type Exchanged } from './exchangeStamps';
+import { GiftResultDialog, type GiftResult, type GiftStep } from './GiftResultDialog';
+import { ModalChooseOTPMethod } from './ModalChooseOTPMethod';
+import { ModalEnterOTP } from './ModalEnterOTP';
+import { otpWays, sendCustomerCode } from './otpWays';
+
+interface Options {
+  customer: CustomerStamp;
+  gift: { db_id: number } | null;
+  onExchanged: (exchanged: Exchanged) => void;
+  /** Something may have changed elsewhere. */
+  onFailed: () => void;
+}
+
+const describe = ({ marketingStampGift, created_at }: NonNullable<Exchanged['earlier']>) =>
+  `Khách đã nhận "${marketingStampGift?.name ?? 'quà'}" ở lần gửi trước, lúc ${dateText(created_at, 'HH:mm DD/MM/YYYY')}. Lần này chưa đổi thêm quà nào.`;
+
+/** Leads from the ticked gift over a one-time code, which the customer gets and tells, to the exchange. */
+export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Options) {
+  const store = useAppSelector(({ user }) => user.store);
+  const [step, setStep] = useState<GiftStep | null>(null);
+  const [message, setMessage] = useState<string>();
+  const [way, setWay] = useState(0);
+  const [code, setCode] = useState('');
+  const { busy, tell } = useOverlay();
+  const close = () => setStep(null);
+
+  function showResult(result: GiftResult, text?: string) {
+    setMessage(text);
+    setStep(result);
+  }
+
+  /** Says what is missing, or goes on with what was chosen. */
+  function withChoice(goOn: (gift_id: number, store_id: number) => unknown) {
+    if (!customer.user) tell({ message: 'Khách hàng không hợp lệ' });
+    else if (!store) tell({ message: 'Bạn vui lòng chọn cửa hàng' });
+    else if (!gift) tell({ message: 'Vui lòng chọn quà' });
+    else goOn(gift.db_id, store.db_id);
+  }
+
+  const sendCode = () =>
+    withChoice(async () => {
+      const { voice, notify } = otpWays[way]!;
+      try {
+        await busy(sendCustomerCode({ user_id: customer.user_id, voice, notify }));
+        showResult('ModalSendOTPSuccess');
+      } catch (error) {
+        if (!isAlreadyShown(error)) showResult('ModalSendOTPError', messageOf(error));
+      }
+    });
+
+  const exchange = () =>
+    withChoice(async (gift_id, store_id) => {
+      try {
+        const exchanged = await busy(exchangeStamps({ customer, gift_id, store_id, verify_code: code }));
+        showResult('ModalExchangeSuccess', exchanged.earlier && describe(exchanged.earlier));
+        onExchanged(exchanged);
+      } catch (error) {
+        if (isAlreadyShown(error)) return;
+        showResult('ModalExchangeError', messageOf(error));
+        onFailed();
+      }
+    });
+
+  function drawStep() {
+    switch (step) {
+      case null:
+        return null;
+      case 'ModalChooseOTPMethod':
+        return (
+          <ModalChooseOTPMethod way={way} onChoose={setWay} onPressSendOTP={sendCode} onPressCancel={close} />
+        );
+      case 'ModalEnterOTP':
+        return (
+          <ModalEnterOTP code={code} changeOTP={setCode} onPressConfirm={exchange} onPressCancel={close} />
+        );
+      default:
+        return <GiftResultDialog result={step} message={message} onGo={setStep} />;
+    }
+  }
+
+  return { start: () => withChoice(() => setStep('ModalChooseOTPMethod')), dialog: drawStep() };
+}
