@@ -9,10 +9,10 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Colors } from '@/config/theme/Colors';
 import { approvalSteps } from '@/config/trainingStatus';
 
-import { roomText, timeText } from '../shared/courseTexts';
+import { classValues } from '../shared/classValues';
+import { timeText } from '../shared/courseTexts';
 import { NoTraining } from '../shared/NoTraining';
 import { TrainingCard } from '../shared/TrainingCard';
-import { trainerName } from '../shared/trainerName';
 import { ApprovalFilterModal } from './ApprovalFilterModal';
 import { subjectsQuery, type SubjectUser } from './subjectsQuery';
 
@@ -76,12 +76,7 @@ function RegistrationStatusItem({ item: { subject, course, course_attendee } }: 
         </>
       }
       title={subject?.name}
-      values={[
-        ['Cấp độ', subject?.subjectLevel?.name],
-        ['Lớp học', course?.description],
-        ['Phòng học', roomText(course)],
-        ['Giảng viên', trainerName(course)],
-      ]}
+      values={classValues(subject, course)}
     />
   );
 }

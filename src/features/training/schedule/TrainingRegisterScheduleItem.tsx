@@ -5,10 +5,10 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
 
-import { roomText, timeText } from '../shared/courseTexts';
+import { classValues } from '../shared/classValues';
+import { timeText } from '../shared/courseTexts';
 import { subjectTitle } from '../shared/subjectTitle';
 import { TrainingCard } from '../shared/TrainingCard';
-import { trainerName } from '../shared/trainerName';
 
 export type ScheduledSubject = RowOf<TrainingRegisterScheduleScreenQuery, 'storeCourseSubjectUser'>;
 
@@ -33,12 +33,7 @@ export function TrainingRegisterScheduleItem({ item, onRefresh }: Props) {
         </>
       }
       title={subjectTitle(subject?.name, mandatory)}
-      values={[
-        ['Cấp độ', subject?.subjectLevel?.name],
-        ['Lớp học', course?.description],
-        ['Phòng học', roomText(course)],
-        ['Giảng viên', trainerName(course)],
-      ]}
+      values={classValues(subject, course)}
       onPress={() =>
         dispatch(
           actions.navDetailTrainingRegisterScreen({

@@ -7,9 +7,9 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { roomText, timeText } from '@/features/training/shared/courseTexts';
+import { classValues } from '@/features/training/shared/classValues';
+import { timeText } from '@/features/training/shared/courseTexts';
 import { LabelledValues } from '@/features/training/shared/LabelledValues';
-import { trainerName } from '@/features/training/shared/trainerName';
 
 import type { Registration } from '../registrations';
 
@@ -22,22 +22,16 @@ interface Props {
 /** A class for which somebody has registered, and who else has. */
 export function ClassScheduleRow({ item, onPressItem, onPressShowModalRegister }: Props) {
   const { subject, course } = item;
+  const time = timeText(course);
   const [first, ...others] = course?.storeCourseAttendees ?? [];
   return (
     <Card style={styles.card}>
       <Touchable onPress={onPressItem} style={styles.body}>
-        <StatusChip text={timeText(course)} color={Colors.green} />
+        {time ? <StatusChip text={time} color={Colors.green} /> : null}
         <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
           {subject?.name}
         </Text>
-        <LabelledValues
-          values={[
-            ['Cấp độ', subject?.subjectLevel?.name],
-            ['Lớp học', course?.description],
-            ['Phòng học', roomText(course)],
-            ['Giảng viên', trainerName(course)],
-          ]}
-        />
+        <LabelledValues values={classValues(subject, course)} />
       </Touchable>
       {first ? (
         <Touchable onPress={onPressShowModalRegister} style={styles.people}>

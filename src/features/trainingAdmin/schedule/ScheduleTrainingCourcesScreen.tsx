@@ -31,7 +31,7 @@ export function ScheduleTrainingCourcesScreen() {
           rows: [...registrations.rows].sort((a, b) => hasNoDay(a) - hasNoDay(b)),
         }}
         emptyText="Không có lịch đào tạo"
-        headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY')}
+        headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY') || 'Chưa có ngày học'}
         renderItem={(item) => (
           <ClassScheduleRow
             item={item}
