@@ -13,6 +13,7 @@ type Props<Option> = PickerFieldProps &
 export const ChoiceField = <Option,>({
   source,
   labelOf,
+  searchHint,
   confirmText,
   marked,
   value,
@@ -28,6 +29,7 @@ export const ChoiceField = <Option,>({
         title={question ?? field.title}
         source={source}
         labelOf={labelOf}
+        searchHint={searchHint}
         confirmText={confirmText}
         marked={value ?? marked}
         onPick={onChange}

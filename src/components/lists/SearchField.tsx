@@ -21,6 +21,8 @@ interface Props extends Omit<
   delay?: number | null;
   /** Only digits stay in the field. */
   isNumeric?: boolean;
+  /** Called, besides `onSearch`, when the field was emptied by its button. */
+  onClear?: () => void;
   /** Opens the list's filter, by a button beside the field. */
   onFilter?: () => void;
   /** Whether a filter is in force, where that button is to show it. */
@@ -33,6 +35,7 @@ export function SearchField({
   onSearch,
   delay = 500,
   isNumeric,
+  onClear,
   onFilter,
   isFiltered,
   ...bar
@@ -67,7 +70,10 @@ export function SearchField({
         {...bar}
         value={text}
         onChangeText={type}
-        onClearText={() => search('')}
+        onClearText={() => {
+          search('');
+          onClear?.();
+        }}
         onSubmitEditing={() => search(text, delay === null)}
       />
       {onFilter ? <FilterButton onPress={onFilter} isOn={isFiltered} /> : null}

@@ -4,6 +4,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { pageInset } from '@/config/theme/Shapes';
 
 import { Button } from '../buttons/Button';
+import { SearchBar } from '../inputs/SearchBar';
+import { foldText } from '../lists/foldText';
 import type { ListSource } from '../lists/ListSource';
 import { PagedList } from '../lists/PagedList';
 import { PickerRow } from '../lists/PickerRow';
@@ -13,6 +15,8 @@ export interface Choice<Option> {
   /** The options: their load shows in the sheet, and so does the retry when it fails. */
   source: ListSource<Option>;
   labelOf: (option: Option) => string;
+  /** The hint of a field that finds options by a part of their names. */
+  searchHint?: string;
   /** What is marked before anything is chosen. */
   marked?: Option | null;
   /** The button that takes the marked option. Without it, a tap on one is enough. */
@@ -30,13 +34,20 @@ export function ChoiceSheet<Option>({
   title,
   source,
   labelOf,
+  searchHint,
   marked: markedAtFirst = null,
   confirmText,
   onPick,
   onClose,
 }: Props<Option>) {
   const [marked, setMarked] = useState(markedAtFirst);
+  const [search, setSearch] = useState('');
   const { height } = useWindowDimensions();
+
+  const wanted = foldText(search.trim());
+  const rows = wanted
+    ? source.rows.filter((option) => foldText(labelOf(option)).includes(wanted))
+    : source.rows;
 
   function take(option: Option | null) {
     onClose();
@@ -45,8 +56,14 @@ export function ChoiceSheet<Option>({
 
   return (
     <BottomSheet visible title={title} height={height * 0.6} onClose={onClose}>
+      {searchHint ? (
+        <View style={styles.search}>
+          <SearchBar placeholder={searchHint} value={search} onChangeText={setSearch} />
+        </View>
+      ) : null}
       <PagedList
-        source={source}
+        source={{ ...source, rows }}
+        emptyText={wanted ? 'Không tìm thấy kết quả' : undefined}
         renderItem={(option) => (
           <PickerRow
             label={labelOf(option)}
@@ -64,4 +81,7 @@ export function ChoiceSheet<Option>({
   );
 }
 
-const styles = StyleSheet.create({ foot: { paddingHorizontal: pageInset, paddingBottom: 6 } });
+const styles = StyleSheet.create({
+  search: { flexDirection: 'row', paddingHorizontal: pageInset, paddingVertical: 10 },
+  foot: { paddingHorizontal: pageInset, paddingBottom: 6 },
+});
