@@ -20,6 +20,8 @@ interface Props<Product> {
   /** How long a pause in typing starts the search, in milliseconds. */
   delay?: number;
   hasPictures?: boolean;
+  /** Lists what there is before anything is typed. */
+  listsAll?: boolean;
   /** Said below the products found, where the service doesn't give all. */
   moreText?: string;
   /** False leaves the keyboard down. */
@@ -33,25 +35,33 @@ export function ProductSearch<Product extends ListedProduct>({
   hint = 'Nhập sku hoặc tên sản phẩm',
   delay = 300,
   hasPictures = false,
+  listsAll = false,
   moreText,
   autoFocus = true,
 }: Props<Product>) {
-  const [text, setText] = useState('');
-  const [searched, setSearched] = useState('');
+  const blank = listsAll ? '' : null;
+  /** With null, nothing is asked for. */
+  const [text, setText] = useState<string | null>(blank);
+  const [searched, setSearched] = useState(text);
   useEffect(() => {
     const timer = setTimeout(() => setSearched(text), delay);
     return () => clearTimeout(timer);
   }, [text, delay]);
 
-  const found = useRestQuery(async () => (searched.trim() ? search(searched) : null), { searched });
+  const found = useRestQuery(async () => (searched === null ? null : search(searched)), { searched });
   // What was found for the former text would be taken for the new one's.
   const answer =
-    text === searched
-      ? found
-      : { ...found, data: undefined, error: undefined, isLoading: text.trim() !== '' };
+    text === searched ? found : { ...found, data: undefined, error: undefined, isLoading: text !== null };
   return (
     <BarFrame title="Tìm kiếm Sản phẩm">
-      <SearchField value={text} onSearch={setText} placeholder={hint} delay={0} autoFocus={autoFocus} />
+      <SearchField
+        value={text ?? ''}
+        onSearch={(typed) => setText(typed.trim() ? typed : blank)}
+        onClear={() => setText(null)}
+        placeholder={hint}
+        delay={0}
+        autoFocus={autoFocus}
+      />
       <PagedList
         source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
         emptyText="Không tìm thấy sản phẩm"

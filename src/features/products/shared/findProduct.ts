@@ -15,6 +15,8 @@ const query = graphql`
       productVariants {
         db_id
         unit
+        unit_code
+        price
         min
         max
       }

@@ -13,13 +13,15 @@ interface Lookup<Product> {
   find: FindProduct<Product>;
   /** Gets the product, while the screen that asked is on top. */
   onFound: (product: Product) => void;
+  /** For work that needs no store: without one, the whole chain is asked at once. */
+  isStoreless?: boolean;
 }
 
 /**
  * Finds a product by its code or SKU: in the employee's store, and if they want it in the whole chain. What it gives
  * is what a scanner does with a code, or a search with a choice; its promise ends when all has been said.
  */
-export function useProductLookup<Product>({ find, onFound }: Lookup<Product>) {
+export function useProductLookup<Product>({ find, onFound, isStoreless = false }: Lookup<Product>) {
   const store = useAppSelector((state) => state.user.store);
   const { ask, busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
@@ -41,7 +43,8 @@ export function useProductLookup<Product>({ find, onFound }: Lookup<Product>) {
     if (!code) return;
     try {
       const inStore = store && (await busy(find(code, store)));
-      if (!inStore && !(await mayAskChain())) return;
+      const asksChainAtOnce = isStoreless && !store;
+      if (!inStore && !asksChainAtOnce && !(await mayAskChain())) return;
       const product = inStore || (await busy(find(code, null)));
       if (product) whenOnTop(() => onFound(product));
       else
