@@ -20,6 +20,7 @@ export * from '@/features/posm/routes';
 export * from '@/features/posmChecklists/routes';
 export * from '@/features/posmReports/routes';
 export * from '@/features/prescriptions/routes';
+export * from '@/features/priceSurveys/routes';
 export * from '@/features/prizes/routes';
 export * from '@/features/products/routes';
 export * from '@/features/questionnaires/routes';

@@ -5,13 +5,6 @@ export const unbuiltRoutes = [
   'DetailAuditProductScreen',
   'ListProductInRegionScreen',
   'ListRegionAuditScreen',
-  // Surveys and competitor prices
-  'EditPriceProductSurveyScreen',
-  'ListProductSurveyScreen',
-  'ScanProductScreen',
-  'SearchAddressGooogleScreen',
-  'SearchProductSurveyScreen',
-  'SetPriceProductSurveyScreen',
 ] as const;
 
 /** Their screens will say what they read; until then they may be given anything. */

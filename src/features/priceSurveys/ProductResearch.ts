@@ -1,0 +1,27 @@
+/** An amount in đồng for one sales unit; 0 or nothing where none was seen. Some come as texts of digits. */
+type Amount = number | string | null;
+
+/** What one sales unit of a product costs at one competitor's store. */
+export interface ProductResearch {
+  uid: string;
+  db_id: number;
+  product?: {
+    name?: string | null;
+    sku?: string | null;
+    /** The chain's own price. */
+    price?: Amount;
+    unit_name?: string | null;
+    image?: string | null;
+  } | null;
+  competitor_id?: number | string | null;
+  competitor_name?: string | null;
+  competitor_price?: Amount;
+  competitor_discount_price?: Amount;
+  /** The competitor's store. */
+  store_id?: number | string | null;
+  store_address?: string | null;
+  store_name?: string | null;
+  sale_status?: number | string | null;
+  /** 1 while it can be deleted. */
+  can_modify?: number | boolean | null;
+}

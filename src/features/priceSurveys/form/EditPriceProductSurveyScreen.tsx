@@ -1,0 +1,52 @@
+import { STATUS_SET_PRICE } from '@/config/saleStatus';
+import { useRoute } from '@/navigation/useRoute';
+
+import type { ProductResearch } from '../ProductResearch';
+import { UpdateProductResearchApi } from '../productResearchApi';
+import type { CheckedSurvey } from './checkDraft';
+import { amountOf, type PriceDraft } from './PriceDraft';
+import { PriceForm } from './PriceForm';
+
+export interface EditPriceParams {
+  item: ProductResearch;
+  /** Called when the change is saved. */
+  onAddNewProduct: () => void;
+}
+
+function draftOf({ product, competitor_id, competitor_name, ...survey }: ProductResearch): PriceDraft {
+  const discountPrice = amountOf(survey.competitor_discount_price);
+  const unit = product && {
+    unit: product.unit_name ?? '',
+    chainPrice: amountOf(product.price),
+    price: amountOf(survey.competitor_price),
+    discountPrice,
+    hasDiscount: discountPrice !== null,
+  };
+  return {
+    units: unit ? [unit] : [],
+    sale_status: STATUS_SET_PRICE.find(({ value }) => String(value) === String(survey.sale_status))?.value,
+    competitor: competitor_name && competitor_id ? { id: competitor_id, name: competitor_name } : null,
+    address: survey.store_address || null,
+    store_name: survey.store_name ?? '',
+  };
+}
+
+const isSame = (one: string, other?: string | null) => one.toLowerCase() === other?.toLowerCase();
+
+/** Corrects the price of one sales unit at one competitor's store. */
+export function EditPriceProductSurveyScreen() {
+  const { item, onAddNewProduct } = useRoute<'EditPriceProductSurveyScreen'>().params;
+
+  async function save({ store, prices: [price], sale_status }: CheckedSurvey) {
+    await UpdateProductResearchApi(item.uid, {
+      ...store,
+      competitor_price: price?.competitor_price ?? null,
+      competitor_discount_price: price?.competitor_discount_price ?? null,
+      sale_status,
+      competitor_store_id: isSame(store.store_address, item.store_address) ? item.store_id : null,
+    });
+    onAddNewProduct();
+  }
+
+  return <PriceForm isNew={false} product={item.product ?? {}} start={draftOf(item)} send={save} />;
+}

@@ -1,0 +1,227 @@
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { priceSurveysOf } from '../../../backend/features/priceSurveys/priceSurveysOf';
+import { openScreen } from '../../../jest/openScreen';
+import { showCode } from '../../../jest/phone';
+import { withBackend } from '../../../jest/withBackend';
+import { priceSurveyExamples } from './examples';
+
+const current = withBackend();
+const CREATE = 'POST /merchandise/product-research';
+const LIST = 'GET /merchandise/product-research/employees';
+const COMPETITORS = 'GET /merchandise/competitors/options';
+
+const sent = (call: string) => current.backend.calls(call).map(({ variables }) => variables);
+const { product } = priceSurveyExamples.SetPriceProductSurveyScreen;
+const { item } = priceSurveyExamples.EditPriceProductSurveyScreen;
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+const openNew = (store = createAppStore()) =>
+  openScreen('SetPriceProductSurveyScreen', { product, onAddNewProduct: () => {} }, store);
+
+const openEdit = (changes: Partial<typeof item> = {}) =>
+  openScreen('EditPriceProductSurveyScreen', { item: { ...item, ...changes }, onAddNewProduct: () => {} });
+
+async function chooseCompetitor(app: App, name: string) {
+  await app.tap(/^Đối thủ: /);
+  await app.tap(name);
+}
+
+async function typeAddress(app: App, address: string) {
+  await app.tap(/^Địa chỉ: /);
+  await app.type('Nhập địa chỉ cần tìm', address);
+  await app.tap('Tạo địa chỉ mới');
+  await app.tap('Đồng ý');
+  await app.see('Nhập Giá Sản Phẩm');
+}
+
+async function confirm(app: App, button = 'Xác nhận') {
+  await app.tap(button);
+  await app.tap('Đồng ý');
+}
+
+test('the prices of one shelf are saved once, though the answer gets lost', async () => {
+  const app = await openScreen('ListProductSurveyScreen');
+  await app.tap('Thêm khảo sát giá');
+  await app.tap('Tìm sản phẩm');
+  await app.tap('P00002');
+  expect(app.openRoutes()).toEqual(['Home', 'ListProductSurveyScreen', 'SetPriceProductSurveyScreen']);
+
+  await app.type('Giá đối thủ Hộp', '115000');
+  await app.type('Giá đối thủ Vỉ', '11500');
+  // A discount that was switched off again is no price.
+  await app.tap('Giá khuyến mãi');
+  await app.type('Giá khuyến mãi Viên', '900');
+  await app.tap('Giá khuyến mãi');
+  await chooseCompetitor(app, 'Cửa Hàng Khác');
+  await app.type('Cửa hàng', 'Quầy thuốc số 9');
+  await chooseCompetitor(app, 'Nhà Thuốc Bảo Tâm');
+  await typeAddress(app, '12 Lê Lợi');
+  current.backend.fail(CREATE, 'lost', 1);
+  await confirm(app);
+
+  await app.see('Đã lưu giá khảo sát');
+  await app.tap('OK');
+  expect(app.topRoute().routeName).toBe('ListProductSurveyScreen');
+  await app.see('12 Lê Lợi');
+  await app.see(/^115\.000/);
+  expect(sent(CREATE)).toEqual([
+    {
+      product_sku: 'P00002',
+      variants: [
+        { unit_code: 'HOP', competitor_price: 115_000, competitor_discount_price: null },
+        { unit_code: 'VI', competitor_price: 11_500, competitor_discount_price: null },
+      ],
+      sale_status: 0,
+      competitor_id: 2,
+      store_address: '12 Lê Lợi',
+      store_name: '',
+    },
+  ]);
+});
+
+test('what is missing is said, one after the other, and what was typed stays', async () => {
+  const app = await openNew();
+  const lacks = async (message: string) => {
+    await confirm(app);
+    await app.see(message);
+    await app.tap('Đồng ý');
+  };
+  await lacks('Bạn phải nhập giá khảo sát cho sản phẩm');
+  await app.type('Giá đối thủ Hộp', '115000');
+  await lacks('Bạn phải nhập địa chỉ cửa hàng bạn đang khảo sát');
+  await typeAddress(app, '12 Lê Lợi');
+  await lacks('Bạn phải chọn đối thủ cạnh tranh');
+  await chooseCompetitor(app, 'Nhà Thuốc Bảo Tâm');
+  // The former address was another competitor's.
+  await lacks('Bạn phải nhập địa chỉ cửa hàng bạn đang khảo sát');
+  expect(sent(CREATE)).toEqual([]);
+});
+
+test('what is sold out needs no price, neither when it is new nor when it is edited', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.setCompetitionSelectedSurvey({ competition: { id: 2, name: 'Nhà Thuốc Bảo Tâm' } }));
+  store.dispatch(actions.setAddressSelectedSurvey({ address: '12 Lê Lợi' }));
+  const app = await openNew(store);
+  await app.tap('Hết hàng');
+  await confirm(app);
+  await app.see('Đã lưu giá khảo sát');
+  expect(sent(CREATE)).toMatchObject([{ sale_status: 1, variants: [{ competitor_price: 0 }, {}] }]);
+
+  const edit = await openEdit({ sale_status: '1', competitor_price: '0', competitor_discount_price: null });
+  await confirm(edit, 'Cập nhật');
+  await edit.see('Cập nhật thành công');
+  const again = await openEdit({ competitor_price: 0 });
+  await confirm(again, 'Cập nhật');
+  await again.see('Bạn phải nhập giá đối thủ cạnh trạnh');
+});
+
+test('an edited survey keeps its store, and loses a discount that is switched off', async () => {
+  const app = await openEdit({ sale_status: 7 });
+  await app.type('Giá đối thủ Hộp', '119500');
+  await app.tap('Giá khuyến mãi');
+  await confirm(app, 'Cập nhật');
+  await app.see('Cập nhật thành công');
+
+  const moved = await openEdit();
+  await typeAddress(moved, '14 Lê Lợi');
+  await confirm(moved, 'Cập nhật');
+  await moved.see('Cập nhật thành công');
+  expect(sent('PUT /merchandise/product-research/:uid')).toEqual([
+    {
+      uid: 'ps-1',
+      competitor_price: 119_500,
+      competitor_discount_price: null,
+      competitor_id: 1,
+      store_address: '12 Lê Lợi',
+      store_name: '',
+      competitor_store_id: 500,
+    },
+    expect.objectContaining({
+      competitor_discount_price: 110_000,
+      sale_status: 0,
+      store_address: '14 Lê Lợi',
+      competitor_store_id: null,
+    }),
+  ]);
+  // The next new survey begins where this one was.
+  expect(moved.store.getState().productSurvey).toMatchObject({
+    competitorSelected: { name: 'Nhà Thuốc An Nhiên' },
+    addressSelected: '14 Lê Lợi',
+  });
+});
+
+test('a new competitor without an address leaves none to the next survey', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.setAddressSelectedSurvey({ address: '12 Lê Lợi' }));
+  const app = await openNew(store);
+  await chooseCompetitor(app, 'Nhà Thuốc Bảo Tâm');
+  await app.tap('Hủy');
+  expect(store.getState().productSurvey).toMatchObject({
+    competitorSelected: { name: 'Nhà Thuốc Bảo Tâm' },
+    addressSelected: null,
+  });
+});
+
+test('competitors that could not be loaded are asked for again in their sheet, and found by a part of the name', async () => {
+  current.backend.fail(COMPETITORS, 'offline', 1);
+  const app = await openNew();
+  await app.type('Giá đối thủ Hộp', '115000');
+  await app.tap('Đối thủ: Bấm chọn');
+  await app.see('Lỗi kết nối');
+  await app.tap('Thử lại');
+  await app.see('Nhà Thuốc Bảo Tâm');
+  await app.type('Nhập đối thủ', 'phuc khang');
+  await app.gone('Nhà Thuốc Bảo Tâm');
+  await app.tap('Dược Phẩm Phúc Khang');
+  await app.see('Đối thủ: Dược Phẩm Phúc Khang');
+});
+
+test('a survey is deleted, and a refusal leaves it in the list', async () => {
+  const { surveys } = priceSurveysOf(current.backend.world);
+  surveys.splice(2);
+  const [kept, removed] = surveys.map(({ store_address }) => store_address);
+  const { db_id, product } = surveys[1]!;
+  const app = await openScreen('ListProductSurveyScreen');
+  const remove = async () => {
+    await app.tap(`Xoá ${product.name}`);
+    await app.see('Bạn có chắc chắn xóa sản phẩm này ?');
+    await app.tap('Đồng ý');
+  };
+  current.backend.fail('DeleteProductResearchUnitMutation', 'errors', 1);
+  await remove();
+  await app.tap('Đóng');
+  await app.see(removed!);
+  await remove();
+  await app.gone(removed!);
+  await app.see(kept!);
+  expect(sent('DeleteProductResearchUnitMutation')).toEqual([{ id: db_id }, { id: db_id }]);
+});
+
+test('without a store, a code is looked up in the whole chain at once', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userresetStateByKey({ store: null }));
+  const app = await openScreen('ScanProductScreen', { onSelectProduct: () => {} }, store);
+  await app.see('Kiểm tra sản phẩm');
+  await showCode('X');
+  await app.see(/Không có sản phẩm trong hệ thống/);
+  expect(sent('AppProductStockQuery')).toEqual([{ store_id: 0, sku_or_barcode: 'X' }]);
+});
+
+test('an address is one that was typed before, or a new one, but never blank', async () => {
+  const store = createAppStore();
+  for (const address of ['12 Lê Lợi', '3 Hai Bà Trưng', '90 Lê Lợi']) {
+    store.dispatch(actions.addNewAddressSurvey({ address: { db_id: null, address } }));
+  }
+  const onSelectAddress = jest.fn();
+  const app = await openScreen('SearchAddressGooogleScreen', { onSelectAddress }, store);
+  await app.type('Nhập địa chỉ cần tìm', ' ');
+  expect(app.sees('Tạo địa chỉ mới')).toBe(false);
+  await app.type('Nhập địa chỉ cần tìm', 'Lê');
+  await app.see('12 Lê Lợi');
+  expect(app.sees('3 Hai Bà Trưng')).toBe(false);
+  await app.tap('90 Lê Lợi');
+  expect(onSelectAddress).toHaveBeenCalledWith({ db_id: null, address: '90 Lê Lợi' });
+});
