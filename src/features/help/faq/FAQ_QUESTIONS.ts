@@ -9,6 +9,7 @@ import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
 import { posm } from './topics/posm';
 import { prescriptions } from './topics/prescriptions';
+import { priceSurveys } from './topics/priceSurveys';
 import { products } from './topics/products';
 import { reports } from './topics/reports';
 import { refunds } from './topics/refunds';
@@ -40,6 +41,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   requests,
   prescriptions,
   products,
+  priceSurveys,
   transfers,
   totes,
   deliveries,
