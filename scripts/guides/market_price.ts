@@ -6,7 +6,7 @@ const walk: GuideWalk = async (open) => {
   await app.tap('Xem thêm');
   await tap('create/step_11', 'Giá thị trường');
   await tap('create/step_21', 'Thêm khảo sát giá');
-  await point('create/step_31', 'Hướng camera vào mã vạch hoặc QR');
+  await point('create/step_31', 'Hướng camera vào mã vạch hoặc QR để tiến hành kiểm tra sản phẩm.');
   await app.showToCamera('8936000000028');
   await point('create/step_41', 'Giá đối thủ Hộp');
   await app.type('Giá đối thủ Hộp', '115000');

@@ -9,7 +9,6 @@ import { priceSurveyExamples } from './examples';
 
 const current = withBackend();
 const CREATE = 'POST /merchandise/product-research';
-const LIST = 'GET /merchandise/product-research/employees';
 const COMPETITORS = 'GET /merchandise/competitors/options';
 
 const sent = (call: string) => current.backend.calls(call).map(({ variables }) => variables);
@@ -42,6 +41,11 @@ async function confirm(app: App, button = 'Xác nhận') {
   await app.tap('Đồng ý');
 }
 
+async function closeNotice(app: App, notice: string) {
+  await app.see(notice);
+  await app.tap('OK');
+}
+
 test('the prices of one shelf are saved once, though the answer gets lost', async () => {
   const app = await openScreen('ListProductSurveyScreen');
   await app.tap('Thêm khảo sát giá');
@@ -62,8 +66,7 @@ test('the prices of one shelf are saved once, though the answer gets lost', asyn
   current.backend.fail(CREATE, 'lost', 1);
   await confirm(app);
 
-  await app.see('Đã lưu giá khảo sát');
-  await app.tap('OK');
+  await closeNotice(app, 'Đã lưu giá khảo sát');
   expect(app.topRoute().routeName).toBe('ListProductSurveyScreen');
   await app.see('12 Lê Lợi');
   await app.see(/^115\.000/);
@@ -107,12 +110,12 @@ test('what is sold out needs no price, neither when it is new nor when it is edi
   const app = await openNew(store);
   await app.tap('Hết hàng');
   await confirm(app);
-  await app.see('Đã lưu giá khảo sát');
+  await closeNotice(app, 'Đã lưu giá khảo sát');
   expect(sent(CREATE)).toMatchObject([{ sale_status: 1, variants: [{ competitor_price: 0 }, {}] }]);
 
   const edit = await openEdit({ sale_status: '1', competitor_price: '0', competitor_discount_price: null });
   await confirm(edit, 'Cập nhật');
-  await edit.see('Cập nhật thành công');
+  await closeNotice(edit, 'Cập nhật thành công');
   const again = await openEdit({ competitor_price: 0 });
   await confirm(again, 'Cập nhật');
   await again.see('Bạn phải nhập giá đối thủ cạnh trạnh');
@@ -123,12 +126,12 @@ test('an edited survey keeps its store, and loses a discount that is switched of
   await app.type('Giá đối thủ Hộp', '119500');
   await app.tap('Giá khuyến mãi');
   await confirm(app, 'Cập nhật');
-  await app.see('Cập nhật thành công');
+  await closeNotice(app, 'Cập nhật thành công');
 
   const moved = await openEdit();
   await typeAddress(moved, '14 Lê Lợi');
   await confirm(moved, 'Cập nhật');
-  await moved.see('Cập nhật thành công');
+  await closeNotice(moved, 'Cập nhật thành công');
   expect(sent('PUT /merchandise/product-research/:uid')).toEqual([
     {
       uid: 'ps-1',
