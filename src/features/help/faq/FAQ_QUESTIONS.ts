@@ -4,6 +4,7 @@ import { cash } from './topics/cash';
 import { checklists } from './topics/checklists';
 import { deliveries } from './topics/deliveries';
 import { earnings } from './topics/earnings';
+import { gifts } from './topics/gifts';
 import { home } from './topics/home';
 import { leave } from './topics/leave';
 import { notifications } from './topics/notifications';
@@ -51,6 +52,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   posm,
   reports,
   trainingApproval,
+  gifts,
   refunds,
   cash,
   sites,

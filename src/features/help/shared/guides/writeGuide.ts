@@ -21,6 +21,8 @@ interface WrittenGuide extends Pick<GuideData, 'module_name' | 'des_1'> {
     /** The section's folder within it. */
     pictures: string;
     steps: WrittenStep[];
+    /** What else to know. Its pictures are named like those of one more step. */
+    note?: WrittenStep;
   }[];
 }
 
@@ -30,8 +32,8 @@ export const writeGuide = ({ module_name, des_1, pictures, sections }: WrittenGu
   des_1,
   data: sections.map((section) => ({
     title: section.title,
-    data: section.steps.map((step, index) => ({
-      name: `Bước ${index + 1}`,
+    data: [...section.steps, ...(section.note ? [section.note] : [])].map((step, index) => ({
+      name: index < section.steps.length ? `Bước ${index + 1}` : 'Lưu ý',
       images: step.map((written, place): GuideImage => {
         const own = `${section.pictures}/step_${index + 1}${place + 1}`;
         const {
