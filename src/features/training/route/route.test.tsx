@@ -1,0 +1,41 @@
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+import { countsOf } from './countsOf';
+
+withBackend();
+
+test('a programme is counted by the statuses that the app knows', () => {
+  const count_subjects_status = [
+    { status: 0, total: 2 },
+    { status: 9, total: 1 },
+    { status: 1, total: 3 },
+  ];
+  expect(countsOf({ count_subjects_status })).toBe('2 Chưa học - 3 Đã đăng ký');
+  expect(countsOf({ count_subjects_status: [] })).toBe('');
+});
+
+test('the chosen status still holds after a look at the other tab', async () => {
+  const app = await openScreen('LIST_LEVEL_TRANING_SCREEN');
+  await app.tap('Dược sĩ tư vấn');
+  await app.see('Tư vấn thuốc tim mạch');
+  await app.tap('Bộ lọc');
+  await app.tap('Đã học');
+  await app.tap('Áp dụng');
+  await app.gone('Tư vấn thuốc tim mạch');
+  await app.tap('Chưa đào tạo');
+  await app.see('Tư vấn thuốc tim mạch');
+  await app.tap('Danh sách môn học');
+  await app.tap('Chăm sóc da và dược mỹ phẩm');
+  await app.see('Kết quả đậu');
+  await app.see('Đậu');
+});
+
+test('a subject without a registration has no result to ask for', async () => {
+  const subject = { name: 'Giao tiếp tại quầy' } as never;
+  const app = await openScreen('DETAIL_LESSON_SCREEN', {
+    item: { status: 0, course_attendee_id: null, subject },
+  });
+  await app.see('Exam time');
+  await app.see('-');
+  expect(app.sees('Lịch sử thi')).toBe(false);
+});

@@ -1,0 +1,46 @@
+import { waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
+import { trainingOf } from '../../../../backend/features/training/createTraining';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend();
+const CALENDAR = 'TrainingRegisterScheduleNewScreenQuery';
+
+const ownToday = () => {
+  const { world } = current.backend;
+  return trainingOf(world).registrations.find(
+    ({ attendee, tracking_status }) => attendee === world.people.pharmacist && tracking_status === 'Approved',
+  )!;
+};
+
+test('a calendar that could not be loaded says so, in place of free days', async () => {
+  current.backend.fail(CALENDAR, 'offline');
+  const app = await openScreen('TrainingRegisterScheduleNewScreen');
+  await app.see('Lỗi kết nối');
+  expect(app.sees('Không có lịch đào tạo')).toBe(false);
+  current.backend.mend();
+  await app.tap('Thử lại');
+  await app.see(new RegExp(ownToday().course.subject.name));
+});
+
+test('the calendar asks for four months at once, and again only beyond them', async () => {
+  const app = await openScreen('TrainingRegisterScheduleNewScreen');
+  await app.see('Điểm danh');
+  const first = dayjs().startOf('month');
+  const asked = () => current.backend.calls(CALENDAR).map(({ variables }) => variables.start_time_from);
+  for (let month = 0; month < 3; month++) await app.tap('Tháng sau');
+  const expected = [first, first.add(3, 'month')].map((day) => day.format('YYYY-MM-DD HH:mm:ss'));
+  await waitFor(() => expect(asked()).toEqual(expected));
+});
+
+test('a month whose classes could not be loaded shows none of the month before', async () => {
+  const app = await openScreen('TrainingRegisterScheduleScreen');
+  const { subject } = ownToday().course;
+  await app.see(new RegExp(subject.name));
+  current.backend.fail('TrainingRegisterScheduleScreenQuery', 'offline');
+  await app.tap(/^TH\s+1$/);
+  await app.see('Lỗi kết nối');
+  expect(app.sees(new RegExp(subject.name))).toBe(false);
+});
