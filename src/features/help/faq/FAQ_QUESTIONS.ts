@@ -25,6 +25,7 @@ import { storeAudit } from './topics/storeAudit';
 import { storeDay } from './topics/storeDay';
 import { totes } from './topics/totes';
 import { trainingApproval } from './topics/trainingApproval';
+import { trainingProgramme } from './topics/trainingProgramme';
 import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
 
@@ -51,6 +52,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   storeAudit,
   posm,
   reports,
+  trainingProgramme,
   trainingApproval,
   gifts,
   refunds,

@@ -42,7 +42,7 @@ export function TrainingRegisterScheduleScreen() {
       <MonthStrip value={month} onChange={setMonth} />
       <PagedList
         source={subjects}
-        headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY')}
+        headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY') || 'Chưa có ngày học'}
         empty={<NoTraining hint="Vui lòng chọn các tháng khác để xem lịch đào tạo" />}
         renderItem={(item) => <TrainingRegisterScheduleItem item={item} onRefresh={subjects.refresh} />}
       />

@@ -6,6 +6,44 @@ export const GUIDE_SIGN_UP_COURSE = writeGuide({
   pictures: 'guide_sign_up_course',
   sections: [
     {
+      title: 'Đăng ký lớp học',
+      pictures: 'dang_ky',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm".', 'Chạm "Đăng ký khoá học".', 'Chạm "Tôi là người đăng ký".'],
+        [
+          {
+            text: 'Mục "Danh sách lớp" có những môn bạn cần học. Chạm "Danh sách lớp đang mở" của môn bạn chọn.',
+            remark: 'Môn có nhãn "MÔN BẮT BUỘC" cần học xong trước hạn chót.',
+          },
+          'Xem ngày học và giảng viên, rồi chạm "Đăng ký" ở lớp phù hợp.',
+          {
+            text: 'Chạm "Xác nhận".',
+            remark: 'Khi ứng dụng báo "Thao tác thành công", đăng ký của bạn đang chờ duyệt.',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Theo dõi đăng ký và lịch học',
+      pictures: 'theo_doi',
+      steps: [
+        [
+          {
+            text: 'Chạm "Tình trạng đăng ký" để xem ai đã duyệt đăng ký của bạn.',
+            remark: 'Bạn được vào lớp khi cả quản lý (Supervisor) và phòng đào tạo (Training) đã duyệt.',
+          },
+          'Chạm "Đã hoàn thành" để xem những môn đã học.',
+        ],
+        [
+          'Chạm "Xem lịch học" để xem các lớp của bạn theo tháng.',
+          {
+            text: 'Chạm một lớp để xem chi tiết và điểm danh khi đến lớp.',
+            remark: 'Thích xem trên lịch? Chạm "Xem Calendar".',
+          },
+        ],
+      ],
+    },
+    {
       title: 'Duyệt đăng ký',
       pictures: 'duyet',
       steps: [
