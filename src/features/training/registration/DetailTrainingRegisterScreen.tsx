@@ -5,6 +5,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { withinLimit } from '@/data/callService';
 import { getLocation } from '@/data/location/getLocation';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useRoute } from '@/navigation/useRoute';
@@ -26,6 +27,9 @@ export interface DetailTrainingRegisterParams {
   onRefresh?: () => void;
 }
 
+/** Milliseconds. */
+const LONGEST_SEARCH = 5000;
+
 /** A registration in full, with the way into its class, out of it, and to its review. */
 export function DetailTrainingRegisterScreen() {
   const { db_id, course_id, onRefresh } = useRoute<'DetailTrainingRegisterScreen'>().params;
@@ -33,8 +37,8 @@ export function DetailTrainingRegisterScreen() {
   const detail = useRestQuery(
     async ({ id, ...course }) => {
       if (id === undefined) return null;
-      // Where the phone stands matters for a check-in alone, which finds the place anew.
-      const place = await getLocation().catch(() => null);
+      // Where the phone stands matters for a check-in alone, which finds the place anew. Indoors, that takes a while.
+      const place = await withinLimit(getLocation(), LONGEST_SEARCH).catch(() => null);
       return registrationOf({ id, ...course, ...place });
     },
     { id: db_id, course_id },
