@@ -9,6 +9,7 @@ export * from '@/features/cash/routes';
 export * from '@/features/checklists/routes';
 export * from '@/features/competitors/routes';
 export * from '@/features/deliveries/routes';
+export * from '@/features/financeAudit/routes';
 export * from '@/features/gifts/routes';
 export * from '@/features/help/routes';
 export * from '@/features/home/routes';

@@ -1,10 +1,5 @@
 /** Routes whose screens are still to come. Each says so when it is opened; a feature that arrives takes its lines away. */
 export const unbuiltRoutes = [
-  // Finance audit
-  'ChooseAuditStore',
-  'DetailAuditProductScreen',
-  'ListProductInRegionScreen',
-  'ListRegionAuditScreen',
 ] as const;
 
 /** Their screens will say what they read; until then they may be given anything. */

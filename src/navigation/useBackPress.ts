@@ -8,22 +8,27 @@ import { RouteContext } from './useRoute';
 /** Counts what lies over a screen. An iPhone, which has no back button, must not swipe the screen away below it. */
 export const CoversContext = createContext<Dispatch<SetStateAction<number>> | null>(null);
 
-/** Takes the phone's way back for something that lies over its screen, as long as no route lies above. */
-export function useBackPress(onBack: () => void, level?: BackLevel) {
+/**
+ * Takes the phone's way back for something that lies over its screen, as long as no route lies above. Without
+ * `onBack`, the phone's way is free.
+ */
+export function useBackPress(onBack: (() => void) | undefined, level?: BackLevel) {
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
   const setCovers = use(CoversContext);
-  const press = useEffectEvent(onBack);
+  const press = useEffectEvent(() => onBack?.());
+  const isTaken = Boolean(onBack);
 
   useEffect(() => {
-    if (!isOnTop) return;
+    if (!isOnTop || !isTaken) return;
     return onHardwareBack(() => {
       press();
       return true;
     }, level);
-  }, [isOnTop, level]);
+  }, [isOnTop, isTaken, level]);
 
   useEffect(() => {
+    if (!isTaken) return;
     setCovers?.((count) => count + 1);
     return () => setCovers?.((count) => count - 1);
-  }, [setCovers]);
+  }, [isTaken, setCovers]);
 }

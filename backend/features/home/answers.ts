@@ -84,7 +84,7 @@ export default defineFeature((world) => {
       [AppPermission.WARE_HOURSE_RECEIVE_TRANSFER_TRACKING_PERMISSION]: ['warehouse'],
       [AppPermission.AMS]: ['areaManager'],
       [AppPermission.CONFIRM_REGIONAL_PHARMACIST]: managers,
-      [AppPermission.COMPLETE_FINANCE_CHECK_INVENTORY_AREA]: ['areaManager'],
+      [AppPermission.COMPLETE_FINANCE_CHECK_INVENTORY_AREA]: managers,
       [AppPermission.GET_STORE_AUDIT]: inStore,
       biReport: ['areaManager'],
       refundAmount: managers,

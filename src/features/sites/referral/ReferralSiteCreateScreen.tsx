@@ -8,7 +8,7 @@ import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { fixedList } from '@/components/lists/fixedList';
-import { useBackPress } from '@/navigation/useBackPress';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -60,14 +60,7 @@ export function ReferralSiteCreateScreen() {
   const create = useReferralCreation();
   const submit = useSubmit();
 
-  const leave = () =>
-    ask({
-      title: 'Xác nhận',
-      message: 'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?',
-      no: 'Hủy',
-      onYes: goBack,
-    });
-  useBackPress(leave);
+  const leave = useConfirmLeave('Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?');
 
   const openMap = () =>
     dispatch(

@@ -8,6 +8,7 @@ import { useRoute } from '@/navigation/useRoute';
 import type { CountLine } from '@/store/stockCount/CountLine';
 
 import { COUNTED } from '../countStatus';
+import { useKeepCount } from '../shared/useKeepCount';
 import { CountLineCard } from './CountLineCard';
 import { RecountButton } from './RecountButton';
 import { useLatestCount } from './useLatestCount';
@@ -26,8 +27,9 @@ export function CountEntryScreen() {
   const save = useSaveCount(goBack);
 
   const isCounted = line.db_status === COUNTED;
+  const leave = useKeepCount(!isCounted && entered !== params.data);
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm">
+    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
       <ScrollBody>
         <CountLineCard
           line={line}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
@@ -12,6 +12,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { useKeepCount } from '../shared/useKeepCount';
 import { CountLineCard } from './CountLineCard';
 import { useSaveCount } from './useSaveCount';
 import { withCount } from './withCount';
@@ -28,6 +29,8 @@ export function CountUpdateScreen() {
   const store = useAppSelector((state) => state.user.store);
   const dispatch = useAppDispatch();
   const save = useSaveCount(goBack);
+  const [isEntered, setIsEntered] = useState(false);
+  const leave = useKeepCount(isEntered);
 
   const load = () =>
     store && dispatch(actions.checksumgetStockRequest({ store: store.db_id, id: params.id }));
@@ -47,9 +50,10 @@ export function CountUpdateScreen() {
         <ScrollBody>
           <CountLineCard
             line={line}
-            onCount={(unit, count) =>
-              dispatch(actions.checksumUpdateStockSetProps({ data: withCount(line, unit, count) }))
-            }
+            onCount={(unit, count) => {
+              setIsEntered(true);
+              dispatch(actions.checksumUpdateStockSetProps({ data: withCount(line, unit, count) }));
+            }}
           />
         </ScrollBody>
         <FootBar>
@@ -59,5 +63,9 @@ export function CountUpdateScreen() {
     );
   }
 
-  return <ScreenFrame title="Kiểm kê sản phẩm">{body()}</ScreenFrame>;
+  return (
+    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
+      {body()}
+    </ScreenFrame>
+  );
 }

@@ -23,11 +23,13 @@ export function PeriodCard({ code, onCount, children }: Props) {
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <View style={styles.tag}>
-          <Text face="medium" color={Colors.white}>
-            Đợt : {code}
-          </Text>
-        </View>
+        {code ? (
+          <View style={styles.tag}>
+            <Text face="medium" color={Colors.white}>
+              Đợt : {code}
+            </Text>
+          </View>
+        ) : null}
         <View style={styles.today}>
           <PulseRipple size={5} color={Colors.red} />
           <Text>{dateText(today, 'DD-MM-YYYY')}</Text>
@@ -73,6 +75,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 20,
     backgroundColor: Colors.blue,
   },
-  today: { flexDirection: 'row', alignItems: 'center' },
+  today: { flexDirection: 'row', alignItems: 'center', marginLeft: 'auto' },
   count: { alignSelf: 'center', marginVertical: 0 },
 });

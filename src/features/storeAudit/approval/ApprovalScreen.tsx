@@ -8,6 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { APPROVED, COUNTED } from '@/config/auditStatus';
 import { Colors } from '@/config/theme/Colors';
 import { usePermission } from '@/data/calls/usePermission';
+import { useKeepCount } from '@/features/stockCount/shared/useKeepCount';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -29,6 +30,8 @@ export interface ApprovalParams {
 /** One product for the supervisor of the audit: to approve its difference, or to count it again. */
 export function ApprovalScreen() {
   const [product, setProduct] = useState(useRoute<'PRODUCT_DETAIL_ADMIN_SCREEN'>().params.data);
+  const [isEntered, setIsEntered] = useState(false);
+  const leave = useKeepCount(isEntered);
   const mayApprove = usePermission('approveDifferenceQuantityItem');
   const store = useAppSelector(({ user }) => user.store);
   const dispatch = useAppDispatch();
@@ -58,14 +61,19 @@ export function ApprovalScreen() {
       actions.navChangeScreen({
         screenName: 'PRODUCT_DETAIL_ADMIN_EDIT_SCREEN',
         data: product,
-        onCounts: (storeAuditItemUnits) => setProduct((last) => ({ ...last, storeAuditItemUnits })),
-        refreshWhenUpdateSuccess: (saved) =>
-          setProduct(StoreAuditItemUtils.mapProductVariantAndStoreAuditItem(saved)),
+        onCounts(storeAuditItemUnits) {
+          setIsEntered(true);
+          setProduct((last) => ({ ...last, storeAuditItemUnits }));
+        },
+        refreshWhenUpdateSuccess(saved) {
+          setIsEntered(false);
+          setProduct(StoreAuditItemUtils.mapProductVariantAndStoreAuditItem(saved));
+        },
       }),
     );
 
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm">
+    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
       <ScrollBody>
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} />

@@ -14,7 +14,7 @@ export function CurrentApprovalsScreen() {
   const dispatch = useAppDispatch();
   return (
     <ApprovalList
-      title={`Danh sách SKU - ${audit?.code ?? ''}`}
+      title={audit ? `Danh sách SKU - ${audit.code}` : 'Danh sách SKU'}
       audit={audit}
       firstFilter={NO_FILTER}
       instead={

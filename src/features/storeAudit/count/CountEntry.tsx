@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { UnitCount } from '@/features/stockCount/shared/UnitCount';
 import { useAskToReplaceCount } from '@/features/stockCount/shared/useAskToReplaceCount';
+import { useKeepCount } from '@/features/stockCount/shared/useKeepCount';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -37,6 +38,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   const employee_id = useAppSelector(({ user }) => user.employee_id);
   // The count belongs to the store in which the product was opened, wherever the phone is taken.
   const [store] = useState(useAppSelector(({ user }) => user.store));
+  const leave = useKeepCount(!onCounts && units !== product.storeAuditItemUnits);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { tell } = useOverlay();
@@ -73,7 +75,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
     });
 
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm chi tiết">
+    <ScreenFrame title="Kiểm kê sản phẩm chi tiết" onPress={leave}>
       <ScrollBody>
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} admin={admin} />

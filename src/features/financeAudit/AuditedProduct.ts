@@ -1,0 +1,34 @@
+import { graphql } from 'relay-runtime';
+
+import type { FinanceCheckInventoryProductsCouchDBQuery } from '@/__generated__/FinanceCheckInventoryProductsCouchDBQuery.graphql';
+import type { RowOf } from '@/store/kit/RowOf';
+
+/** The units go without their `id`: with one, the same unit of two products would share a quantity. */
+export const productsQuery = graphql`
+  query FinanceCheckInventoryProductsCouchDBQuery($couchdb_db_name: String!, $product_ids: [String]!) {
+    financeCheckInventoryProductsCouchDB(couchdb_db_name: $couchdb_db_name, product_ids: $product_ids) {
+      id
+      created_at
+      erp_name
+      erp_sku
+      image
+      productVariants {
+        db_id
+        unit
+      }
+      count_quantity {
+        unit
+        quantity
+      }
+      status
+      note_check
+      tracking_ids
+    }
+  }
+`;
+
+/** A product that was counted in a region. `count_quantity` goes by the order of `productVariants`. */
+export type AuditedProduct = RowOf<
+  FinanceCheckInventoryProductsCouchDBQuery,
+  'financeCheckInventoryProductsCouchDB'
+>;
