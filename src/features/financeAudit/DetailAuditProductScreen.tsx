@@ -89,7 +89,11 @@ export function DetailAuditProductScreen() {
             </View>
             <View style={styles.units}>
               <View style={{ width: `${(units.length / MOST_UNITS) * 100}%`, marginBottom: -1 }}>
-                <TabBar titles={units.map(({ unit }) => unit ?? '')} value={position} onChange={setPosition} />
+                <TabBar
+                  titles={units.map(({ unit }) => unit ?? '')}
+                  value={position}
+                  onChange={setPosition}
+                />
               </View>
             </View>
             <View accessible style={styles.count}>

@@ -97,6 +97,22 @@ test('a product that joins the list is counted too, and an unknown one is told',
   await app.see('Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR');
 });
 
+test.each(['P00003', 'P00030'])(
+  'a count of %s that was entered is given up only after a yes',
+  async (sku) => {
+    const app = await openScanner();
+    await showCode(sku);
+    await app.tap(/^Thêm một: SL tại cửa hàng, (Hộp|Chai|Tuýp)/);
+    await app.goBack();
+    await app.see(/chưa được cập nhật/);
+    await app.tap('Hủy');
+    await app.tap('Đóng');
+    await app.tap('Đồng ý');
+    await app.see(/Hướng camera/);
+    expect(lineOf(sku)?.db_status ?? 0).toBe(0);
+  },
+);
+
 test('a lost connection is not taken for a wrong code', async () => {
   const app = await openScanner();
   current.backend.fail('CheckSumGetProductByQuery', 'offline');

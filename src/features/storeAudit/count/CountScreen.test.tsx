@@ -77,6 +77,16 @@ test('a count lands in the audit that runs when it is saved, and in none once th
   expect(current.backend.calls(SAVE).at(-1)?.variables).toMatchObject({ store_audit_id: next.db_id });
 });
 
+test('a count that was entered is given up only after a yes', async () => {
+  const app = await openCount('P00002');
+  await app.type('SL tại cửa hàng, Hộp', '5');
+  await app.goBack();
+  await app.tap('Hủy');
+  await app.tap('Đóng');
+  await app.tap('Đồng ý');
+  expect(app.topRoute().routeName).toBe('SCAN_PRODUCT_CHECK_SUM_SCREEN');
+});
+
 test('a counted product shows its result; counted again, it leads back to the scanner', async () => {
   const app = await openScreen('CHECK_SUM_NEW_SCREEN');
   await app.tap('KIỂM KÊ');

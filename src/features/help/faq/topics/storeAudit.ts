@@ -38,5 +38,18 @@ export const storeAudit: FaqItem = {
       name: 'Cửa hàng trưởng duyệt nhầm thì làm sao?',
       detail: `<p>Mở sản phẩm và chạm <b>Duyệt Lại</b>. Sản phẩm trở về <b>Đã kiểm</b>, và bạn có thể kiểm lại hoặc duyệt sau.</p>`,
     },
+    {
+      name: 'Đang đếm mà bấm nhầm nút quay lại thì sao?',
+      detail: `<p>Ứng dụng hỏi trước khi thoát. Chạm <b>Hủy</b> để đếm tiếp, số bạn đã nhập vẫn còn.</p>`,
+    },
+    {
+      name: 'Xác nhận kiểm toán: vì sao không có nút "Chấp nhận"?',
+      detail: `<p>Chỉ vùng có dấu màu cam mới chờ bạn xác nhận. Dấu xám: người đếm chưa gửi kết quả. Dấu xanh: đã chấp nhận. Dấu đỏ: đã từ chối.</p>`,
+      images: [{ url: pictureAddress('confirm_audit/confirm/step_31'), des: 'Vùng đang chờ xác nhận' }],
+    },
+    {
+      name: 'Ứng dụng báo "Chưa có thông tin task kiểm toán"',
+      detail: `<p>Phòng tài chính chưa mở kỳ kiểm toán nào cho cửa hàng của bạn. Kéo trang xuống để xem lại sau.</p>`,
+    },
   ],
 };

@@ -1,0 +1,99 @@
+import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
+import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
+
+const current = withBackend('storeManager');
+const [COUNTED, APPROVED] = [1, 2];
+const APPROVE = 'ApproveDifferenceQuantityItemMutation';
+
+const auditOf = (): Audit => {
+  const { world } = current.backend;
+  return auditsOf(world).currentOf(world.stores[0]!)!;
+};
+const lineOf = (sku: string) => auditOf().lines.find(({ product }) => product.erp_sku === sku)!;
+const statusOf = (sku: string) => lineOf(sku).lastResult?.status;
+
+/** Somebody counts a product again, on another phone. */
+function recount(sku: string) {
+  const { world } = current.backend;
+  const line = lineOf(sku);
+  const counted = [{ product_variant_id: line.product.units[0]!.db_id, count_stock_quantity: 99 }];
+  auditsOf(world).count(auditOf().store, line, world.people.pharmacist, counted, world.now());
+}
+
+const openCounted = async () => {
+  const app = await openScreen('LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN');
+  await app.see('P00003');
+  await app.tap('Danh sách đã kiểm');
+  await app.see('Danh sách SKU đã kiểm');
+  return app;
+};
+
+test('a difference is approved and the approval taken back, each once though its answer got lost', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  current.backend.fail(APPROVE, 'lost', 1);
+  await app.tap('Duyệt');
+  await app.see('Bạn đã duyệt thành công');
+  expect(current.backend.calls(APPROVE)).toHaveLength(1);
+  expect(statusOf('P00003')).toBe(APPROVED);
+  await app.tap('OK');
+
+  current.backend.fail('RevertApprovalDifferenceQuantityItemMutation', 'lost', 1);
+  await app.tap('Duyệt Lại');
+  await app.see('Kiểm lại');
+  expect(statusOf('P00003')).toBe(COUNTED);
+});
+
+test('what is ticked is approved at once, and no tick outlives that or a filter', async () => {
+  const app = await openCounted();
+  await app.tap('Chọn nhiều');
+  await app.tap(`Chọn ${lineOf('P00003').product.name}`);
+  await app.tap(`Chọn ${lineOf('P00005').product.name}`);
+  await app.tap('Duyệt nhiều (2)');
+  await app.tap('OK');
+  expect([statusOf('P00003'), statusOf('P00005')]).toEqual([APPROVED, APPROVED]);
+  await app.see('Duyệt nhiều');
+
+  await app.tap(`Chọn ${lineOf('P00007').product.name}`);
+  await app.see('Duyệt nhiều (1)');
+  await app.tap('Bộ lọc');
+  await app.tap('Chênh lệch');
+  await app.tap('Áp dụng bộ lọc');
+  await app.see('Duyệt nhiều');
+  expect(statusOf('P00007')).toBe(COUNTED);
+});
+
+test.each([
+  { answer: 'Xem lại', status: COUNTED },
+  { answer: 'Duyệt', status: APPROVED },
+])('a count that the supervisor has not seen is approved only after a yes: $answer', async (expected) => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.see('Duyệt');
+  recount('P00003');
+  lineOf('P00003').lastResult!.audit_time = '2099-01-01 08:00:00';
+  await app.tap('Duyệt');
+  await app.see(/Nguyễn Thị Thu Hà kiểm lại lúc 08:00, 01-01-2099/);
+  await app.tap(expected.answer);
+  await app.gone(/kiểm lại lúc/);
+  if (expected.status === APPROVED) await app.see('Bạn đã duyệt thành công');
+  expect(statusOf('P00003')).toBe(expected.status);
+});
+
+test('a supervisor’s own count waits while its product is looked at, and is not lost without a question', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Hộp', '41');
+  await app.goBack();
+  await app.goBack();
+  await app.tap('Hủy');
+  await app.tap('Kiểm lại');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(lineOf('P00003').lastResult?.storeAuditItemUnits[0]?.count_stock_quantity).toBe(41);
+  await app.see('Duyệt');
+  await app.goBack();
+  await app.see('Danh sách SKU đã kiểm');
+});
