@@ -1,3 +1,4 @@
+import { auditsOf } from '../backend/features/storeAudit/auditsOf';
 import { findProduct } from '../backend/world/products';
 import { appTest } from './harness/appTest';
 
@@ -10,7 +11,7 @@ appTest(
     await app.tap('Kiểm kê mới');
     await app.tap('Nhân viên');
     // 10 of the 20 products that have to be counted, 15 of all 30.
-    await app.see('50.00%');
+    await app.see('50.00 %');
     await app.tap('KIỂM KÊ');
 
     const count = async (sku: string, unit: string, quantity: string) => {
@@ -22,7 +23,7 @@ appTest(
     await count('P00002', 'Vỉ', '12');
     await app.showToCamera('8930000000002');
     await app.tap('OK');
-    await app.see('Mã QR không hợp lệ. Vui lòng cung cấp lại mã QR');
+    await app.see('Quét mã QR khác');
     await app.showToCamera();
     await app.tap('Quét mã QR khác');
     await count('P00004', 'Hộp', '7');
@@ -41,8 +42,14 @@ appTest(
     await app.goBack();
 
     await app.see('18');
-    await app.see('65.00%');
+    await app.see('65.00 %');
     await app.page.getByLabel(/: 13$/).waitFor();
+    const { world } = backend;
+    const lines = auditsOf(world).currentOf(world.stores[0]!)!.lines;
+    const { lastResult } = lines.find(({ product }) => product.erp_sku === 'P00002')!;
+    expect(lastResult!.storeAuditItemUnits.map((unit) => unit.count_stock_quantity)).toEqual([0, 13, 0]);
+    await app.tap('Danh sách SKU');
+    await app.see(String(lastResult!.difference_quantity));
     await app.goBack();
 
     await app.tap('Kiểm kê mới');

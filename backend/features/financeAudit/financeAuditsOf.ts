@@ -22,6 +22,8 @@ const PRODUCTS_IN_A_REGION = 5;
 
 const statuses = ['Processing', 'New', 'Processing', 'Calculating'] as const;
 
+const databaseOf = ({ code }: Store) => `finance_audit_${code.toLowerCase()}`;
+
 export type FinanceAudit = ReturnType<typeof createAudit>;
 
 /** Three scans of a unit: some, one too many, and that one taken back. */
@@ -84,11 +86,10 @@ function createAudit(world: World, store: Store) {
   const random = createRandom(store.db_id);
   const scanners = world.staffOf(store, 'pharmacist');
   const begin = world.now().subtract(1, 'day').startOf('day').hour(8);
-  const identity = world.newId('FinanceCheckInventory');
   return {
-    ...identity,
+    ...world.newId('FinanceCheckInventory'),
     status: statuses[world.stores.indexOf(store) % statuses.length]!,
-    couchdb_db_name: `finance_audit_${identity.db_id}`,
+    couchdb_db_name: databaseOf(store),
     apiPermissions: [],
     store,
     regions: regions.map(([name, status], place) => {
@@ -122,12 +123,16 @@ function createAudit(world: World, store: Store) {
 /** The finance department's audit of each store, made up when somebody first asks for it. */
 export const financeAuditsOf = perWorld((world) => {
   const byStore = new Map<Store, FinanceAudit>();
+  function of(store: Store) {
+    const audit = byStore.get(store) ?? createAudit(world, store);
+    byStore.set(store, audit);
+    return audit;
+  }
   return {
-    of(store: Store) {
-      const audit = byStore.get(store) ?? createAudit(world, store);
-      byStore.set(store, audit);
-      return audit;
+    of,
+    named(database: string) {
+      const store = world.stores.find((one) => databaseOf(one) === database);
+      return store && of(store);
     },
-    named: (name: string) => [...byStore.values()].find(({ couchdb_db_name }) => couchdb_db_name === name),
   };
 });

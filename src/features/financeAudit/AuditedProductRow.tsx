@@ -22,45 +22,47 @@ const skuColors: Record<number, string> = { [NEED_CHECK]: Colors.red, [CHECKED]:
 
 /** A product of a region: how many of its first four units were counted, and whether it has to be counted again. */
 export const AuditedProductRow = ({ product, onPress }: Props) => (
-  <Card onPress={onPress} style={styles.card}>
-    <FallbackImage source={pictureOf(product.image, '_s')} defaultView={<PillIcon />} />
-    <View style={styles.texts}>
-      <Text
-        face="demiBold"
-        size={FontSizes.medium}
-        color={skuColors[product.status ?? 0] ?? Colors.charcoal_grey}
-        numberOfLines={1}
-      >
-        {product.erp_sku}
-      </Text>
-      <Text color={Colors.warm_grey} numberOfLines={1}>
-        {product.erp_name}
-      </Text>
-      <View style={styles.units}>
-        {product.count_quantity?.slice(0, 4).map(({ unit, quantity }, index) => (
-          <View key={index} style={[styles.unit, index > 0 && styles.next]}>
-            <Text face="demiBold" color={Colors.dark} numberOfLines={1}>
-              {upTo(99, quantity)}
-              <Text size={FontSizes.micro} color={Colors.warm_grey}>
-                {' '}
-                /{unit}
-              </Text>
-            </Text>
-          </View>
-        ))}
-      </View>
-      {product.status === NEED_CHECK ? (
-        <Text color={Colors.red} numberOfLines={1}>
-          {product.note_check}
+  <Card onPress={onPress}>
+    <View style={styles.head}>
+      <FallbackImage source={pictureOf(product.image, '_s')} defaultView={<PillIcon />} />
+      <View style={styles.texts}>
+        <Text
+          face="demiBold"
+          size={FontSizes.medium}
+          color={skuColors[product.status ?? 0] ?? Colors.charcoal_grey}
+          numberOfLines={1}
+        >
+          {product.erp_sku}
         </Text>
-      ) : null}
-      {product.status === CHECKED ? <Text color={Colors.green_25_172_0}>Đã sửa</Text> : null}
+        <Text color={Colors.warm_grey} numberOfLines={1}>
+          {product.erp_name}
+        </Text>
+      </View>
     </View>
+    <View style={styles.units}>
+      {product.count_quantity?.slice(0, 4).map(({ unit, quantity }, index) => (
+        <View key={index} style={[styles.unit, index > 0 && styles.next]}>
+          <Text face="demiBold" color={Colors.dark} numberOfLines={1}>
+            {upTo(99, quantity)}
+            <Text size={FontSizes.micro} color={Colors.warm_grey}>
+              {' '}
+              /{unit}
+            </Text>
+          </Text>
+        </View>
+      ))}
+    </View>
+    {product.status === NEED_CHECK ? (
+      <Text color={Colors.red} numberOfLines={1}>
+        {product.note_check}
+      </Text>
+    ) : null}
+    {product.status === CHECKED ? <Text color={Colors.green_25_172_0}>Đã sửa</Text> : null}
   </Card>
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1, gap: 4 },
   units: { flexDirection: 'row' },
   unit: { width: '25%' },

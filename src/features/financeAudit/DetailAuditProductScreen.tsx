@@ -65,6 +65,7 @@ export function DetailAuditProductScreen() {
       <PagedList
         source={tracking_ids.length > 0 ? listOfQuery(scans, scansOfUnit) : fixedList(scansOfUnit)}
         emptyText="Chưa có dữ liệu"
+        contentContainerStyle={{ paddingTop: 0 }}
         header={
           <View style={styles.head}>
             <View style={styles.product}>

@@ -55,6 +55,8 @@ export function ListProductInRegionScreen() {
   }
   useOnReturn(reload);
 
+  // Nobody decides on products that they haven't seen.
+  const disabled = !products.data;
   const decide = (status: number, verb: string) =>
     ask({
       title: 'Xác nhận',
@@ -91,8 +93,13 @@ export function ListProductInRegionScreen() {
       />
       {region.status === SUBMITTED ? (
         <FootBar>
-          <Button text="Từ chối" color={Colors.red} onPress={() => decide(REJECTED, 'từ chối')} />
-          <Button text="Chấp nhận" onPress={() => decide(ACCEPTED, 'chấp nhận')} />
+          <Button
+            text="Từ chối"
+            color={Colors.red}
+            disabled={disabled}
+            onPress={() => decide(REJECTED, 'từ chối')}
+          />
+          <Button text="Chấp nhận" disabled={disabled} onPress={() => decide(ACCEPTED, 'chấp nhận')} />
         </FootBar>
       ) : null}
     </BarFrame>

@@ -8,7 +8,7 @@ import type { FinanceAuditRoutes } from './routes';
 const currentInfoDb: AuditSession = {
   db_id: 1,
   status: 'Processing',
-  couchdb_db_name: 'finance_audit_1',
+  couchdb_db_name: 'finance_audit_hcm001',
   store: { db_id: 101, code: 'HCM001', address: '27 Lê Lợi' },
 };
 

@@ -16,7 +16,8 @@ async function openRegion(name: string) {
   const app = await openScreen('ChooseAuditStore');
   await app.tap('Xong');
   await app.tap(name);
-  await app.see('Chấp nhận');
+  // Before the products are there, nobody can decide on them.
+  await app.see(region(name).products[0]!.erp_sku);
   return app;
 }
 
@@ -44,9 +45,11 @@ test('without an audit there is nothing to choose, and a failed load can be trie
 test('regions are found by name, also after a verdict, which is given once though its answer got lost', async () => {
   const app = await openScreen('ChooseAuditStore');
   await app.tap('Xong');
+  await app.see('Quầy thuốc kê đơn');
   await app.type('Tên vùng...', 'KỆ V');
   await app.gone('Quầy thuốc kê đơn');
   await app.tap('Kệ vitamin');
+  await app.see('P00011');
   current.backend.fail(VERDICT, 'lost');
   await app.tap('Từ chối');
   await app.tap('Đồng ý');
