@@ -1,7 +1,6 @@
 import { availableParallelism } from 'node:os';
 
 import { routeTable } from '@/app/routeTable';
-import { unbuiltRoutes } from '@/app/unbuiltRoutes';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { openBrowser } from '../../e2e/harness/openBrowser';
@@ -21,7 +20,6 @@ interface Sweep {
 
 const allRoutes = Object.keys(routeTable) as RouteName[];
 const allKinds = Object.keys(visits) as VisitKind[];
-const unbuilt: readonly string[] = unbuiltRoutes;
 
 /** What would be a fault on any other screen. */
 const usualFaults: { [Name in RouteName]?: string } = {
@@ -36,7 +34,7 @@ const usualFaults: { [Name in RouteName]?: string } = {
   WebViewLinkTest: 'hides the session dialog',
 };
 
-/** Visits every screen in every way, several apps side by side. A screen that isn't built yet is only opened. */
+/** Visits every screen in every way, several apps side by side. */
 export async function sweepScreens({
   routes = allRoutes,
   kinds = allKinds,
@@ -67,7 +65,6 @@ export async function sweepScreens({
   }
 
   function kindsFor(route: RouteName): readonly VisitKind[] {
-    if (unbuilt.includes(route)) return ['working'];
     const turn = routes.indexOf(route) % kinds.length;
     return isQuick ? kinds.slice(turn, turn + 1) : kinds;
   }

@@ -1,8 +1,7 @@
-import type { RouteTable, ScreenLoader } from '@/navigation/ScreenLoader';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { RouteParams } from '@/store/nav/RouteParams';
 
 import * as featureRoutes from './featureRoutes';
-import { unbuiltRoutes, type UnbuiltRoutes } from './unbuiltRoutes';
 
 type FeatureTable = (typeof featureRoutes)[keyof typeof featureRoutes];
 type AllOf<Tables> = (Tables extends unknown ? (table: Tables) => void : never) extends (
@@ -11,12 +10,8 @@ type AllOf<Tables> = (Tables extends unknown ? (table: Tables) => void : never) 
   ? Whole
   : never;
 
-const built: AllOf<FeatureTable> = Object.assign({}, ...Object.values(featureRoutes));
-
-const openUnbuilt: ScreenLoader = async () => (await import('./UnbuiltScreen')).UnbuiltScreen;
-
 /** Where the code of each route's screen is. */
-export const routeTable: RouteTable<RouteParams> = {
-  ...built,
-  ...(Object.fromEntries(unbuiltRoutes.map((name) => [name, openUnbuilt])) as RouteTable<UnbuiltRoutes>),
-};
+export const routeTable: RouteTable<RouteParams> = Object.assign(
+  {},
+  ...Object.values(featureRoutes),
+) as AllOf<FeatureTable>;
