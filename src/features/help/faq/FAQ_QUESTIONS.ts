@@ -25,6 +25,7 @@ import { storeAudit } from './topics/storeAudit';
 import { storeDay } from './topics/storeDay';
 import { totes } from './topics/totes';
 import { trainingApproval } from './topics/trainingApproval';
+import { trainingAttendance } from './topics/trainingAttendance';
 import { trainingProgramme } from './topics/trainingProgramme';
 import { transfers } from './topics/transfers';
 import { visits } from './topics/visits';
@@ -53,6 +54,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   posm,
   reports,
   trainingProgramme,
+  trainingAttendance,
   trainingApproval,
   gifts,
   refunds,
