@@ -6,6 +6,7 @@ import type { CheckInCourseGraphqlListAllCourseQuery } from '@/__generated__/Che
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { useListSearch } from '@/components/lists/useListSearch';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -54,13 +55,17 @@ const variablesOf = ({ filterReview, timeStart, timeEnd }: CourseFilter) => ({
 export function ListAllCourseScreen() {
   const { returnFromAllCourse } = useRoute<'ListAllCourseScreen'>().params;
   const dispatch = useAppDispatch();
-  const [search, setSearch] = useState('');
+  const search = useListSearch();
   const [filter, setFilter] = useState(noCourseFilter);
   const courses = usePagedQuery<CheckInCourseGraphqlListAllCourseQuery>(query, {
-    name_like: search || null,
+    name_like: search.text || null,
     ...variablesOf(filter),
   });
 
+  const refresh = () => {
+    search.drop();
+    courses.refresh();
+  };
   const takeOver = (changed: StoreCourse) => {
     courses.changeRow(changed.db_id, changed);
     courses.refresh();
@@ -71,8 +76,9 @@ export function ListAllCourseScreen() {
   return (
     <BarFrame title="Tất cả khóa học">
       <SearchField
-        value={search}
-        onSearch={setSearch}
+        key={search.times}
+        {...search.field}
+        delay={500}
         placeholder="Nhập tên khóa học"
         maxLength={30}
         isFiltered={filter !== noCourseFilter}
@@ -81,7 +87,7 @@ export function ListAllCourseScreen() {
         }
       />
       <PagedList
-        source={courses}
+        source={{ ...courses, refresh }}
         emptyText="Không có khóa học nào"
         renderItem={(course) => (
           <CourseCard
