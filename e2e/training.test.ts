@@ -24,7 +24,8 @@ appTest(
     await learner.see(course.description);
     await tapBelow(learner, course.description, 'Đăng ký');
     await learner.tap('Xác nhận');
-    await learner.see('Chương trình đào tạo');
+    await learner.see('Thao tác thành công');
+    await learner.tap('OK');
     await learner.goBack();
 
     const supervisor = await openApp({ signedInAs: 'storeManager' });
@@ -50,7 +51,7 @@ appTest(
       'Thêm thời gian thực hành',
     );
     await learner.tap('Gửi đánh giá');
-    await learner.see('Khóa học hôm nay');
+    await learner.see('Thao tác thành công');
 
     const registration = trainingOf(world).registrations.find(
       ({ attendee, course: attended }) => attendee === world.people.pharmacist && attended === course,
