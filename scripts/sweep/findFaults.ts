@@ -19,8 +19,8 @@ function findStrayTexts() {
 /** A browser loads no picture that is far from the screen, so its ring turns there for ever. */
 const countInSight = (elements: Element[]) =>
   elements.filter((element) => {
-    const { top, bottom } = element.getBoundingClientRect();
-    return bottom > 0 && top < window.innerHeight;
+    const { top, bottom, left, right } = element.getBoundingClientRect();
+    return bottom > 0 && top < window.innerHeight && right > 0 && left < window.innerWidth;
   }).length;
 
 /** What no screen may do, as it looks now. `before` was written on it before a call that failed. */

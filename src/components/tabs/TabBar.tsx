@@ -19,6 +19,7 @@ export interface TabBarProps {
 /** The titles of a screen's tabs; the screen draws the open one below. */
 export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps) {
   const look = isPill ? pill : line;
+  const isCrowded = titles.length > 3;
   return (
     <View role="tablist" style={[styles.bar, look.bar]}>
       {titles.map((title, position) => {
@@ -29,11 +30,11 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
             accessibilityRole="tab"
             accessibilityState={{ selected: isOpen }}
             onPress={() => onChange(position)}
-            style={[styles.tab, look.tab, isOpen && look.open]}
+            style={[styles.tab, isCrowded && styles.crowded, look.tab, isOpen && look.open]}
           >
             <Text
               face={isOpen ? 'demiBold' : 'regular'}
-              size={FontSizes.medium}
+              size={isCrowded ? FontSizes.small : FontSizes.medium}
               color={isOpen ? look.openText : look.text}
               maxFontSizeMultiplier={1.3}
               style={styles.title}
@@ -50,6 +51,8 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
+  // A long word still fits on a small phone.
+  crowded: { paddingHorizontal: 2 },
   title: { textAlign: 'center' },
 });
 
