@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
+import { MAP_CENTRE } from '@/config/settings';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import type { MapPosition } from '@/platform/MapView.types';
@@ -22,13 +23,14 @@ export function FindLocationMapScreen() {
   const { params, goBack } = useRoute<'FIND_LOCATION_MAP_SCREEN'>();
   const { location, changeLocation } = params;
   const { busy } = useOverlay();
-  const [centre, setCentre] = useState<MapPosition | null>(null);
   const [latitude, longitude] = [Number(location?.lat), Number(location?.lng)];
+  const start = latitude && longitude ? { latitude, longitude } : null;
+  const [centre, setCentre] = useState<MapPosition>(start ?? MAP_CENTRE);
 
   return (
     <BarFrame title="Chọn địa điểm">
       <PositionPicker
-        start={latitude && longitude ? { latitude, longitude } : null}
+        start={start}
         button="Lưu"
         onPick={
           changeLocation &&
@@ -43,7 +45,7 @@ export function FindLocationMapScreen() {
         }
         onRest={setCentre}
       >
-        {centre ? <NearbySites around={centre} /> : null}
+        <NearbySites around={centre} pinned={start} />
       </PositionPicker>
     </BarFrame>
   );

@@ -24,8 +24,14 @@ const query = graphql`
   }
 `;
 
+interface Props {
+  around: MapPosition;
+  /** Where a pin stands already. */
+  pinned: MapPosition | null;
+}
+
 /** The sites that the development team has near a position, on its map. */
-export function NearbySites({ around: { latitude, longitude } }: { around: MapPosition }) {
+export function NearbySites({ around: { latitude, longitude }, pinned }: Props) {
   const { data } = useGraphQuery<NearbySitesQuery>(query, { lat: latitude, lng: longitude });
   // They stay until others are known.
   const [sites, setSites] = useState<readonly RowOf<NearbySitesQuery, 'siteSelection'>[]>([]);
@@ -34,7 +40,8 @@ export function NearbySites({ around: { latitude, longitude } }: { around: MapPo
 
   return sites.map(({ db_id, street_no, street_name, lat, lng }) => {
     const address = [street_no, street_name].filter(Boolean).join(' ');
-    return lat && lng ? (
+    const isPinned = lat === pinned?.latitude && lng === pinned?.longitude;
+    return lat && lng && !isPinned ? (
       <MyMarker key={db_id} title={address} coordinate={{ latitude: lat, longitude: lng }}>
         <View style={styles.marker}>
           <Text size={12} color={Colors.dark} style={styles.address}>

@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { MapPin } from '@/components/map/MapPin';
 import { MapView } from '@/components/map/MapView';
+import { MyMarker } from '@/components/map/MyMarker';
 import { SearchMap } from '@/components/map/SearchMap';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { Text } from '@/components/Text';
@@ -24,14 +25,14 @@ interface Props {
   pin?: ReactNode;
   /** The button that picks what lies under the pin. */
   button: string;
-  /** Without it the map is only looked at. */
+  /** Without it the map is only looked at, and the pin stays where the position is. */
   onPick?: (position: MapPosition, map: MapHandle) => void;
   onRest?: (centre: MapPosition) => void;
   /** `MyMarker`s. */
   children?: ReactNode;
 }
 
-/** A map that is moved under a fixed pin. */
+/** A map that is moved under a fixed pin, to pick a position. */
 export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest, children }: Props) {
   const map = useRef<MapHandle>(null);
   const [attempt, setAttempt] = useState(0);
@@ -76,8 +77,9 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
           onFail={() => setHasFailed(true)}
         >
           {children}
+          {onPick || !start ? null : <MyMarker coordinate={start}>{pin}</MyMarker>}
         </MapView>
-        <View style={styles.pin}>{pin}</View>
+        {onPick ? <View style={styles.pin}>{pin}</View> : null}
         {onPick ? (
           <SearchMap
             autoFocus={!start}
