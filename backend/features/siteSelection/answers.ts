@@ -106,6 +106,7 @@ export default defineFeature((world) => {
       publishSiteSelection({ id }: { id: number }, call: Call) {
         onlyManagers(call);
         const site = find(id);
+        if (site.step === 'REJECT') throw new Refusal('Mặt bằng này đã bị từ chối');
         if (candidateRecord(site).ratings.label !== 'Qualified')
           throw new Refusal('Mặt bằng này chưa đủ điểm để publish');
         site.published = true;

@@ -18,6 +18,7 @@ import { requests } from './topics/requests';
 import { scanning } from './topics/scanning';
 import { shifts } from './topics/shifts';
 import { sites } from './topics/sites';
+import { siteSelection } from './topics/siteSelection';
 import { slips } from './topics/slips';
 import { stockLocations } from './topics/stockLocations';
 import { store } from './topics/store';
@@ -60,6 +61,7 @@ export const FAQ_QUESTIONS: readonly FaqItem[] = [
   refunds,
   cash,
   sites,
+  siteSelection,
   scanning,
   notifications,
 ];

@@ -55,7 +55,7 @@ const Row = ({ name, children }: { name: ReactNode; children: ReactNode[] }) => 
   <View style={styles.row}>
     <View style={styles.name}>{name}</View>
     {children.map((cell, index) => (
-      <View key={index} style={styles.cell}>
+      <View key={index} style={[styles.cell, index === children.length - 1 && styles.check]}>
         {cell}
       </View>
     ))}
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingVertical: 4 },
   name: { width: 100 },
   cell: { flex: 1, alignItems: 'center' },
+  check: { flex: 1.7 },
   totals: { paddingVertical: 8 },
   title: { textAlign: 'center' },
 });
