@@ -5,6 +5,10 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
+
+const placeOf = ({ address, district, province }: StoreRecord) =>
+  [address, district, province].filter(Boolean).join(' , ');
 
 /** The store that a page is about, and what it is about there. */
 export function StoreHeading({ title }: { title?: string | null }) {
@@ -12,9 +16,7 @@ export function StoreHeading({ title }: { title?: string | null }) {
   return (
     <View style={styles.heading}>
       {store ? (
-        <Text color={Colors.warm_grey}>
-          {`${store.code} - ${[store.address, store.district, store.province].filter(Boolean).join(' , ')}`}
-        </Text>
+        <Text color={Colors.warm_grey}>{[store.code, placeOf(store)].filter(Boolean).join(' - ')}</Text>
       ) : null}
       {title ? (
         <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>

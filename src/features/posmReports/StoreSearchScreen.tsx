@@ -26,6 +26,8 @@ interface Props<Row, Filter> extends RowsProps<Row, Filter> {
   filter: Filter;
   /** Chooses that filter, above the list. */
   tabs?: ReactNode;
+  /** Whenever this changes, the list loads anew. */
+  edition?: number;
 }
 
 const askUser = () => GetMeApi();
@@ -45,6 +47,7 @@ export function StoreSearchScreen<Row, Filter>({
   placeholder,
   filter,
   tabs,
+  edition,
   ...rows
 }: Props<Row, Filter>) {
   const [name, setName] = useState('');
@@ -55,7 +58,7 @@ export function StoreSearchScreen<Row, Filter>({
     if (store_id === undefined) return <EmptyView text="Vui lòng cập nhật cửa hàng" />;
     if (me.isLoading || me.error)
       return <PagedList source={listOfQuery<Row>(me, [])} renderItem={rows.renderItem} />;
-    return <Rows {...rows} question={{ ...filter, store_id, name }} />;
+    return <Rows key={edition} {...rows} question={{ ...filter, store_id, name }} />;
   }
 
   return (

@@ -10,6 +10,7 @@ import { Colors } from '@/config/theme/Colors';
 import { isRefusal } from '@/data/NoAnswerError';
 import { ServiceError } from '@/data/ServiceError';
 import { PictureBox } from '@/features/posm/shared/PictureBox';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
@@ -53,12 +54,17 @@ export function PosmCampaignDetailScreen() {
   const store = useAppSelector((state) => state.user.store);
   const [hasPosters, setHasPosters] = useState(Boolean(item.receiving_status));
   const dispatch = useAppDispatch();
+  const { tell } = useOverlay();
   const submit = useSubmit();
+
+  function send() {
+    if (!store) return void tell({ message: 'Vui lòng cập nhật cửa hàng' });
+    return ReceivePoster({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords);
+  }
 
   const receive = () =>
     void submit({
-      send: () =>
-        store ? ReceivePoster({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords) : undefined,
+      send,
       notice: 'Bạn đã cập nhật thành công',
       failure: { fallback: 'Không thể nhận poster' },
       onSent: () => {

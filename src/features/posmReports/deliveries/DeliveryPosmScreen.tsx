@@ -23,6 +23,8 @@ import { ListDeliveryPosmApi, type PosmDeliveryCampaign } from './deliveryApi';
 /** The campaigns whose material is sent to the employee's store. */
 export function DeliveryPosmScreen() {
   const [status, setStatus] = useState<PosmCampaignStatus | null>(null);
+  /** A tap on the chosen status loads it anew. */
+  const [taps, setTaps] = useState(0);
   const dispatch = useAppDispatch();
   return (
     <StoreSearchScreen
@@ -36,9 +38,13 @@ export function DeliveryPosmScreen() {
           keyOf={({ value }) => value}
           labelOf={({ label }) => label}
           value={status}
-          onChange={setStatus}
+          onChange={(next: PosmCampaignStatus | null) => {
+            setStatus(next);
+            setTaps(taps + 1);
+          }}
         />
       }
+      edition={taps}
       load={ListDeliveryPosmApi}
       renderItem={(item) => (
         <CampaignCard

@@ -84,7 +84,7 @@ export function DetailDeliveryPosmScreen() {
       <RecordView query={query} record={delivery}>
         {({ campaign, histories, ...quantities }) => (
           <>
-            <Card style={{ marginHorizontal: 0 }}>
+            <Card style={{ marginHorizontal: 0, marginBottom: 10 }}>
               <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
                 {campaign?.name}
               </Text>
