@@ -36,3 +36,31 @@ appTest(
     ]);
   },
 );
+
+appTest(
+  'a manager confirms the material that has come, and sees which places are free',
+  async ({ openApp }) => {
+    const app = await openApp({ signedInAs: 'storeManager' });
+    await app.tap('Xem thêm');
+    await app.tap('Xác nhận POSM');
+    await app.tap('Vitasona - Đề kháng khoẻ mùa lạnh');
+    await app.tap('Xác nhận');
+    await app.see('Chưa nhận lần nào');
+    app.givePhotos('Poster A1');
+    await app.tap('Bấm vào đây để thêm ảnh');
+    await app.tap('Máy ảnh');
+    await app.see('Xem ảnh 1');
+    await app.type('Nhập số lượng vừa nhận', '2');
+    await app.tap('Xác nhận');
+    await app.see('Bạn đã cập nhật  thành công');
+    await app.tap('OK');
+    await app.see('Số lượng nhận: 2');
+    await app.goBack();
+    await app.goBack();
+    await app.goBack();
+
+    await app.tap('Report POSM');
+    await app.tap('Hộp đèn mặt tiền');
+    await app.see('Available');
+  },
+);

@@ -1,5 +1,28 @@
 import type { GuideWalk } from './GuideWalk';
 
+/** What only managers are shown. */
+const receiveAndReport: GuideWalk = async (open) => {
+  const { app, tap, point } = await open({ signedInAs: 'storeManager' });
+  await app.tap('Xem thêm');
+  await tap('receive/step_11', 'Xác nhận POSM');
+  await tap('receive/step_21', 'Vitasona - Đề kháng khoẻ mùa lạnh');
+  await tap('receive/step_22', 'Xác nhận');
+  await app.see('Lịch sử');
+  await app.type('Nhập số lượng vừa nhận', '2');
+  await point('receive/step_31', 'Số lượng phân bổ');
+  app.givePhotos('Poster A1');
+  await tap('receive/step_32', 'Bấm vào đây để thêm ảnh');
+  await app.tap('Máy ảnh');
+  await app.see('Xem ảnh 1');
+  await point('receive/step_33', 'Xác nhận');
+  await app.goBack();
+  await app.goBack();
+  await app.goBack();
+
+  await tap('report/step_11', 'Report POSM');
+  await point('report/step_21', 'Hộp đèn mặt tiền');
+};
+
 const walk: GuideWalk = async (open) => {
   const { app, tap, point } = await open({ signedInAs: 'pharmacist' });
   const scan = async (code: string) => {
@@ -47,6 +70,8 @@ const walk: GuideWalk = async (open) => {
   await app.tap('Máy ảnh');
   await app.type('Tên, bắt buộc', 'Poster Tết');
   await point('create/step_22', 'Lưu');
+
+  await receiveAndReport(open);
 };
 
 export default walk;

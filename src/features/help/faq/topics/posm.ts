@@ -28,5 +28,18 @@ export const posm: FaqItem = {
       detail: `<p>Mở <b>POSM new</b>, quét mã của vị trí, rồi chạm <b>Bảo trì</b>. Yêu cầu được gửi đến bộ phận Marketing.</p>`,
       images: [{ url: pictureAddress('posm/repair/step_12'), des: 'Nút "Bảo trì"' }],
     },
+    {
+      name: 'POSM được giao thiếu hoặc giao nhiều lần thì xác nhận thế nào?',
+      detail: `<p>Mỗi lần nhận, nhập đúng số lượng của lần đó và chụp một ảnh. Ứng dụng tự cộng các lần nhận lại. Phần còn thiếu nằm ở dòng <b>Số lượng chưa nhận</b>.</p>`,
+      images: [{ url: pictureAddress('posm/receive/step_31'), des: 'Số lượng của lần nhận này' }],
+    },
+    {
+      name: 'Xác nhận POSM báo "Vừa có thêm một lần nhận POSM này"',
+      detail: `<p>Có người ở cửa hàng vừa xác nhận trước bạn. Xem <b>Lịch sử</b>: nếu đó là cùng một lần giao, bạn không cần gửi nữa. Nếu là lần giao khác, chạm <b>Xác nhận</b> lần nữa.</p>`,
+    },
+    {
+      name: 'Vì sao tôi không thấy "Report POSM" và "Xác nhận POSM"?',
+      detail: `<p>Hai mục này chỉ hiện với người được cấp quyền. Nếu công việc của bạn cần đến, hãy nhờ quản lý đề nghị cấp quyền.</p>`,
+    },
   ],
 };

@@ -1,3 +1,4 @@
+import { pictureAddress } from '../../pictureAddress';
 import type { FaqItem } from '../FaqItem';
 
 export const reports: FaqItem = {
@@ -31,6 +32,19 @@ export const reports: FaqItem = {
     {
       name: 'Làm sao lưu hoặc gửi bảng doanh số của cửa hàng?',
       detail: `<p>Trong <b>Thông tin CH</b>, chạm liên kết PDF trên trang. Tệp mở bên ngoài ứng dụng, và bạn lưu hoặc gửi nó từ đó.</p>`,
+    },
+    {
+      name: 'Tôi cần một báo cáo chưa có thì làm sao?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi chạm <b>BI Request</b>.</li>
+        <li>Chạm <b>Gửi yêu cầu</b>, nhập tiêu đề và nội dung, rồi gửi.</li>
+      </ol>
+      <p>Ghi rõ bạn cần số liệu gì, của thời gian nào, và dùng để làm gì. Nhóm BI sẽ làm nhanh hơn.</p>`,
+      images: [{ url: pictureAddress('bi_request/send/step_22'), des: 'Nội dung của yêu cầu' }],
+    },
+    {
+      name: 'Yêu cầu báo cáo của tôi đang ở bước nào?',
+      detail: `<p>Trong <b>BI Request</b>, chạm yêu cầu của bạn. <b>Tình trạng hiện tại</b> cho thấy từng bước và ngày của bước đó. Yêu cầu đã gửi không sửa được: nếu cần thêm, bạn gửi một yêu cầu mới.</p>`,
     },
   ],
 };

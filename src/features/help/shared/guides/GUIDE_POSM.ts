@@ -4,7 +4,8 @@ const scanPlace = { text: 'Quét mã QR của vị trí.', picture: 'check/step_
 
 export const GUIDE_POSM = writeGuide({
   module_name: 'POSM',
-  des_1: 'Bạn quét mã của một vị trí để cập nhật ảnh, kích thước, và ghi nhận POSM đã dán hoặc đã gỡ.',
+  des_1:
+    'Bạn quét mã của một vị trí để cập nhật ảnh, kích thước, và ghi nhận POSM đã dán hoặc đã gỡ. Bạn cũng xem được vị trí nào còn trống, và xác nhận POSM giao đến cửa hàng.',
   pictures: 'posm',
   sections: [
     {
@@ -69,6 +70,30 @@ export const GUIDE_POSM = writeGuide({
       steps: [
         ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Tạo hình POSM".', 'Chạm "Chụp hình POSM".'],
         [scanPlace, 'Thêm ảnh, nhập tên POSM, rồi chạm "Lưu".'],
+      ],
+    },
+    {
+      title: 'Xác nhận POSM giao đến cửa hàng',
+      pictures: 'receive',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Xác nhận POSM".'],
+        ['Chạm chương trình có POSM vừa giao.', 'Ở món vừa nhận, chạm "Xác nhận".'],
+        [
+          'Nhập số lượng vừa nhận.',
+          'Chụp ảnh POSM vừa nhận.',
+          {
+            text: 'Chạm "Xác nhận".',
+            remark: 'Nếu POSM được giao nhiều lần, bạn xác nhận từng lần. Các lần trước nằm ở "Lịch sử".',
+          },
+        ],
+      ],
+    },
+    {
+      title: 'Xem vị trí nào đang có quảng cáo',
+      pictures: 'report',
+      steps: [
+        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Report POSM".'],
+        ['Chạm một loại vị trí để xem từng vị trí và chương trình ở đó.'],
       ],
     },
   ],
