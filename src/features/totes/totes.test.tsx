@@ -41,15 +41,20 @@ describe('at the warehouse', () => {
     const app = await openOnHandset('TabBarcodeWHScreen');
     await app.scan('S900', 'L901', 'L901', 'C902');
     // The field still held the last code when this one came.
-    await app.scan('S903', 'S903S904', 'S903S904S905');
+    await app.scan('S903', 'S903S904');
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    await app.scan('S903S904S905');
     expect(codesIn(app)).toEqual(['S900', 'L901', 'C902', 'S903', 'S904', 'S905']);
     await app.see('Danh sách đã quét (6)');
 
+    // The key behind the code came twice.
+    await app.scan('S906', 'S906');
+    expect(app.sees(/đã tồn tại/)).toBe(false);
     await app.scan('S900');
     await app.see('Barcode S900 đã tồn tại');
-    await app.scan('X906');
+    await app.scan('X907');
     await app.see(/^Barcode KHÔNG bắt đâu/);
-    expect(codesIn(app)).toHaveLength(7);
+    expect(codesIn(app)).toHaveLength(8);
   });
 
   test('refused totes stay and say why; the others are gone, and so is the dialog of a lost answer', async () => {
@@ -95,6 +100,17 @@ describe('at the warehouse', () => {
       { store_id: first?.db_id, action: 'In', tote_ids: ['S900'] },
     ]);
   });
+
+  test('nothing is sent to a store that the employee may have left while the question was open', async () => {
+    const app = await openOnHandset('TabBarcodeWHScreen');
+    const [, second] = shops();
+    await app.scan('S900');
+    await app.tap('Xác nhận tất cả');
+    await act(async () => app.store.dispatch(actions.userSelectStore({ data: second })));
+    await app.tap('Ok');
+    await app.see(/^Cửa hàng vừa đổi/);
+    expect(calls('CreateWarehouseToteTrackingMutation')).toEqual([]);
+  });
 });
 
 describe('in a store', () => {
@@ -124,6 +140,20 @@ describe('in a store', () => {
     await app.scan('700003');
     await app.tap('OK');
     expect(list()).toHaveLength(2);
+  });
+
+  test('no tote is sent without the seal that it waits for', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001');
+    await app.tap('Xác nhận tất cả');
+    await app.see('Vui lòng scan theo thứ tự scan tote xong scan seal');
+    await app.tap('OK');
+    await app.scan('700001');
+    await app.send();
+    await app.see('Nhận hàng thành công');
+    expect(calls('storeScanInToteMutation').map(({ variables }) => variables.tote_list)).toEqual([
+      [{ tote_id: 'S10001', seal_number: '700001' }],
+    ]);
   });
 
   test('takes no code before it is known whether seals are scanned', async () => {

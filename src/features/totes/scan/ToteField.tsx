@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** How long the phone may take, in milliseconds, to empty the field for the next code. */
-const EMPTIED_AFTER = 100;
+const EMPTIED_AFTER = 1000;
 
 /**
  * Takes codes as fast as a scanner handset types them. The field never loses the focus between two of them, and
@@ -29,7 +29,9 @@ export function ToteField({ onCode }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [text, setText] = useState('');
   const input = useRef<TextInput>(null);
+  /** What the phone may not have taken out of the field yet. */
   const left = useRef('');
+  const emptying = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
     if (isFree) input.current?.focus();
@@ -44,9 +46,12 @@ export function ToteField({ onCode }: Props) {
   }, [isAstray]);
 
   const withoutLast = (typed: string) =>
-    left.current && typed.length > left.current.length && typed.startsWith(left.current)
-      ? typed.slice(left.current.length)
-      : typed;
+    typed.startsWith(left.current) ? typed.slice(left.current.length) : typed;
+
+  function change(typed: string) {
+    if (!typed.startsWith(left.current)) left.current = '';
+    setText(withoutLast(typed));
+  }
 
   function submit(typed: string) {
     const code = withoutLast(typed);
@@ -58,7 +63,8 @@ export function ToteField({ onCode }: Props) {
       return;
     }
     left.current = typed;
-    setTimeout(() => {
+    clearTimeout(emptying.current);
+    emptying.current = setTimeout(() => {
       left.current = '';
     }, EMPTIED_AFTER);
     setText('');
@@ -81,7 +87,7 @@ export function ToteField({ onCode }: Props) {
         underlineColorAndroid="transparent"
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        onChangeText={(typed) => setText(withoutLast(typed))}
+        onChangeText={change}
         onSubmitEditing={({ nativeEvent }) => submit(nativeEvent.text)}
         style={[textStyle, styles.field]}
       />

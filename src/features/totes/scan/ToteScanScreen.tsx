@@ -94,6 +94,11 @@ export function ToteScanScreen<Entry extends UnsentTote>({
 
   async function send(sent: readonly Entry[]) {
     if (!store) return tell(NO_STORE);
+    if (list.isMoving())
+      return tell({
+        message: 'Cửa hàng vừa đổi hoặc đang được cập nhật. Vui lòng kiểm tra danh sách rồi xác nhận lại.',
+        button: 'Đồng ý',
+      });
     await submit({
       async send() {
         const refused = await work.send(sent, store, direction);
@@ -109,8 +114,11 @@ export function ToteScanScreen<Entry extends UnsentTote>({
     });
   }
 
-  const confirm = () =>
+  function confirm() {
+    const missing = work.missing?.(entries, direction);
+    if (missing) return void showAlert(undefined, missing);
     ask({ message: work.question(entries), yes: 'Ok', no: 'Hủy', onYes: () => void send(entries) });
+  }
 
   return (
     <BarFrame

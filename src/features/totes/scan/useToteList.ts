@@ -13,7 +13,7 @@ const listOf = { in: 'barcodesIn', out: 'barcodesOut' } as const;
 export function useToteList<Entry extends UnsentTote>(
   work: ToteWork<Entry>,
   direction: Direction,
-  isMoving: boolean,
+  isLocating: boolean,
 ) {
   const { getState, dispatch } = useStore<RootState, AppAction>();
   const store = useToteStore();
@@ -24,17 +24,23 @@ export function useToteList<Entry extends UnsentTote>(
   /** The list as it is by now: a handset is quicker than the screen. */
   const latest = () => work.listsIn(getState())[listOf[direction]];
 
+  /** Whoever looks for the store anew, or is asked which one it is, may have left the last one. */
+  function isMoving() {
+    const { user } = getState();
+    return isLocating || user.isLoading || user.canChooseStoreInHome || user.store?.db_id !== store?.db_id;
+  }
+
   const replace = (entries: readonly Entry[]) =>
     dispatch(work.save(direction, [...latest().filter((entry) => !isHere(entry)), ...entries]));
 
   return {
     entries: all.filter(isHere),
     elsewhere: all.filter((entry) => !isHere(entry)),
+    isMoving,
 
     take(code: string, { isTyped = false, text = code } = {}): Taken<Entry> {
       const taken = work.take(code, { entries: latest().filter(isHere), direction, isTyped, text });
-      // Whoever looks for the store anew may have left the last one.
-      const place = store && !isMoving ? { db_id: store.db_id, code: store.code } : undefined;
+      const place = store && !isMoving() ? { db_id: store.db_id, code: store.code } : undefined;
       if (taken.entries)
         replace(taken.entries.map((entry) => (entry.store ? entry : { ...entry, store: place })));
       return taken;

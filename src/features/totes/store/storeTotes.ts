@@ -66,6 +66,8 @@ export const storeTotes = ({ hasSeals, expected }: StoreRules): ToteWork<ToteSca
     return isDouble ? { notice: alreadyThere(code) } : { entries: [...given.entries, { tote_id: code }] };
   },
 
+  missing: (entries, direction) =>
+    direction === 'in' && hasSeals && awaitsSeal(entries.at(-1)) ? TOTE_THEN_SEAL : undefined,
   question: () => 'Xác nhận',
 
   send(entries, store, direction) {
