@@ -16,7 +16,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { StockIssueCard } from '../shared/StockIssueCard';
-import { issuesQuery, solveIssues } from './solveIssues';
+import { ISSUES_A_PAGE, issuesQuery, solveIssues } from './solveIssues';
 
 const statuses = [
   { id: ISSUE_OPEN, name: 'Chưa cập nhật' },
@@ -26,7 +26,11 @@ const statuses = [
 /** What warehouse workers found wrong on the shelves. Whoever has put the stock right confirms it here. */
 export function ListBarCodeStockAuditScreen() {
   const [status, setStatus] = useState<number | null>(null);
-  const issues = usePagedQuery<GetStockLocationIssueRequestsQuery>(issuesQuery, { status }, { limit: 50 });
+  const issues = usePagedQuery<GetStockLocationIssueRequestsQuery>(
+    issuesQuery,
+    { status },
+    { limit: ISSUES_A_PAGE },
+  );
   const dispatch = useAppDispatch();
   const { ask, tell } = useOverlay();
   const submit = useSubmit();

@@ -30,6 +30,20 @@ const mutation = graphql`
 
 export type StockIssue = RowOf<GetStockLocationIssueRequestsQuery, 'getStockLocationIssueRequests'>;
 
+export const ISSUES_A_PAGE = 50;
+
+/** Whether one of them is still open. However many there are, the service may give no more than a page at once. */
+async function isAnyOpen(ids: readonly number[]) {
+  for (let page = 1; ; page++) {
+    const { getStockLocationIssueRequests: open } = await runOperation<GetStockLocationIssueRequestsQuery>(
+      issuesQuery,
+      { status: ISSUE_OPEN, page, limit: ISSUES_A_PAGE },
+    );
+    if (!open || open.some(({ db_id }) => ids.includes(db_id))) return true;
+    if (open.length < ISSUES_A_PAGE) return false;
+  }
+}
+
 /** Confirms that the stock has been put right. */
 export const solveIssues = (ids: readonly number[]) =>
   sendOnce({
@@ -40,11 +54,5 @@ export const solveIssues = (ids: readonly number[]) =>
       });
       return true;
     },
-    findDone: async () => {
-      const { getStockLocationIssueRequests: open } = await runOperation<GetStockLocationIssueRequestsQuery>(
-        issuesQuery,
-        { status: ISSUE_OPEN, page: 1, limit: 1000 },
-      );
-      return open && !open.some(({ db_id }) => ids.includes(db_id)) ? true : null;
-    },
+    findDone: async () => ((await isAnyOpen(ids)) ? null : true),
   });
