@@ -36,7 +36,7 @@ export function ListRegionAuditScreen() {
   useOnReturn(regions.reload);
 
   const shown = newestFirst(regions.data?.financeCheckInventoryAreaCouchDB).filter((region) =>
-    region.name?.toLowerCase().includes(name.toLowerCase()),
+    (region.name ?? '').toLowerCase().includes(name.toLowerCase()),
   );
   return (
     <ScreenFrame title={currentInfoDb.store?.code ?? ''} onPress={leave}>

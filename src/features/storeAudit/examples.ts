@@ -1,8 +1,7 @@
 import type { RouteExamples } from '@/navigation/ScreenLoader';
 
 import { ALL_PRODUCTS, NO_FILTER } from './shared/AuditFilter';
-import type { AuditProduct } from './shared/findAuditProduct';
-import { StoreAuditItemUtils } from './shared/StoreAuditItemUtils';
+import { StoreAuditItemUtils, type ProductOfStore } from './shared/StoreAuditItemUtils';
 import type { StoreAuditRoutes } from './routes';
 
 const employee = { id: 'User-1', db_id: 1, name: 'Nguyễn Thị Thu Hà', employee_id: '10001' };
@@ -16,7 +15,8 @@ const audit = {
   storeAuditUsers: [{ user: employee }],
 };
 
-const product: AuditProduct = {
+const product: ProductOfStore = {
+  store: { db_id: 1, code: 'HCM001' },
   id: 'StoreAuditProduct-5002',
   db_id: 5002,
   product_id: 2,

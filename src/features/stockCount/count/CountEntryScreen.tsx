@@ -23,10 +23,11 @@ export interface CountEntryParams {
 export function CountEntryScreen() {
   const { params, goBack } = useRoute<'CheckSumScanDetailScreen'>();
   const [entered, setEntered] = useState(params.data);
-  const line = useLatestCount(entered) ?? entered;
+  const latest = useLatestCount(params.data);
+  const isCounted = params.data.db_status === COUNTED;
+  const line = (isCounted && latest) || entered;
   const save = useSaveCount(goBack);
 
-  const isCounted = line.db_status === COUNTED;
   const leave = useKeepCount(!isCounted && entered !== params.data);
   return (
     <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>

@@ -61,19 +61,25 @@ test('a count that could not be sent stays as it was entered', async () => {
 });
 
 test.each([
-  { answer: 'Thay số đếm', counts: [3, 6, 9] },
-  { answer: 'Không', counts: [1, 1, 1] },
-])('a colleague who was faster is overruled only by a yes: $answer', async ({ answer, counts }) => {
+  // On the list from the beginning, and new on it.
+  { sku: 'P00003', unit: 'Vỉ', counts: [3, 12, 9] },
+  { sku: 'P00030', unit: 'Hộp', counts: [12] },
+])('a colleague who counted $sku first is overruled only by a yes; a no keeps both counts', async (line) => {
   const app = await openScanner();
-  await showCode('P00003');
-  await app.see('Cập nhật');
-  countElsewhere('P00003');
+  await showCode(line.sku);
+  await app.type(`SL tại cửa hàng, ${line.unit}`, '12');
+  countElsewhere(line.sku);
   await app.tap('Cập nhật');
   await app.see(/Trần Minh Khoa đã kiểm sản phẩm này lúc 08:15, 04-03-2026/);
-  await app.tap(answer);
-  if (answer !== 'Không') await app.tap('OK');
+  await app.tap('Không');
+  await app.gone(/Trần Minh Khoa/);
+  expect(countsOf(line.sku)).toEqual(line.counts.map(() => 1));
+
+  await app.tap('Cập nhật');
+  await app.tap('Thay số đếm');
+  await app.tap('OK');
   await app.see(/Hướng camera/);
-  expect(countsOf('P00003')).toEqual(counts);
+  expect(countsOf(line.sku)).toEqual(line.counts);
 });
 
 test('what was counted is shown, and after a recount the new figures', async () => {

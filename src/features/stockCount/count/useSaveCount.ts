@@ -2,14 +2,14 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
+import type { CountLine } from '@/store/stockCount/CountLine';
 
 import { useAskToReplaceCount } from '../shared/useAskToReplaceCount';
 import { saveCount } from './saveCount';
 
 /**
- * Saves a count and then closes its screen. Those below take over the line: this count, or the one that a colleague
- * made meanwhile, where the employee leaves it at that.
+ * Saves a count and then closes its screen. Where a colleague was faster and the employee leaves it at that, what was
+ * entered stays. The screens below take over the line either way.
  */
 export function useSaveCount(close: () => void) {
   const { employee_id, store } = useAppSelector((state) => state.user);
@@ -18,11 +18,6 @@ export function useSaveCount(close: () => void) {
   const askToReplace = useAskToReplaceCount();
   const submit = useSubmit();
   const { notice, tell } = useOverlay();
-
-  function finish(line: SavedCountLine) {
-    close();
-    dispatch(actions.checksumUpdateStockSuccess(line));
-  }
 
   function save(line: CountLine, replaces = line.check_time) {
     if (!store || !period) {
@@ -36,10 +31,11 @@ export function useSaveCount(close: () => void) {
         if (isOthers) {
           const { user, check_time } = current;
           if (await askToReplace({ name: user?.name, time: check_time })) save(line, check_time);
-          else finish(current);
+          else dispatch(actions.checksumUpdateStockSuccess(current));
           return;
         }
-        finish(current);
+        close();
+        dispatch(actions.checksumUpdateStockSuccess(current));
         notice('Cập nhật thành công');
       },
     });

@@ -11,7 +11,8 @@ import { useAppDispatch } from '@/store/hooks';
 
 import type { CountPeriod } from '../CountPeriod';
 import { CountLineList } from '../lines/CountLineList';
-import { isNarrowed, NO_FILTER } from '../lines/CountFilter';
+import { NO_FILTER } from '../lines/CountFilter';
+import { isNarrowed } from '../shared/isNarrowed';
 
 /** The products of the current period. */
 export function PeriodSkuTab({ period }: { period: CountPeriod }) {

@@ -26,9 +26,6 @@ export type CountFilter = SkuChoice<CountStatus, Counter>;
 
 export const NO_FILTER: CountFilter = { sku: '', status: null, day: null, employee: null };
 
-export const isNarrowed = ({ sku, status, day, employee }: CountFilter) =>
-  Boolean(sku || status || day || employee);
-
 /** The same in the service's words. */
 export const variablesOf = ({ sku, status, day, employee }: CountFilter) =>
   ({

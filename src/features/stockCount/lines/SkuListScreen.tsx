@@ -7,7 +7,8 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { CountPeriod } from '../CountPeriod';
-import { isNarrowed, NO_FILTER } from './CountFilter';
+import { isNarrowed } from '../shared/isNarrowed';
+import { NO_FILTER } from './CountFilter';
 import { CountLineList } from './CountLineList';
 
 export interface SkuListParams {

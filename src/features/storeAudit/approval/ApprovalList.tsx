@@ -12,6 +12,7 @@ import { useTicks } from '@/components/lists/useTicks';
 import { COUNTED } from '@/config/auditStatus';
 import { Colors } from '@/config/theme/Colors';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useAppSelector } from '@/store/hooks';
 import type { StoreAudit } from '@/store/stockCount/checksumNewSlice';
 
 import type { AuditFilter } from '../shared/AuditFilter';
@@ -42,15 +43,15 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
   const ticks = useTicks(products.edition);
   const ticked = products.rows.filter((product) => ticks.has(product.db_id) && canBeApproved(product));
   const openProduct = useOpenAuditProduct();
-  const approve = useApproval();
+  const approve = useApproval(useAppSelector(({ user }) => user.store));
   const { notice } = useOverlay();
 
   const approveTicked = () =>
     approve(
       ticked.map(({ db_id, lastResult }) => ({ product_id: db_id, audit_time: lastResult?.audit_time })),
-      () => {
+      (count) => {
         ticks.clear();
-        notice(`Đã duyệt ${ticked.length} sản phẩm`);
+        notice(`Đã duyệt ${count} sản phẩm`);
       },
     );
 
@@ -86,7 +87,8 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
                 )
               }
               side={
-                isTicking && canBeApproved(product) ? (
+                // What is about to be approved stays in sight.
+                (isTicking || ticks.has(product.db_id)) && canBeApproved(product) ? (
                   <CheckBox
                     label={`Chọn ${product.name}`}
                     value={ticks.has(product.db_id)}
@@ -103,8 +105,8 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
         <Button
           text={ticked.length > 0 ? `Duyệt nhiều (${ticked.length})` : 'Duyệt nhiều'}
           color={Colors.green_25_172_0}
-          disabled={ticked.length === 0}
-          onPress={() => void approveTicked()}
+          disabled={ticked.length === 0 || !(isTicking || isCounted)}
+          onPress={approveTicked}
         />
       </FootBar>
     </ScreenFrame>

@@ -13,7 +13,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { AuditProductHead } from '../count/AuditProductHead';
 import { ErpQuantities } from '../count/ErpQuantities';
@@ -33,10 +33,9 @@ export function ApprovalScreen() {
   const [isEntered, setIsEntered] = useState(false);
   const leave = useKeepCount(isEntered);
   const mayApprove = usePermission('approveDifferenceQuantityItem');
-  const store = useAppSelector(({ user }) => user.store);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
-  const approve = useApproval();
+  const approve = useApproval(product.store);
   const { tell } = useOverlay();
   const { status, audit_time } = auditStateOf(product);
 
@@ -52,8 +51,8 @@ export function ApprovalScreen() {
 
   const takeBack = () =>
     submit({
-      send: () => (store ? revertApproval(store.db_id, product) : undefined),
-      onSent: (reverted) => dispatch(actions.checkSumRefreshUpdate({ products: [reverted] })),
+      send: () => revertApproval(product.store.db_id, product.product_id ?? 0),
+      onSent: (now) => now && dispatch(actions.checkSumRefreshUpdate({ products: [now] })),
     });
 
   const countAgain = () =>
@@ -67,7 +66,7 @@ export function ApprovalScreen() {
         },
         refreshWhenUpdateSuccess(saved) {
           setIsEntered(false);
-          setProduct(StoreAuditItemUtils.mapProductVariantAndStoreAuditItem(saved));
+          setProduct(StoreAuditItemUtils.mapProductVariantAndStoreAuditItem({ ...product, ...saved }));
         },
       }),
     );
@@ -83,9 +82,7 @@ export function ApprovalScreen() {
       {status === COUNTED ? (
         <FootBar>
           <Button text="Kiểm lại" outlined color={Colors.orange} onPress={countAgain} />
-          {mayApprove ? (
-            <Button text="Duyệt" color={Colors.green_25_172_0} onPress={() => void approveThis()} />
-          ) : null}
+          {mayApprove ? <Button text="Duyệt" color={Colors.green_25_172_0} onPress={approveThis} /> : null}
         </FootBar>
       ) : null}
       {status === APPROVED && mayApprove ? (

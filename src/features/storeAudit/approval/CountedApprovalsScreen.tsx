@@ -3,11 +3,15 @@ import { useKnownAudit } from '../shared/useCurrentAudit';
 import { ApprovalList } from './ApprovalList';
 
 /** What has been counted in the current audit, for its supervisor. */
-export const CountedApprovalsScreen = () => (
-  <ApprovalList
-    title="Danh sách SKU đã kiểm"
-    audit={useKnownAudit()}
-    firstFilter={{ ...NO_FILTER, status: COUNTED_ONES }}
-    isCounted
-  />
-);
+export function CountedApprovalsScreen() {
+  const audit = useKnownAudit();
+  return (
+    <ApprovalList
+      key={audit?.db_id}
+      title="Danh sách SKU đã kiểm"
+      audit={audit}
+      firstFilter={{ ...NO_FILTER, status: COUNTED_ONES }}
+      isCounted
+    />
+  );
+}

@@ -14,6 +14,7 @@ export function CurrentApprovalsScreen() {
   const dispatch = useAppDispatch();
   return (
     <ApprovalList
+      key={audit?.db_id}
       title={audit ? `Danh sách SKU - ${audit.code}` : 'Danh sách SKU'}
       audit={audit}
       firstFilter={NO_FILTER}

@@ -64,6 +64,35 @@ test('what is ticked is approved at once, and no tick outlives that or a filter'
   expect(statusOf('P00007')).toBe(COUNTED);
 });
 
+test('what the current audit has not counted is not approved, nor said to be', async () => {
+  const app = await openCounted();
+  await app.tap('Chọn nhiều');
+  await app.tap(`Chọn ${lineOf('P00003').product.name}`);
+  await app.tap(`Chọn ${lineOf('P00005').product.name}`);
+  // What is about to be approved stays in sight.
+  await app.tap('Chọn nhiều');
+  await app.see(`Chọn ${lineOf('P00003').product.name}`);
+  expect(app.sees(`Chọn ${lineOf('P00007').product.name}`)).toBe(false);
+
+  lineOf('P00003').lastResult = null;
+  await app.tap('Duyệt nhiều (2)');
+  await app.see(/Amoxicillin 500mg: chưa kiểm trong đợt hiện tại/);
+  expect(current.backend.calls(APPROVE)).toHaveLength(0);
+  await app.tap('Duyệt');
+  await app.see('Đã duyệt 1 sản phẩm');
+  expect(statusOf('P00005')).toBe(APPROVED);
+});
+
+test('an approval that a colleague has taken back is shown so', async () => {
+  const app = await openCounted();
+  await app.tap('P00001');
+  await app.see('Duyệt Lại');
+  lineOf('P00001').lastResult!.status = COUNTED;
+  await app.tap('Duyệt Lại');
+  await app.see('Kiểm lại');
+  expect(current.backend.calls('RevertApprovalDifferenceQuantityItemMutation')).toHaveLength(0);
+});
+
 test.each([
   { answer: 'Xem lại', status: COUNTED },
   { answer: 'Duyệt', status: APPROVED },

@@ -43,26 +43,28 @@ const withStatus = (product: AuditProduct, status: number): AuditProduct => ({
   lastResult: product.lastResult && { ...product.lastResult, status },
 });
 
-/**
- * Approves the differences of products. Those that were counted anew since they were shown are handed to
- * `mayApprove` first; where it says no, nothing is approved. Gives the products as they stand then.
- */
-export async function approveProducts(
-  store_id: number,
-  seen: readonly SeenProduct[],
-  mayApprove: (recounted: readonly AuditProduct[]) => Promise<boolean>,
-) {
+interface Outcome {
+  /** As they stand now. */
+  products: readonly AuditProduct[];
+  /** Those that aren't what was shown any more. Unless there are none, nothing was approved. */
+  changed: readonly AuditProduct[];
+}
+
+/** Approves the differences of products, if all of them still stand as they were shown. */
+export async function approveProducts(store_id: number, seen: readonly SeenProduct[]): Promise<Outcome> {
   const product_ids = seen.map(({ product_id }) => product_id);
   const now = await productsNow(store_id, product_ids);
   // What a colleague has approved meanwhile needs no second approval.
-  const counted = now.filter(hasStatus(COUNTED));
-  const recounted = counted.filter(
-    ({ product_id, lastResult }) =>
-      seen.find((product) => product.product_id === product_id)?.audit_time !== lastResult?.audit_time,
+  const open = now.filter((product) => !hasStatus(APPROVED)(product));
+  const changed = open.filter(
+    (product) =>
+      !hasStatus(COUNTED)(product) ||
+      seen.find(({ product_id }) => product_id === product.product_id)?.audit_time !==
+        product.lastResult?.audit_time,
   );
-  if (recounted.length > 0 && !(await mayApprove(recounted))) return { products: now, isApproved: false };
+  if (changed.length > 0) return { products: now, changed };
 
-  const ids = counted.flatMap(({ product_id }) => product_id ?? []);
+  const ids = open.flatMap(({ product_id }) => product_id ?? []);
   if (ids.length > 0)
     await sendOnce<unknown>({
       name: `approval ${store_id} ${ids.join()}`,
@@ -71,18 +73,20 @@ export async function approveProducts(
       findDone: async () => (await productsNow(store_id, ids)).every(hasStatus(APPROVED)) || null,
     });
   return {
-    products: now.map((product) => (counted.includes(product) ? withStatus(product, APPROVED) : product)),
-    isApproved: true,
+    products: now.map((product) => (open.includes(product) ? withStatus(product, APPROVED) : product)),
+    changed,
   };
 }
 
-/** Takes an approval back. */
-export async function revertApproval(store_id: number, product: AuditProduct) {
-  const product_id = product.product_id ?? 0;
+/** Takes an approval back, and gives the product as it stands then. */
+export async function revertApproval(store_id: number, product_id: number) {
+  const [now] = await productsNow(store_id, [product_id]);
+  // A colleague was faster.
+  if (!now || !hasStatus(APPROVED)(now)) return now;
   await sendOnce<unknown>({
     name: `end of approval ${store_id} ${product_id}`,
     send: () => runOperation<RevertApprovalDifferenceQuantityItemMutation>(revert, { store_id, product_id }),
     findDone: async () => (await productsNow(store_id, [product_id])).every(hasStatus(COUNTED)) || null,
   });
-  return withStatus(product, COUNTED);
+  return withStatus(now, COUNTED);
 }

@@ -36,8 +36,6 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   const { goBack } = useRoute();
   const [units, setUnits] = useState(product.storeAuditItemUnits);
   const employee_id = useAppSelector(({ user }) => user.employee_id);
-  // The count belongs to the store in which the product was opened, wherever the phone is taken.
-  const [store] = useState(useAppSelector(({ user }) => user.store));
   const leave = useKeepCount(!onCounts && units !== product.storeAuditItemUnits);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
@@ -50,29 +48,24 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
     onCounts?.(next);
   }
 
-  const save = () =>
-    submit({
+  function save(seen = auditStateOf(product).audit_time) {
+    const { store, product_id } = product;
+    void submit({
       send: () =>
-        store && product.product_id != null
-          ? saveCount(
-              {
-                store,
-                product_id: product.product_id,
-                units,
-                employee_id,
-                seen: auditStateOf(product).audit_time,
-              },
-              askToReplace,
-            )
-          : undefined,
-      onSent(saved) {
-        if (!saved) return;
-        dispatch(actions.checkSumRefreshUpdate({ products: [saved] }));
-        onSaved?.(saved);
+        product_id == null ? undefined : saveCount({ store, product_id, units, employee_id, seen }),
+      async onSent({ product: counted, isOthers }) {
+        if (isOthers) {
+          const { audit_user, audit_time } = counted.lastResult ?? {};
+          if (await askToReplace({ name: audit_user?.name, time: audit_time })) save(audit_time);
+          return;
+        }
+        dispatch(actions.checkSumRefreshUpdate({ products: [counted] }));
+        onSaved?.(counted);
         tell({ message: 'Bạn đã cập nhật thành công', button: 'OK', onClose: goBack });
       },
       failure: { button: 'OK' },
     });
+  }
 
   return (
     <ScreenFrame title="Kiểm kê sản phẩm chi tiết" onPress={leave}>
@@ -92,7 +85,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
         {admin ? null : <ProductHistoryButton productId={product.product_id} />}
       </ScrollBody>
       <FootBar>
-        <Button text="Cập nhật" onPress={() => void save()} />
+        <Button text="Cập nhật" onPress={() => save()} />
       </FootBar>
     </ScreenFrame>
   );

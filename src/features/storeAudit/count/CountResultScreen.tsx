@@ -7,14 +7,13 @@ import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { AuditProduct } from '../shared/findAuditProduct';
-import { StoreAuditItemUtils } from '../shared/StoreAuditItemUtils';
+import { StoreAuditItemUtils, type ProductOfStore } from '../shared/StoreAuditItemUtils';
 import { AuditProductHead } from './AuditProductHead';
 import { ErpQuantities } from './ErpQuantities';
 import { ProductHistoryButton } from './ProductHistoryButton';
 
 export interface CountResultParams {
-  data: AuditProduct;
+  data: ProductOfStore;
   /** The result of an audit that has ended: nothing more is counted there. */
   history?: boolean;
 }

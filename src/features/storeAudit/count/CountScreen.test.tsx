@@ -1,3 +1,7 @@
+import { act } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode } from '../../../../jest/phone';
@@ -75,6 +79,21 @@ test('a count lands in the audit that runs when it is saved, and in none once th
   await app.tap('Cập nhật');
   await app.see('Bạn đã cập nhật thành công');
   expect(current.backend.calls(SAVE).at(-1)?.variables).toMatchObject({ store_audit_id: next.db_id });
+});
+
+test('a count goes to the store in which the product was found, though the phone is in another by then', async () => {
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('KIỂM KÊ');
+  await showCode('P00003');
+  await app.see('Kiểm lại');
+  const { world } = current.backend;
+  const { db_id, code } = world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data: { db_id, code } })));
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Hộp', '5');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(counted('P00003')).toEqual([5, 0, 0]);
 });
 
 test('a count that was entered is given up only after a yes', async () => {

@@ -33,17 +33,20 @@ interface Count {
   seen?: string | null;
 }
 
+interface Outcome {
+  product: AuditProduct;
+  /** Somebody has counted the product since it was shown: this is their count, and nothing was sent. */
+  isOthers: boolean;
+}
+
 const isNewer = ({ lastResult }: AuditProduct, seen: string | null | undefined) =>
   Boolean(lastResult?.audit_time) && (!seen || dayjs(lastResult?.audit_time).isAfter(seen));
 
 /**
- * Saves a count in the audit that runs in its store now, whatever audit ran when the product was opened. Where
- * somebody has counted the product since it was shown, it asks first; it gives nothing if their count is to stay.
+ * Saves a count in the audit that runs in its store now, whatever audit ran when the product was opened. It rejects
+ * only when that is not done, or nobody can tell.
  */
-export async function saveCount(
-  { store, product_id, units, employee_id, seen }: Count,
-  mayReplace: (other: { name?: string | null; time?: string | null }) => Promise<boolean>,
-) {
+export async function saveCount({ store, product_id, units, employee_id, seen }: Count): Promise<Outcome> {
   const stocks = units.map((unit) => ({
     product_variant_id: unit.product_variant_id ?? 0,
     count_stock_quantity: unit.count_stock_quantity ?? 0,
@@ -62,15 +65,11 @@ export async function saveCount(
   const [audit, now] = await Promise.all([findCurrentAudit(store.db_id), findAuditProduct(asked)]);
   if (!audit) throw new ServiceError(noAuditText(store));
   if (!now) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
-  if (isNewer(now, seen)) {
-    // An earlier try has worked, though its answer got lost.
-    if (isThisCount(now)) return now;
-    const { audit_user, audit_time } = now.lastResult ?? {};
-    if (!(await mayReplace({ name: audit_user?.name, time: audit_time }))) return null;
-  }
+  // Unless an earlier try has worked, though its answer got lost.
+  if (isNewer(now, seen)) return { product: now, isOthers: !isThisCount(now) };
   const known = now.lastResult?.audit_time;
 
-  return sendOnce<AuditProduct>({
+  const product = await sendOnce<AuditProduct>({
     name: `audit count ${audit.db_id} ${product_id} ${JSON.stringify(stocks)}`,
     async send() {
       const answer = await runOperation<UpdateDifferenceQuantityItemMutation>(mutation, {
@@ -83,8 +82,9 @@ export async function saveCount(
       return saved;
     },
     async findDone() {
-      const product = await findAuditProduct(asked);
-      return product && isNewer(product, known) && isThisCount(product) ? product : null;
+      const counted = await findAuditProduct(asked);
+      return counted && isNewer(counted, known) && isThisCount(counted) ? counted : null;
     },
   });
+  return { product, isOthers: false };
 }

@@ -7,7 +7,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
 import type { StoreAudit } from '@/store/stockCount/checksumNewSlice';
 
@@ -75,14 +75,16 @@ export function AuditSkuListScreen() {
     store_audit_id: audit.db_id,
     ...filterVariables(filter),
   });
+  const store = useAppSelector(({ user }) => user.store);
   const dispatch = useAppDispatch();
 
   /** The current audit knows nothing of this result, so it is shown as it was then. */
   function open({ product, ...result }: Result) {
-    if (!product) return;
+    if (!product || !store) return;
     const data = {
       ...product,
       ...result,
+      store,
       productVariants: null,
       lastResult: { ...result, storeAuditItemUnits: null },
     };

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+import { isNarrowed } from '@/features/stockCount/shared/isNarrowed';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -33,6 +34,7 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
           Danh sách SKU
         </Text>
         <FilterButton
+          isOn={isNarrowed(filter) || filter.group === REQUIRED_PRODUCTS}
           onPress={() =>
             dispatch(
               actions.navChangeScreen({

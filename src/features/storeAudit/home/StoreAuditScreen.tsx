@@ -35,7 +35,7 @@ export function StoreAuditScreen() {
         hasDots
         tabs={[
           { title: 'Tiến độ', content: <AuditProgress audit={audit} /> },
-          { title: 'Danh sách SKU', content: <AuditProducts audit={audit} /> },
+          { title: 'Danh sách SKU', content: <AuditProducts key={audit?.db_id} audit={audit} /> },
         ]}
       />
       <Fab

@@ -1,4 +1,5 @@
 import { SearchField } from '@/components/lists/SearchField';
+import { isNarrowed } from '@/features/stockCount/shared/isNarrowed';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -15,6 +16,7 @@ export function SkuSearch(params: AuditFilterParams) {
       delay={null}
       placeholder="Nhập mã SKU cần tìm"
       onFilter={() => dispatch(actions.navChangeScreen({ screenName: 'FILTER_CHECK_SUM_SCREEN', ...params }))}
+      isFiltered={isNarrowed(filter)}
     />
   );
 }

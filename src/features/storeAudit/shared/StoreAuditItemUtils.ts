@@ -1,3 +1,5 @@
+import type { StoreRecord } from '@/store/user/Employee';
+
 import type { AuditProduct } from './findAuditProduct';
 
 /** How many of one unit were counted. */
@@ -7,7 +9,10 @@ export interface UnitLine {
   readonly productVariant?: { readonly unit?: string | null } | null;
 }
 
-export type ProductToCount = AuditProduct & { readonly storeAuditItemUnits: readonly UnitLine[] };
+/** A product of the audit that runs in `store`, which stays its store wherever the phone is taken. */
+export type ProductOfStore = AuditProduct & { readonly store: StoreRecord };
+
+export type ProductToCount = ProductOfStore & { readonly storeAuditItemUnits: readonly UnitLine[] };
 
 const uncounted = ({ productVariants }: AuditProduct): UnitLine[] =>
   (productVariants ?? []).map((productVariant) => ({
@@ -19,13 +24,13 @@ const uncounted = ({ productVariants }: AuditProduct): UnitLine[] =>
 /** Prepares a product for a count. */
 export const StoreAuditItemUtils = {
   /** Whoever counts begins at 0, whatever was counted before. */
-  mapProductVariantWithQualityIsZero: (product: AuditProduct): ProductToCount => ({
+  mapProductVariantWithQualityIsZero: (product: ProductOfStore): ProductToCount => ({
     ...product,
     storeAuditItemUnits: uncounted(product),
   }),
 
   /** Whoever checks a count begins with it. */
-  mapProductVariantAndStoreAuditItem(product: AuditProduct): ProductToCount {
+  mapProductVariantAndStoreAuditItem(product: ProductOfStore): ProductToCount {
     const counted = product.lastResult?.storeAuditItemUnits ?? [];
     const isCounted = (line: UnitLine) =>
       counted.some(({ product_variant_id }) => product_variant_id === line.product_variant_id);

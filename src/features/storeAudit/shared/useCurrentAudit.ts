@@ -3,7 +3,9 @@ import { graphql } from 'relay-runtime';
 
 import type { GetStoreAuditQuery } from '@/__generated__/GetStoreAuditQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -53,6 +55,8 @@ export function useCurrentAudit() {
     force: true,
     skip: store_id === undefined,
   });
+  // A new day may have ended the audit, or begun one.
+  useOnChange(useToday(), query.reload);
   const audits = query.data?.getStoreAudit;
   useEffect(() => {
     if (store_id !== undefined && audits)

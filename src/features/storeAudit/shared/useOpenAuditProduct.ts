@@ -48,7 +48,7 @@ export function useOpenAuditProduct() {
       const product = await busy(findAuditProduct({ store_id: store.db_id, ...wanted }));
       if (!product) return tell({ message: missing, button });
       whenOnTop(() => {
-        const data = StoreAuditItemUtils.mapProductVariantWithQualityIsZero(product);
+        const data = StoreAuditItemUtils.mapProductVariantWithQualityIsZero({ ...product, store });
         dispatch(actions.navChangeScreen({ screenName: screenOf(product), data }));
         onOpened?.();
       });
