@@ -1,12 +1,26 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { RecordSource } from 'relay-runtime';
 
+import { EMAIL_CODE } from '../../../../backend/features/account/answers';
 import { openScreen } from '../../../../jest/openScreen';
+import { withBackend } from '../../../../jest/withBackend';
 import { sendEmailCode } from './sendEmailCode';
 
 jest.mock('./sendEmailCode');
 const send = jest.mocked(sendEmailCode).mockResolvedValue({ createErpUserEmailVerify: true });
 
+withBackend();
+
 const params = { email: 'ha@talvenoria.example', department_id: 3 };
+
+test('a code confirms the address, and is kept nowhere', async () => {
+  const keep = jest.spyOn(RecordSource.prototype, 'set');
+  const app = await openScreen('OPT_POPUP_SCREEN', params);
+  await app.type(/Nhập mã OTP/, EMAIL_CODE);
+  await app.tap(/^GỬI MÃ XÁC NHẬN/);
+  await app.see(/^Xác nhận email thành công/);
+  expect(JSON.stringify(keep.mock.calls)).not.toContain(EMAIL_CODE);
+});
 
 test('sends the code again only when the minute is over', async () => {
   jest.useFakeTimers();

@@ -12,7 +12,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { runOperation } from '@/data/graphql/runOperation';
+import { postOperation } from '@/data/graphql/postOperation';
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -23,11 +23,12 @@ import { EmailCheckPage } from './EmailCheckPage';
 import { sendEmailCode } from './sendEmailCode';
 import { useCountdown } from './useCountdown';
 
-const mutation = graphql`
+/** The record store would keep the code, so this goes past it. */
+const verifyCode = postOperation<VerifyErpUserEmailVerifyMutation>(graphql`
   mutation VerifyErpUserEmailVerifyMutation($otp: String!) {
     verifyErpUserEmailVerify(otp: $otp)
   }
-`;
+`);
 
 export interface EmailCodeParams {
   email: string;
@@ -49,7 +50,7 @@ export function EmailCodeScreen() {
     setCodeError(code ? undefined : 'Bạn chưa nhập opt/ Please enter your OTP');
     if (!code) return;
     try {
-      await busy(runOperation<VerifyErpUserEmailVerifyMutation>(mutation, { otp: code }));
+      await busy(verifyCode({ otp: code }));
       tell({
         ...bilingualDialog,
         message: 'Xác nhận email thành công!/ Email confirmation successful!',

@@ -1,4 +1,5 @@
 import { screen, waitFor } from '@testing-library/react-native';
+import { RecordSource } from 'relay-runtime';
 
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
@@ -29,12 +30,14 @@ test.each([
   expect(app.sees('Đồng ý')).toBe(false);
 });
 
-test('changes the password of the employee who is signed in', async () => {
+test('changes the password of the employee who is signed in, and keeps none', async () => {
+  const keep = jest.spyOn(RecordSource.prototype, 'set');
   const { people, sessions } = context.backend.world;
   const app = await change('123456', 'mới hơn', 'mới hơn');
   await app.tap('Đồng ý');
   await waitFor(() => expect(sessions.hasPassword(people.storeManager, 'mới hơn')).toBe(true));
   expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
+  expect(JSON.stringify(keep.mock.calls)).not.toContain('mới hơn');
 });
 
 test('says that the password may have changed when the answer got lost', async () => {

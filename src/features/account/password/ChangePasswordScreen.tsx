@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.graphql';
-import { runOperation } from '@/data/graphql/runOperation';
+import { postOperation } from '@/data/graphql/postOperation';
 import { ifLost } from '@/data/NoAnswerError';
 import { PASSWORD_UNCLEAR } from '@/data/PASSWORD_UNCLEAR';
 import { useRoute } from '@/navigation/useRoute';
@@ -10,7 +10,8 @@ import { useAppSelector } from '@/store/hooks';
 
 import { PasswordForm } from './PasswordForm';
 
-const mutation = graphql`
+/** The record store would keep both passwords, so this goes past it. */
+const changePassword = postOperation<UpdatePassMutation>(graphql`
   mutation UpdatePassMutation($email_or_id: String!, $current_password: String!, $new_password: String!) {
     erpUserChangePassword(
       email_or_id: $email_or_id
@@ -18,7 +19,7 @@ const mutation = graphql`
       new_password: $new_password
     )
   }
-`;
+`);
 
 export function ChangePasswordScreen() {
   const { goBack } = useRoute<'ChangePasswordScreen'>();
@@ -28,11 +29,9 @@ export function ChangePasswordScreen() {
   const save = (current_password: string, new_password: string) =>
     submit({
       send: () =>
-        runOperation<UpdatePassMutation>(mutation, {
-          email_or_id: employeeId,
-          current_password,
-          new_password,
-        }).catch(ifLost(PASSWORD_UNCLEAR)),
+        changePassword({ email_or_id: employeeId, current_password, new_password }).catch(
+          ifLost(PASSWORD_UNCLEAR),
+        ),
       notice: 'Cập nhật thành công',
       onSent: goBack,
     });
