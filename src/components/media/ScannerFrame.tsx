@@ -23,7 +23,7 @@ interface Props extends CodeReaderProps {
    * left the picture.
    */
   onCode: (code: string, read: BarcodeRead) => unknown;
-  /** Called in place of the usual alert when a code holds no text. */
+  /** Called in place of the usual alert when a code holds no text, and when the empty field is submitted. */
   onBlankCode?: () => unknown;
   /** Hand over the camera's text as it was read, not cleaned to a product code. */
   isVerbatim?: boolean;
@@ -36,11 +36,12 @@ interface Props extends CodeReaderProps {
 }
 
 const WRONG_CODE = 'QRCode không đúng';
+const sayWrongCode = () => systemAlert('Thông báo', WRONG_CODE);
 
 /** The part of a scanner screen that reads codes: by the camera, or on a scanner handset by a focused field. */
 export function ScannerFrame({
   onCode,
-  onBlankCode = () => systemAlert('Thông báo', WRONG_CODE),
+  onBlankCode,
   isVerbatim = false,
   placeholder,
   onSearch,
@@ -66,11 +67,12 @@ export function ScannerFrame({
   }
 
   async function take(read: BarcodeRead) {
-    if (read.data == null) await onBlankCode();
+    if (read.data == null) await (onBlankCode ?? sayWrongCode)();
     else await handle(isVerbatim ? read.data : normalizeScannedCode(read.data), read);
   }
 
   async function takeTyped(text: string) {
+    if (!text.trim()) return onBlankCode?.();
     setIsHandling(true);
     await handle(text, { type: 'text', data: text });
     setIsHandling(false);

@@ -1,6 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { storage } from '@/platform/storage';
+import { actions } from '@/store/actions';
 
 import { GIFT_CODE } from '../../../backend/features/gifts/answers';
 import { stampsOf } from '../../../backend/features/gifts/stampsOf';
@@ -170,6 +171,37 @@ test('a code that belongs to nobody leaves the scanner ready for the next', asyn
     { timeout: 5000, interval: 500 },
   );
   await app.see('Thông tin đổi quà');
+});
+
+test('a scanner handset types the code of a card into a field, which must not be empty', async () => {
+  const app = await openScreen('GiftExchangeTabScreen');
+  act(() => void app.store.dispatch(actions.checkScanDevice({ data: true })));
+  const submit = () => act(async () => void fireEvent(screen.getByPlaceholderText(SEARCH), 'submitEditing'));
+  await submit();
+  await app.see('QRcode không đúng');
+  await app.tap('Đồng ý');
+  await app.type(SEARCH, `${customer().user.code};1`);
+  await submit();
+  await app.see('Thông tin đổi quà');
+});
+
+test('two quick taps send one code and exchange one gift', async () => {
+  const app = await findCustomer();
+  const tapTwice = (text: string) =>
+    act(async () => {
+      const button = screen.getByText(text);
+      fireEvent.press(button);
+      fireEvent.press(button);
+    });
+  await app.tap('Khăn mặt cotton');
+  await app.tap('Đổi quà');
+  await tapTwice('Gửi OTP');
+  await app.tap('OK');
+  await app.type('Nhập mã OTP', GIFT_CODE);
+  await tapTwice('Xác nhận');
+  await app.see('Đổi quà thành công');
+  expect(current.backend.calls('EmployeeCreateCustomerVerifyCodeMutation')).toHaveLength(1);
+  expect(sent()).toHaveLength(1);
 });
 
 test('a customer is searched for by phone, and brought over from the customer app', async () => {

@@ -54,10 +54,11 @@ export function GiftExchangeDetailScreen() {
   const [gift, setGift] = useState<RowOf<GiftExchangeDetailScreenQuery, 'marketingStampGift'> | null>(null);
   const gifts = useGraphQuery<GiftExchangeDetailScreenQuery>(query, { limit: 20, page: 1 }, { force: true });
 
-  /** In silence: the figures of before are better than none. */
+  /** In silence: the figures of before are better than none, or than those that a further gift has overtaken. */
   const renewFigures = () =>
     void runOperation<MarketingCustomerStampQuery>(customerStampQuery, { id: customer.user_id }).then(
-      ({ marketingCustomerStamp }) => marketingCustomerStamp && setCustomer(marketingCustomerStamp),
+      ({ marketingCustomerStamp: now }) =>
+        setCustomer((held) => (now && now.used_stamp >= held.used_stamp ? now : held)),
       () => {},
     );
 

@@ -64,7 +64,7 @@ export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<E
   const known = (await loadExchanges(customer).catch(beforeSending)).map(({ db_id }) => db_id);
   const newestFirst = [...known, 0].sort((one, other) => other - one);
   // A name carries the newest exchange that was there before it was sent: so a lost one is told from older ones.
-  const before = newestFirst.find((exchange) => lostWork.has(nameAfter(exchange))) ?? newestFirst[0]!;
+  const before = newestFirst.find((exchange) => lostWork.mayBeDone(nameAfter(exchange))) ?? newestFirst[0]!;
   let isSent = false;
 
   return sendOnce<Exchanged>({
@@ -77,7 +77,8 @@ export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<E
     },
     findDone: async () => {
       const done = (await loadExchanges(customer)).find(
-        ({ db_id, store }) => db_id > before && store?.db_id === wanted.store_id,
+        // What got lost earlier may have been sent at another store.
+        ({ db_id, store }) => db_id > before && (!isSent || store?.db_id === wanted.store_id),
       );
       return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
     },

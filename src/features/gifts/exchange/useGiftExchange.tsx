@@ -4,6 +4,7 @@ import { dateText } from '@/components/utils/dateText';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { messageOf } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
 import type { CustomerStamp } from '../CustomerStamp';
@@ -21,6 +22,12 @@ interface Options {
   onFailed: () => void;
 }
 
+interface Step<Answer> {
+  send: () => Promise<Answer>;
+  onSent: (answer: Answer) => void;
+  onRefused: (reason: string) => void;
+}
+
 const describe = ({ marketingStampGift, created_at }: NonNullable<Exchanged['earlier']>) =>
   `Khách đã nhận "${marketingStampGift?.name ?? 'quà'}" ở lần gửi trước, lúc ${dateText(created_at, 'HH:mm DD/MM/YYYY')}. Lần này chưa đổi thêm quà nào.`;
 
@@ -31,7 +38,8 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
   const [message, setMessage] = useState<string>();
   const [way, setWay] = useState(0);
   const [code, setCode] = useState('');
-  const { busy, tell } = useOverlay();
+  const { tell } = useOverlay();
+  const submit = useSubmit();
   const close = () => setStep(null);
 
   function showResult(result: GiftResult, text?: string) {
@@ -47,29 +55,44 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
     else goOn(gift.db_id, store.db_id);
   }
 
+  /** Sends once, however often it is tapped. A refusal has a dialog here that leads on, not the usual one. */
+  const run = <Answer,>({ send, onSent, onRefused }: Step<Answer>) =>
+    submit({
+      send: () =>
+        send().then(
+          (answer) => () => onSent(answer),
+          (error: unknown) => {
+            if (isAlreadyShown(error)) throw error;
+            return () => onRefused(messageOf(error));
+          },
+        ),
+      onSent: (showOutcome) => showOutcome(),
+    });
+
   const sendCode = () =>
-    withChoice(async () => {
+    withChoice(() => {
       const { voice, notify } = otpWays[way]!;
-      try {
-        await busy(sendCustomerCode({ user_id: customer.user_id, voice, notify }));
-        showResult('ModalSendOTPSuccess');
-      } catch (error) {
-        if (!isAlreadyShown(error)) showResult('ModalSendOTPError', messageOf(error));
-      }
+      return run({
+        send: () => sendCustomerCode({ user_id: customer.user_id, voice, notify }),
+        onSent: () => showResult('ModalSendOTPSuccess'),
+        onRefused: (reason) => showResult('ModalSendOTPError', reason),
+      });
     });
 
   const exchange = () =>
-    withChoice(async (gift_id, store_id) => {
-      try {
-        const exchanged = await busy(exchangeStamps({ customer, gift_id, store_id, verify_code: code }));
-        showResult('ModalExchangeSuccess', exchanged.earlier && describe(exchanged.earlier));
-        onExchanged(exchanged);
-      } catch (error) {
-        if (isAlreadyShown(error)) return;
-        showResult('ModalExchangeError', messageOf(error));
-        onFailed();
-      }
-    });
+    withChoice((gift_id, store_id) =>
+      run({
+        send: () => exchangeStamps({ customer, gift_id, store_id, verify_code: code }),
+        onSent: (exchanged) => {
+          showResult('ModalExchangeSuccess', exchanged.earlier && describe(exchanged.earlier));
+          onExchanged(exchanged);
+        },
+        onRefused: (reason) => {
+          showResult('ModalExchangeError', reason);
+          onFailed();
+        },
+      }),
+    );
 
   function drawStep() {
     switch (step) {
