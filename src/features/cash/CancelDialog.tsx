@@ -14,6 +14,7 @@ interface Props {
   title?: string;
   draft?: string;
   backText?: string;
+  placeholder?: string;
 }
 
 /** Takes an order back, for a reason. */
@@ -24,6 +25,7 @@ export const CancelDialog = ({
   onFailed,
   title = 'Lý do huỷ đơn',
   backText = 'Cancel',
+  placeholder = 'Lý do hủy đơn',
   ...dialog
 }: Props) => (
   <ReasonDialog
@@ -31,7 +33,7 @@ export const CancelDialog = ({
     title={title}
     backText={backText}
     sendText="Ok"
-    placeholder="Nêu lý do huỷ đơn"
+    placeholder={placeholder}
     missing="Vui lòng nhập lý do huỷ đơn"
     submission={(reason) => ({
       send: () => cancelOrder(order, reason),

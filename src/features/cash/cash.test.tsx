@@ -80,6 +80,21 @@ test('an order that may have been made is looked for before a corrected one is s
   expect(orders()).toHaveLength(before + 1);
 });
 
+test('what was counted is not given up by a stray touch', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  await app.goBack();
+  await app.see(/^Nếu thoát, số tiền bạn đã nhập sẽ mất/);
+  await app.tap('Hủy');
+  await app.see('Khớp');
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.see('Đơn thu hộ ');
+  await app.tap('Tạo đơn');
+  await app.goBack();
+  expect(app.topRoute().routeName).toBe('CASH_COLLECT_LIST_SCREEN');
+});
+
 test('takings that a colleague has recorded are named before a second order is made', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await countCash(app);
@@ -113,13 +128,13 @@ test('the second step keeps its photo while an amount is corrected, and takes th
   await app.tap('Hủy đơn');
   await app.tap('Ok');
   await app.see('Vui lòng nhập lý do huỷ đơn');
-  await app.type('Nêu lý do huỷ đơn', 'Nhập nhầm ngày');
+  await app.type('Lý do hủy đơn', 'Nhập nhầm ngày');
   await app.tap('Quay lại');
   await app.tap('Hủy đơn');
   current.backend.fail('POST /cash-collection/cash-collections/:id/cancel', 500, 1);
   await app.tap('Ok');
   await app.tap('Đóng');
-  await app.gone('Nêu lý do huỷ đơn');
+  await app.gone('Lý do hủy đơn');
   await app.tap('Hủy đơn');
   await app.tap('Ok');
   await app.see('Đã huỷ đơn thành công !!');
@@ -195,11 +210,11 @@ test('a filter keeps the order number in the search field, and taking it back em
   await app.gone('#1001');
   await app.tap('Bộ lọc');
   await app.tap('Chưa thu');
-  await app.tap('Áp dụng bộ lọc');
+  await app.tap('Áp dụng');
   await app.see('#1002');
   expect(current.backend.calls(LIST).at(-1)?.variables).toMatchObject({ id: '1002', statuses: 'new' });
   await app.tap('Bộ lọc');
-  await app.tap('Xoá hết');
+  await app.tap('Thiết lập lại');
   await app.goBack();
   await app.see('#1001');
 });

@@ -13,6 +13,7 @@ import { useFieldChain } from '@/components/inputs/useFieldChain';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
@@ -58,6 +59,12 @@ export function CashCollectionCreateScreen() {
   const changeLines = (next: (held: readonly RevenueLine[]) => readonly RevenueLine[]) =>
     setForm((held) => ({ ...held, lines: next(held.lines) }));
 
+  const [revenue, counted] = [revenueOf(lines), countedIn(counts)];
+  const leave = useConfirmLeave(
+    'Nếu thoát, số tiền bạn đã nhập sẽ mất. Bạn có chắc chắn muốn thoát?',
+    revenue + counted > 0,
+  );
+
   const chain = useFieldChain([
     ...lines.flatMap(({ id }) => revenueAmounts.map(({ key }) => `${id} ${key}`)),
     ...denominations.map(({ id }) => id),
@@ -68,7 +75,12 @@ export function CashCollectionCreateScreen() {
     goBack();
     params.createSuccessCallback?.();
   }
-  const { createOrder, dialogs } = useOrderCreation({ creation, user: params.user, onEnd: finish });
+  const { createOrder, dialogs } = useOrderCreation({
+    creation,
+    user: params.user,
+    onEnd: finish,
+    onFailed: params.resetList,
+  });
 
   /** Goes on with the order, if nothing is missing or wrong. */
   function settle(next: (input: NewCashCollection) => void) {
@@ -98,7 +110,7 @@ export function CashCollectionCreateScreen() {
     );
 
   return (
-    <BarFrame title="Tạo đơn thu hộ">
+    <BarFrame title="Tạo đơn thu hộ" onPress={leave}>
       <ScrollBody>
         <StepIndicator steps={CASH_STEPS} current={0} />
         <InputDropDown
@@ -169,11 +181,7 @@ export function CashCollectionCreateScreen() {
           containerStyle={styles.note}
         />
       </ScrollBody>
-      <CashTotals
-        revenue={revenueOf(lines)}
-        counted={countedIn(counts)}
-        onNext={isTyping ? chain.next : undefined}
-      />
+      <CashTotals revenue={revenue} counted={counted} onNext={isTyping ? chain.next : undefined} />
       {isTyping ? null : (
         <FootBar>
           <Button outlined text="Tạo đơn ngay" onPress={() => settle(createOrder)} />

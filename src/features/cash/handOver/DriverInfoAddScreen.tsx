@@ -44,6 +44,7 @@ export function DriverInfoAddScreen() {
       closeForm();
       params.params.createSuccessCallback?.();
     },
+    onFailed: params.params.createSuccessCallback,
   });
 
   function create() {

@@ -83,7 +83,7 @@ export function SearchDriverScreen() {
         source={drivers}
         labelOf={({ name }) => name}
         renderRow={(driver, _, onPress) => <DriverItem item={driver} onPress={onPress} />}
-        emptyText="Đối tác này chưa có tài xế"
+        emptyText={search ? 'Không tìm thấy tài xế' : 'Đối tác này chưa có tài xế'}
         onPick={choose}
         rightView={
           <Touchable style={styles.create} onPress={() => setIsCreating(true)}>

@@ -78,6 +78,7 @@ export function CashCollectionCard({
       ) : null}
       {isCancelling ? (
         <CancelDialog
+          placeholder="Nêu lý do huỷ đơn"
           order={order}
           onCancelled={onChanged}
           onMoved={onChanged}

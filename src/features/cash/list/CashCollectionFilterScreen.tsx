@@ -6,7 +6,6 @@ import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { CashCollectionStatus } from '@/config/cashStatus';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import type { CashListFilter } from '@/store/cash/CashCollection';
@@ -25,7 +24,12 @@ interface Tag {
 }
 
 const all: Tag = { value: 'all', label: 'Tất cả' };
-const tags: readonly Tag[] = CashCollectionStatus.filter(({ value }) => value !== 'has_issue');
+const tags: readonly Tag[] = [
+  { value: 'new', label: 'Chưa thu' },
+  { value: 'collected', label: 'Đã thu' },
+  { value: 'canceled', label: 'Đã Huỷ' },
+  { value: 'completed', label: 'Hoàn tất' },
+];
 const everyStatus = ['new', 'canceled', 'completed', 'collected'];
 
 const daysOf = (range: CashListFilter['createdAt']): Days => ({
@@ -77,6 +81,8 @@ export function CashCollectionFilterScreen() {
   return (
     <FilterScreen
       title="Lọc"
+      clearText="Thiết lập lại"
+      applyText="Áp dụng"
       onApply={apply}
       onClear={() => {
         setChoices(choicesOf(null));
