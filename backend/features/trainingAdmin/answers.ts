@@ -101,7 +101,8 @@ export default defineFeature((world) => {
     },
     mutation: {
       storeCourseApproveDenyRegistration: (decision: Decision, { employee }) => {
-        const { course_attendee, course_attendee_multi } = decision;
+        const { course_attendee, course_attendee_multi, action } = decision;
+        if (action !== 'Approve' && action !== 'Deny') throw new Refusal('Thao tác không hợp lệ');
         const wanted = course_attendee_multi ?? [course_attendee];
         const registrations = managedRegistrations(employee).filter(({ db_id }) => wanted.includes(db_id));
         if (registrations.length === 0 || registrations.length < wanted.length)

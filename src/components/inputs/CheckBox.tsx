@@ -4,6 +4,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import { MyIcon } from '../icons/MyIcon';
+import { RoundTick } from '../icons/RoundTick';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
@@ -17,6 +18,8 @@ interface CheckBoxProps {
   label: string;
   /** Writes the label beside the box, and takes a tap on it too. */
   showsLabel?: boolean;
+  /** A round blue tick, as in the pickers, for the records of a list. */
+  isRound?: boolean;
 }
 
 export const CheckBox = ({
@@ -25,6 +28,7 @@ export const CheckBox = ({
   visible = true,
   label,
   showsLabel = false,
+  isRound = false,
 }: CheckBoxProps) => (
   <Touchable
     accessibilityRole="checkbox"
@@ -34,10 +38,14 @@ export const CheckBox = ({
     onPress={onValueChange}
     style={showsLabel ? styles.row : styles.box}
   >
-    <MyIcon
-      name={value ? 'checkbox-checked' : 'checkbox-unchecked'}
-      color={visible ? 'gray' : Colors.greyBorder}
-    />
+    {isRound ? (
+      <RoundTick isTicked={value} />
+    ) : (
+      <MyIcon
+        name={value ? 'checkbox-checked' : 'checkbox-unchecked'}
+        color={visible ? 'gray' : Colors.greyBorder}
+      />
+    )}
     {showsLabel ? (
       <Text size={FontSizes.medium} color={visible ? undefined : Colors.warm_grey} style={styles.label}>
         {label}

@@ -5,7 +5,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 
 import { Text } from '../Text';
-import { Icon } from '../icons/Icon';
+import { RoundTick } from '../icons/RoundTick';
 import { Touchable } from '../Touchable';
 
 interface Props {
@@ -29,13 +29,7 @@ export const PickerRow = ({ label, note, isPicked, isSeveral = false, onPress }:
       {label}
       {note ? <Text size={FontSizes.medium} color={Colors.red2}>{` - ${note}`}</Text> : null}
     </Text>
-    {isPicked || isSeveral ? (
-      <Icon
-        materialIcon={isPicked ? 'check-circle' : 'circle-outline'}
-        size={24}
-        color={isPicked ? Colors.blue : Colors.gray_187_187_187}
-      />
-    ) : null}
+    {isPicked || isSeveral ? <RoundTick isTicked={isPicked} /> : null}
   </Touchable>
 );
 

@@ -49,7 +49,12 @@ export function ReportNewScreen() {
   const reports = usePagedQuery<BiReportQuery>(biReportQuery, { name_like: name }, { limit: 10 });
   return (
     <BarFrame title="Reports" guide={GUIDE_REPORT}>
-      <SearchField placeholder="Chạm để tìm kiếm" delay={null} value={name} onSearch={setName} />
+      <SearchField
+        placeholder="Chạm để tìm kiếm"
+        delay={null}
+        value={name}
+        onSearch={(text) => (text === name ? reports.refresh() : setName(text))}
+      />
       <PagedList
         source={reports}
         emptyText="Không có báo cáo nào"

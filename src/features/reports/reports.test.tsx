@@ -174,6 +174,15 @@ describe('the sales of a store', () => {
   });
 });
 
+test('who has no store yet can try again, and choose one', async () => {
+  current.backend.fail('OnlyAppPermissionQuery', 'offline', 1);
+  const app = await openScreen('ChartStoreSaleScreen', { store: null });
+  await app.tap('Thử lại');
+  await app.see('Hiện không có store nào, Bạn vui lòng chọn store');
+  await app.tap('Nhập mã cửa hàng');
+  await app.see('Không có kết quả tìm kiếm');
+});
+
 test('the links of the test page open outside the app', async () => {
   const openOther = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openOther.mockClear();

@@ -52,9 +52,9 @@ export function ChartStoreSaleScreen() {
   }
 
   function chart() {
-    if (!store) return <EmptyView text="Hiện không có store nào, Bạn vui lòng chọn store" />;
     if (probe.isLoading) return <PageSpinner />;
     if (!probe.data) return <LoadFailed error={probe.error} onRetry={probe.reload} />;
+    if (!store) return <EmptyView text="Hiện không có store nào, Bạn vui lòng chọn store" />;
     if (!mayRead) return <EmptyView text={refusal} />;
     return (
       <ReportPage

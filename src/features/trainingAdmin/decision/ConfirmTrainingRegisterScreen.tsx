@@ -28,7 +28,7 @@ export function ConfirmTrainingRegisterScreen() {
   const submit = useSubmit();
 
   const submissionOf = (decision: Decision, message: string): Submission<readonly Registration[]> => ({
-    send: () => decideOn([item], decision),
+    send: () => decideOn(item, decision),
     onSent: ({ length }) => setOutcome({ message, asked: 1, done: length }),
     onFailed: onRefresh,
   });

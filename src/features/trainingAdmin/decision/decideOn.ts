@@ -62,11 +62,13 @@ export interface Decision {
 }
 
 /**
- * Approves registrations or denies them, and gives those that it was done to: where a colleague was faster, nothing
- * is sent. It rejects only when nothing was done, or when nobody can tell.
+ * Approves or denies one registration, or several at once, and gives those that it was done to: where a colleague was
+ * faster, nothing is sent. It rejects only when nothing was done, or when nobody can tell.
  */
-export const decideOn = (seen: readonly Registration[], { action, reason }: Decision) =>
-  sendOnce<readonly Registration[]>({
+export function decideOn(wanted: Registration | readonly Registration[], { action, reason }: Decision) {
+  const isOne = 'db_id' in wanted;
+  const seen = isOne ? [wanted] : wanted;
+  return sendOnce<readonly Registration[]>({
     name: [action, 'registrations', ...seen.map(({ db_id }) => db_id), reason].join(' '),
     send: async () => {
       const registered = await findUnder('Registered', seen).catch(beforeSending);
@@ -74,7 +76,7 @@ export const decideOn = (seen: readonly Registration[], { action, reason }: Deci
       if (waiting.length === 0) return [];
       const ids = waiting.map(({ db_id }) => db_id);
       const answer = await runOperation<StoreCourseApproveDenyRegistrationMutation>(mutation, {
-        ...(seen.length === 1 ? { course_attendee: ids[0] } : { course_attendee_multi: ids }),
+        ...(isOne ? { course_attendee: ids[0] } : { course_attendee_multi: ids }),
         action,
         ...(reason !== undefined && { reason }),
       });
@@ -91,3 +93,4 @@ export const decideOn = (seen: readonly Registration[], { action, reason }: Deci
       return done.length > 0 ? done : null;
     },
   });
+}

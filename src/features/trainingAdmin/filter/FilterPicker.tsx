@@ -49,7 +49,7 @@ export function FilterPicker({ title, searchHint, query }: Props) {
     <BarFrame title={title} rightView={<BarButton text="Xóa hết" onPress={() => pick([])} />}>
       <SearchField
         value={name_like ?? ''}
-        onSearch={setNameLike}
+        onSearch={(text) => (text === name_like ? choices.refresh() : setNameLike(text))}
         delay={null}
         maxLength={30}
         placeholder={searchHint}

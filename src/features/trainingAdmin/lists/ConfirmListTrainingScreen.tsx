@@ -53,6 +53,7 @@ export function ConfirmListTrainingScreen() {
             registration={registration}
             mark={
               <CheckBox
+                isRound
                 label={`Chọn ${registration.attendee?.name}`}
                 value={ticks.has(registration.db_id)}
                 onValueChange={() => ticks.toggle(registration.db_id)}

@@ -100,6 +100,15 @@ test('several registrations are approved at once, less those that a colleague wa
   await app.see('Không có đăng ký nào chờ duyệt');
 });
 
+test('a single one that is ticked goes as a list of one', async () => {
+  const [registration] = waiting(1);
+  const app = await openScreen('ConfirmListTrainingScreen');
+  await app.tap(`Chọn ${registration!.attendee.name}`);
+  await app.tap('Duyệt đăng ký');
+  await app.see('Duyệt đăng ký thành công');
+  expect(decisions()).toEqual([{ course_attendee_multi: [registration!.db_id], action: 'Approve' }]);
+});
+
 test('a filter holds for both tabs, until it is taken back', async () => {
   const app = await openScreen('TabTrainingCourseScreen');
   await app.tap('Bộ lọc');

@@ -23,4 +23,7 @@ test('a month shows its classes by day, and who comes to them', async () => {
   await app.tap('TH 4');
   await app.see('Lỗi kết nối');
   expect(app.sees('04/03/2026')).toBe(false);
+  // The chosen month loads anew when it is tapped again.
+  await app.tap('TH 4');
+  await app.gone('Lỗi kết nối');
 });

@@ -23,7 +23,10 @@ export function ScheduleTrainingCourcesScreen() {
 
   return (
     <BarFrame title="Lịch đào tạo">
-      <MonthStrip value={schedule_month} onChange={setMonth} />
+      <MonthStrip
+        value={schedule_month}
+        onChange={(month) => (month === schedule_month ? registrations.refresh() : setMonth(month))}
+      />
       <PagedList
         key={schedule_month}
         source={{

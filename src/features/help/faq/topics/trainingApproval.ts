@@ -18,7 +18,7 @@ export const trainingApproval: FaqItem = {
     },
     {
       name: 'Ứng dụng báo đăng ký "không còn chờ duyệt"',
-      detail: `<p>Một người khác vừa duyệt hoặc từ chối đăng ký đó trước bạn, nên ứng dụng không gửi gì thêm. Để biết kết quả, bạn tìm tên nhân viên trong ô tìm kiếm phía trên danh sách.</p>`,
+      detail: `<p>Một người khác vừa duyệt hoặc từ chối đăng ký đó trước bạn, nên ứng dụng không gửi gì thêm. Để biết kết quả, bạn tìm tên nhân viên trong ô tìm kiếm phía trên danh sách: đăng ký đã duyệt có nhãn <b>ĐÃ DUYỆT</b>, đăng ký bị từ chối không còn ở đó.</p>`,
     },
     {
       name: 'Bị mất mạng khi đang duyệt',
