@@ -34,6 +34,21 @@ async function takePicture(app: App) {
   await waitFor(() => expect(app.store.getState().app.busy).toEqual([]));
 }
 
+/** From this request on, the phone gets no answers to these calls. Gives what brings them back. */
+function loseAnswersFrom(request: RegExp, calls: readonly string[]) {
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (request.test(`${options?.method} ${String(address)}`)) {
+      calls.forEach((call) => current.backend.fail(call, 'lost'));
+    }
+    return online(address, options);
+  };
+  return () => {
+    global.fetch = online;
+    current.backend.mend();
+  };
+}
+
 test('notes that do not add up send nothing; an order whose answer got lost is made once', async () => {
   const before = orders().length;
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
@@ -58,19 +73,11 @@ test('an order that may have been made is looked for before a corrected one is s
   const before = orders().length;
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await countCash(app);
-  const online = global.fetch;
-  global.fetch = (address, options) => {
-    // From the sending on, the phone gets no answers.
-    if (options?.method === 'POST' && String(address).endsWith('/cash-collections')) {
-      current.backend.fail(CREATE, 'lost');
-      current.backend.fail(LIST, 'offline');
-    }
-    return online(address, options);
-  };
+  const findNetwork = loseAnswersFrom(/^POST .*\/cash-collections$/, [CREATE, LIST]);
   await app.tap('Tạo đơn ngay');
   await app.see(/^Mất kết nối nên chưa rõ/);
   await app.tap('Đóng');
-  current.backend.mend();
+  findNetwork();
   await app.type('Ghi chú', 'Đủ tiền');
   await app.tap('Tạo đơn ngay');
   await app.see(/^Bạn đã tạo đơn thu hộ này ở lần gửi trước/);
@@ -188,6 +195,27 @@ test('an order is completed once, with the photos that it had', async () => {
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
   expect(order).toMatchObject({ status: 'completed', driver: { name: 'Lý Gia Thành' } });
   expect(order.images).toHaveLength(2);
+});
+
+test('an order that a lost completion has closed takes no other driver, and nobody is told that it did', async () => {
+  const order = find(1001);
+  const driver = { id: 1, name: 'Nguyễn Văn Tài', phone: '0901234567' };
+  const partner = { id: 1, name: 'Giao Nhanh 24' };
+  Object.assign(order, { partner, driver, images: [{ url: 'https://photos.example/first.jpg' }] });
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1001');
+  await app.tap('Hoàn tất');
+  const findNetwork = loseAnswersFrom(/^PATCH/, [COMPLETE, 'GET /cash-collection/cash-collections/:id']);
+  await app.tap('Hoàn thành đơn');
+  await app.see(/^Mất kết nối nên chưa rõ/);
+  await app.tap('Đóng');
+  findNetwork();
+  await app.tap(/^Tài xế :, bắt buộc: /);
+  await app.tap('Phan Thành Công');
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đơn #1001 vừa được cập nhật: Hoàn tất');
+  expect(order.driver).toMatchObject(driver);
+  expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
 
 test('an order that a colleague has closed meanwhile is shown as it is, and changed no more', async () => {

@@ -59,6 +59,14 @@ export const cancelOrder = (order: CashCollection, reason: string) =>
     isDone: ({ status }) => status === 'canceled',
   });
 
+/** Whether this driver and these photos are what the order was closed with, not a colleague's or an earlier try's. */
+const holdsHandOver = (
+  order: CashCollection,
+  { driver, images }: Pick<CashCompletion, 'driver' | 'images'>,
+) =>
+  order.driver?.phone === driver?.phone &&
+  images.every(({ url }) => order.images?.some((held) => held.url === url));
+
 /** Closes an order. The photos that it has already stay with it. */
 export const completeOrder = (order: CashCollection, handOver: Omit<CashCompletion, 'status'>) =>
   changeOrder(order, {
@@ -69,7 +77,7 @@ export const completeOrder = (order: CashCollection, handOver: Omit<CashCompleti
       const input: CashCompletion = { ...handOver, images, status: 'completed' };
       return readCashAnswer(cashCollectionApi.continueCompleteOrder({ id, input }), saysOrder);
     },
-    isDone: ({ status }) => status === 'completed',
+    isDone: (now) => now.status === 'completed' && holdsHandOver(now, handOver),
   });
 
 /** Hands an order to the courier company. */
