@@ -13,11 +13,19 @@ export interface ClosableTitleProps {
   onClose?: () => void;
   /** White on the brand colour. */
   isBranded?: boolean;
+  /** The title's, where it is a warning. */
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** The head of a sheet or a dialog, with the button that closes it. */
-export const ClosableTitle = ({ title, onClose, isBranded = false, style }: ClosableTitleProps) => (
+export const ClosableTitle = ({
+  title,
+  onClose,
+  isBranded = false,
+  color = isBranded ? Colors.white : Colors.dark,
+  style,
+}: ClosableTitleProps) => (
   <View
     style={[
       { flexDirection: 'row', alignItems: 'center' },
@@ -29,7 +37,7 @@ export const ClosableTitle = ({ title, onClose, isBranded = false, style }: Clos
       role="heading"
       face="demiBold"
       size={FontSizes.h18}
-      color={isBranded ? Colors.white : Colors.dark}
+      color={color}
       style={{ flex: 1, paddingVertical: 8 }}
     >
       {title}

@@ -18,6 +18,8 @@ export interface ComparedLine {
 
 interface Props {
   title: string;
+  /** It is opened because the amounts differ. */
+  isWarning?: boolean;
   storeCode?: string;
   lines: readonly ComparedLine[];
   /** What the phone's back button does. */
@@ -27,9 +29,9 @@ interface Props {
 }
 
 /** What a store has counted beside what the other systems know of the same days. */
-export const ComparisonDialog = ({ title, storeCode, lines, onBack, children }: Props) => (
+export const ComparisonDialog = ({ title, isWarning = false, storeCode, lines, onBack, children }: Props) => (
   <DialogContainer onBack={onBack}>
-    <DialogCard title={title} footer={children}>
+    <DialogCard title={title} color={isWarning ? Colors.red : undefined} footer={children}>
       <View style={styles.row}>
         <Text>Mã cửa hàng :</Text>
         <Text face="demiBold" color={Colors.dark}>

@@ -8,6 +8,7 @@ export const ModalCashDifference = ({
   ...props
 }: ConfirmProps & { onPressContinue: () => void }) => (
   <ComparisonDialog
+    isWarning
     title="Số tiền tạo đơn chênh lệch ghi nhận trên AX"
     storeCode={props.order.store}
     lines={(props.order.cashDifference ?? []).map((line) => ({

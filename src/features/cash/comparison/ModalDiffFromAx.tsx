@@ -31,6 +31,7 @@ function lineOf(line: RevenueDetail) {
 /** How an order of the list differs from the ERP. */
 export const ModalDiffFromAx = ({ order, onRequestClose }: Props) => (
   <ComparisonDialog
+    isWarning
     title="Số tiền tạo đơn chênh lệch ghi nhận trên AX"
     storeCode={order.storeCode}
     lines={order.revenueDetails.map(lineOf)}
