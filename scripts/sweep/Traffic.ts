@@ -7,8 +7,9 @@ const PATIENCE = 15_000;
 const isWrite = (request: Request) =>
   request.method() !== 'GET' && !/"query":"\s*query/.test(request.postData() ?? '');
 
-/** The map provider knows nothing of the session, so no dialog says that it refuses. */
-const isOfMap = (request: Request) => new URL(request.url()).pathname.startsWith('/map/');
+/** No dialog says that these refuse: maps know nothing of the session, and web pages say it themselves. */
+const isNoService = (request: Request) =>
+  /^\/(map|back-office|link-test)(\/|$)/.test(new URL(request.url()).pathname);
 
 /** What the page asks of the services, and how they answer. */
 export class Traffic {
@@ -32,7 +33,7 @@ export class Traffic {
     page.on('response', (response) => {
       // A picture that is refused has its placeholder, and no dialog.
       const request = response.request();
-      if (request.resourceType() !== 'image' && !isOfMap(request)) this.statuses.push(response.status());
+      if (request.resourceType() !== 'image' && !isNoService(request)) this.statuses.push(response.status());
     });
     page.on('requestfinished', end);
     page.on('requestfailed', end);

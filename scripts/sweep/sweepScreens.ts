@@ -28,10 +28,6 @@ const usualFaults: { [Name in RouteName]?: string } = {
   // These have no session that could end: a refusal means a wrong password.
   Login: 'hides the session dialog',
   UPDATE_PASS_NOT_LOGIN_SCREEN: 'hides the session dialog',
-  // Here it is the web page that is refused, and says so itself.
-  KPI_REPORT_SCREEN: 'hides the session dialog',
-  BIReportScreen: 'hides the session dialog',
-  WebViewLinkTest: 'hides the session dialog',
 };
 
 /** Visits every screen in every way, several apps side by side. */
