@@ -129,10 +129,13 @@ it('says why a code led nowhere, and reads on', async () => {
   dispatch(actions.appSetProps({ showLoading: false, error: null }));
   await wait(2000);
 
-  await show(undefined);
-  expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Thông báo', 'QRCode không đúng']);
-  await closeAlert();
-  await wait(2000);
+  for (const blank of [undefined, ' ']) {
+    alert.mockClear();
+    await show(blank);
+    expect(alert.mock.lastCall!.slice(0, 2)).toEqual(['Thông báo', 'QRCode không đúng']);
+    await closeAlert();
+    await wait(2000);
+  }
 
   await show('B');
   expect(onCode.mock.calls).toEqual([['A'], ['B']]);

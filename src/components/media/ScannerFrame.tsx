@@ -58,7 +58,6 @@ export function ScannerFrame({
   const isSeen = isOnTop && isForeground;
 
   async function handle(code: string, read: BarcodeRead) {
-    if (!code.trim()) return;
     try {
       await onCode(code, read);
     } catch (error) {
@@ -67,8 +66,10 @@ export function ScannerFrame({
   }
 
   async function take(read: BarcodeRead) {
-    if (read.data == null) await (onBlankCode ?? sayWrongCode)();
-    else await handle(isVerbatim ? read.data : normalizeScannedCode(read.data), read);
+    const text = read.data ?? '';
+    const code = isVerbatim ? text : normalizeScannedCode(text);
+    if (code.trim()) await handle(code, read);
+    else await (onBlankCode ?? sayWrongCode)();
   }
 
   async function takeTyped(text: string) {

@@ -93,9 +93,22 @@ describe('at the warehouse', () => {
     await app.see(/^Phiếu vừa được người khác cập nhật/);
     expect(calls(EDIT)).toHaveLength(0);
     await app.tap('Đóng');
+    await app.see('Người khác vừa cập nhật phiếu thành:');
+    await app.see(/ 99 Nhựa nhỏ$/);
     await app.tap('Tiếp tục');
     await app.see(`Đã sửa phiếu ${newest().code}`);
     expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
+  });
+
+  test("the phone's way back asks before a slip is given up", async () => {
+    const app = await open();
+    await app.tap('Tạo phiếu xuất hàng');
+    await app.tap('Tiếp tục');
+    await app.tap('Thêm điểm giao');
+    await app.goBack();
+    await app.see(/^Nội dung phiếu chưa được gửi/);
+    await app.tap('Hủy');
+    await app.see('Điểm giao 1');
   });
 
   test('a cancelled slip can no longer be changed, though the answer gets lost', async () => {

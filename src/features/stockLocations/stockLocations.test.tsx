@@ -141,6 +141,7 @@ describe('for those who put the stock right', () => {
     await app.see('Cập nhật thành công');
     await app.tap('OK');
     expect(open()).toHaveLength(count - 1);
+    await app.gone(`${first!.product_code} - ${first!.location_code}`);
 
     await app.see('Xác nhận đã cập nhật tất cả');
     await app.tap('Xác nhận đã cập nhật tất cả');

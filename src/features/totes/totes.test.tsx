@@ -82,7 +82,7 @@ describe('at the warehouse', () => {
     await app.scan('S900');
     await moveTo(undefined);
     await app.scan('S901');
-    await app.send();
+    await app.tap('Xác nhận tất cả');
     await app.see('Bạn phải chọn cửa hàng ');
     await app.tap('Đồng ý');
     expect(calls('CreateWarehouseToteTrackingMutation')).toEqual([]);
@@ -168,6 +168,20 @@ describe('in a store', () => {
     await showCode('700001');
     await app.see('Vui lòng nhập mã theo thứ tự nhập tote xong seal');
     await app.tap('OK');
+  });
+
+  test('sends no totes scanned earlier before it is known whether they need seals', async () => {
+    current.backend.fail('storeScanInToteListQuery', 'offline');
+    const store = createAppStore();
+    store.dispatch(actions.setListBarCodeToteIn({ barcodesIn: [{ tote_id: 'S10001' }] }));
+    store.dispatch(actions.checkScanDevice({ data: true }));
+    const app = await openScreen('TAB_BARCODE_TRANSPOSTER_SCREEN', undefined, store);
+    await app.see('Tote id: S10001');
+    await app.see(/^Chưa biết cửa hàng này có quét seal/);
+    await app.tap('Xác nhận tất cả');
+    await app.tap('OK');
+    expect(app.sees('Ok')).toBe(false);
+    expect(calls('storeScanInToteMutation')).toHaveLength(0);
   });
 
   test('a lost answer is no failure when the service has the totes', async () => {

@@ -22,7 +22,8 @@ export function ExportChildScreen() {
           <SlipPartCard key={part.db_id} code={part.store?.code} part={part}>
             <IconText
               materialIcon="map-marker-outline"
-              text={[part.store?.name, part.store?.district, part.store?.province].filter(Boolean).join(', ')}
+              text={[part.store?.name, part.store?.province, part.store?.district].filter(Boolean).join(',')}
+              numberOfLines={2}
               color={Colors.charcoal_grey}
             />
           </SlipPartCard>

@@ -181,6 +181,7 @@ function ExportSlips({ store }: { store: StoreRecord }) {
         <ActionSheet
           visible
           closesBeside={false}
+          cancelText="Cancel"
           title={chosen.code ?? undefined}
           actions={actionsOn(chosen)}
           onClose={() => setChosen(null)}

@@ -7,13 +7,14 @@ import { FootBar } from '@/components/frame/FootBar';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
-import { SlipMovedError } from '../shared/changeSlip';
+import { holds, SlipMovedError } from '../shared/changeSlip';
 import type { Slip } from '../shared/slipQueries';
 import { ChooseDriverScreen } from './ChooseDriverScreen';
 import { ChooseStoreScreen } from './ChooseStoreScreen';
@@ -26,6 +27,7 @@ export interface SlipFormParams {
   /** The slip to change; without one, a new slip is written. */
   warehouseReceiveTransferTracking?: Slip;
   onCreateSuccess?: (slip: CreatedSlip) => void;
+  /** Given the slip as it is now: edited, or changed by a colleague meanwhile. */
   onEditExportSuccess?: (slip: Slip) => void;
 }
 
@@ -42,19 +44,23 @@ export function CreateExportWHScreen() {
   const [step, setStep] = useState({ position: 0, since: 0 });
   const [driver, setDriver] = useState<Driver | null>(slip?.shipper ?? null);
   const [choseStores, setChoseStores] = useState<readonly Destination[]>(slip ? destinationsOf(slip) : []);
-  /** What the employee knows of the slip: more, once a colleague's change was told. */
+  /** What the employee knows of the slip: more, once a colleague's change was shown. */
   const [seen, setSeen] = useState(slip);
   const create = useCreateSlip(store?.db_id);
   const submit = useSubmit();
   const { tell } = useOverlay();
 
   const details = detailsOf(choseStores);
+  const contents = { shipper_id: driver?.db_id ?? null, details };
+  useConfirmLeave(
+    'Nội dung phiếu chưa được gửi. Bạn có chắc chắn muốn thoát?',
+    slip ? !holds(slip, contents) : driver !== null || choseStores.length > 0,
+  );
   const moveTo = (position: number) => setStep({ position, since: Date.now() });
 
   function send() {
     if (!store) return void tell({ message: 'Bạn chưa cập nhật cửa hàng' });
     if (details.length === 0) return void tell({ message: 'Bạn chưa chọn cửa hàng' });
-    const contents = { shipper_id: driver?.db_id ?? null, details };
     return seen
       ? editSlip(store.db_id, seen, contents).then((edited) => () => onEditExportSuccess?.(edited))
       : create(contents).then((created) => () => onCreateSuccess?.(created));
@@ -69,7 +75,10 @@ export function CreateExportWHScreen() {
         goBack();
       },
       onFailed: (error) => {
-        if (error instanceof SlipMovedError && error.slip) setSeen(error.slip as Slip);
+        if (!(error instanceof SlipMovedError) || !error.slip) return;
+        const now = error.slip as Slip;
+        setSeen(now);
+        onEditExportSuccess?.(now);
       },
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
@@ -98,7 +107,12 @@ export function CreateExportWHScreen() {
           <ChooseStoreScreen choseStores={choseStores} onChooseStore={setChoseStores} />
         ) : null}
         {step.position === REVIEW ? (
-          <ConfirmExportScreen driver={driver} choseStores={choseStores} time={step.since} />
+          <ConfirmExportScreen
+            driver={driver}
+            choseStores={choseStores}
+            time={step.since}
+            moved={seen === slip ? undefined : seen}
+          />
         ) : null}
       </View>
       <FootBar>

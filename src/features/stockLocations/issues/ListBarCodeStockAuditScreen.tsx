@@ -88,6 +88,7 @@ export function ListBarCodeStockAuditScreen() {
               ask({
                 message: 'Bạn có chắc chắn muốn cập nhật tất cả',
                 yes: 'OK',
+                no: 'Cancel',
                 onYes: solveAll,
               })
             }

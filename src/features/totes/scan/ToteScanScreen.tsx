@@ -18,6 +18,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { vibrate } from '@/platform/vibrate';
 import { useAppSelector } from '@/store/hooks';
 import type { UnsentTote } from '@/store/totes/unsentTotes';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import { NO_STORE } from '../shared/NO_STORE';
 import { useToteStore } from '../shared/useToteStore';
@@ -92,8 +93,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
     setResult({ message: 'Xoá thành công' });
   }
 
-  async function send(sent: readonly Entry[]) {
-    if (!store) return tell(NO_STORE);
+  async function send(sent: readonly Entry[], to: StoreRecord) {
     if (list.isMoving())
       return tell({
         message: 'Cửa hàng vừa đổi hoặc đang được cập nhật. Vui lòng kiểm tra danh sách rồi xác nhận lại.',
@@ -101,7 +101,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
       });
     await submit({
       async send() {
-        const refused = await work.send(sent, store, direction);
+        const refused = await work.send(sent, to, direction);
         if (!refused) throw new ServiceError();
         list.settle(sent, refused);
         setNotice(null);
@@ -115,9 +115,10 @@ export function ToteScanScreen<Entry extends UnsentTote>({
   }
 
   function confirm() {
+    if (!store) return tell(NO_STORE);
     const missing = work.missing?.(entries, direction);
     if (missing) return void showAlert(undefined, missing);
-    ask({ message: work.question(entries), yes: 'Ok', no: 'Hủy', onYes: () => void send(entries) });
+    ask({ message: work.question(entries), yes: 'Ok', no: 'Hủy', onYes: () => void send(entries, store) });
   }
 
   return (

@@ -44,9 +44,9 @@ export interface ToteWork<Entry extends UnsentTote> {
   codeOf: (entry: Entry) => string;
   describe: (entry: Entry, direction: Direction) => { note: string; code: string; seal?: string };
   take: (code: string, given: Given<Entry>) => Taken<Entry>;
-  /** Asked before a list is sent. */
   /** What is still to be scanned before the list can be sent. */
   missing?: (entries: readonly Entry[], direction: Direction) => string | undefined;
+  /** Asked before a list is sent. */
   question: (entries: readonly Entry[]) => string;
   /** Gives the totes that the service refused. */
   send: (

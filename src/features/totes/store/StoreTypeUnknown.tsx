@@ -6,6 +6,8 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 
+import { RULES_UNKNOWN } from './storeTotes';
+
 interface Props {
   hasStore: boolean;
   isLoading: boolean;
@@ -19,9 +21,7 @@ export const StoreTypeUnknown = ({ hasStore, isLoading, onRetry }: Props) =>
   ) : (
     <View style={styles.box}>
       <Text color={Colors.red2} style={styles.text}>
-        {hasStore
-          ? 'Chưa biết cửa hàng này có quét seal hay không, nên chưa thể nhập tote.'
-          : 'Bạn phải chọn cửa hàng trước khi nhập tote. Chạm "CẬP NHẬT" ở trên.'}
+        {hasStore ? RULES_UNKNOWN : 'Bạn phải chọn cửa hàng trước khi nhập tote. Chạm "CẬP NHẬT" ở trên.'}
       </Text>
       {hasStore ? <RetryButton onPress={onRetry} /> : null}
     </View>

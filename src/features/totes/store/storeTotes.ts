@@ -9,6 +9,8 @@ import { alreadyThere, type Given, type RefusedTote, type Taken, type ToteWork }
 import { isSealBarcode } from './isSealBarcode';
 
 interface StoreRules {
+  /** False until the store has said whether it scans seals. */
+  isKnown: boolean;
   /** Every plastic tote that arrives is scanned with its seal. */
   hasSeals: boolean;
   /** The totes that were on their way to the store when it was last asked. */
@@ -16,6 +18,7 @@ interface StoreRules {
 }
 
 const TOTE_THEN_SEAL = 'Vui lòng scan theo thứ tự scan tote xong scan seal';
+export const RULES_UNKNOWN = 'Chưa biết cửa hàng này có quét seal hay không, nên chưa thể nhập tote.';
 const TYPE_TOTE_THEN_SEAL = 'Vui lòng nhập mã theo thứ tự nhập tote xong seal';
 
 /** A carton goes without a seal. */
@@ -44,7 +47,7 @@ const idsOf = (totes?: readonly { readonly tote_id: string }[] | null) =>
   totes?.map(({ tote_id }) => tote_id);
 
 /** Totes that a transporter brings to a store, and those that the store gives back. */
-export const storeTotes = ({ hasSeals, expected }: StoreRules): ToteWork<ToteScanEntry> => ({
+export const storeTotes = ({ isKnown, hasSeals, expected }: StoreRules): ToteWork<ToteScanEntry> => ({
   guide: GUIDE_SCAN_TOTE,
   titles: { in: 'Barcode Nhập Hàng', out: 'Barcode Xuất Hàng' },
   choices: { in: 'Nhập hàng', out: 'Xuất hàng' },
@@ -66,8 +69,11 @@ export const storeTotes = ({ hasSeals, expected }: StoreRules): ToteWork<ToteSca
     return isDouble ? { notice: alreadyThere(code) } : { entries: [...given.entries, { tote_id: code }] };
   },
 
-  missing: (entries, direction) =>
-    direction === 'in' && hasSeals && awaitsSeal(entries.at(-1)) ? TOTE_THEN_SEAL : undefined,
+  missing(entries, direction) {
+    if (direction === 'out') return undefined;
+    if (!isKnown) return RULES_UNKNOWN;
+    return hasSeals && awaitsSeal(entries.at(-1)) ? TOTE_THEN_SEAL : undefined;
+  },
   question: () => 'Xác nhận',
 
   send(entries, store, direction) {
