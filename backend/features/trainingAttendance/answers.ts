@@ -83,11 +83,13 @@ export default defineFeature((world) => {
         const registration = course && registrationFor(course, employee);
         if (!registration) throw new Refusal('Bạn chưa được duyệt tham gia lớp học này');
         if (registration.tracking_status === 'Completed') throw new Refusal('Bạn đã hoàn thành lớp học này');
+        const isLeaving = registration.tracking_status === 'Checked In';
+        if (!isLeaving && !course.start_time.startsWith(world.now().format('YYYY-MM-DD')))
+          throw new Refusal('Lớp học này không diễn ra hôm nay');
         if (!world.storesAt(position).includes(course.locationTraining))
           throw new Refusal('Bạn đang ở ngoài khu vực lớp học');
         const now = world.now().format(TIME);
-        if (registration.tracking_status === 'Checked In')
-          Object.assign(registration, { tracking_status: 'Completed', checked_out_at: now });
+        if (isLeaving) Object.assign(registration, { tracking_status: 'Completed', checked_out_at: now });
         else Object.assign(registration, { tracking_status: 'Checked In', checked_in_at: now });
         return course;
       },

@@ -110,6 +110,16 @@ test('an outdated "CHECK IN" does not check out', async () => {
   expect(current.backend.calls(CHECK_IN)).toHaveLength(0);
 });
 
+test('a check-in that has become a check-out, because another phone was a moment faster, says so', async () => {
+  const app = await open();
+  await app.openDetail();
+  current.backend.fail(CHECK_IN, { delay: 100 }, 1);
+  await app.agree('CHECK IN');
+  await whenSent();
+  checkInElsewhere(app.own);
+  await app.see(/^Bạn đã check out lớp học này lúc/);
+});
+
 test('who has checked out is not offered it again, even if the list can not be loaded then', async () => {
   const app = await open({ isIn: true });
   await app.agree(LEAVE);

@@ -6,7 +6,7 @@ import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
-import { attendanceAction } from './attendanceAction';
+import { attendanceAction, isCompleted } from './attendanceAction';
 import { getListTodayCourse, type StoreCourse } from './todaysCourses';
 
 /** The service takes it for a check-in or a check-out by itself: sent twice, it would end what it has just begun. */
@@ -29,8 +29,8 @@ const findToday: FindCourse = async ({ db_id }, place) => {
 interface RecordedAttendance {
   /** The class as the service has it now. */
   course: StoreCourse;
-  /** The screen was behind, by another phone perhaps: nothing was sent. */
-  wasBehind: boolean;
+  /** Another phone was faster, perhaps: the class is not as the screen has promised, which then says how it stands. */
+  isUnexpected: boolean;
 }
 
 /**
@@ -52,7 +52,7 @@ export async function recordAttendance(
   };
 
   const changed = await findChanged();
-  if (changed) return { course: changed, wasBehind: true };
+  if (changed) return { course: changed, isUnexpected: true };
   const recorded = await sendOnce<StoreCourse>({
     name: `${action} of course ${course.db_id}`,
     send: async () => {
@@ -66,5 +66,6 @@ export async function recordAttendance(
     findDone: findChanged,
     unclear: 'Mất kết nối nên chưa rõ đã điểm danh hay chưa. Vui lòng kiểm tra mạng rồi thử lại.',
   });
-  return { course: recorded, wasBehind: false };
+  const isDone = action === 'checkIn' ? attendanceAction(recorded) === 'checkOut' : isCompleted(recorded);
+  return { course: recorded, isUnexpected: !isDone };
 }

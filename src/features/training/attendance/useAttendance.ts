@@ -46,9 +46,9 @@ export function useAttendance({ onChanged, onReviewed, find, alwaysInvites = fal
   const record = (course: StoreCourse) =>
     void submit({
       send: () => recordAttendance(course, find),
-      onSent: ({ course: now, wasBehind }) => {
+      onSent: ({ course: now, isUnexpected }) => {
         onChanged(now);
-        if (wasBehind) tell({ message: howItStands(now) });
+        if (isUnexpected) tell({ message: howItStands(now) });
         else if (isCompleted(now) && (alwaysInvites || attendanceAction(now) === 'review'))
           ask({
             title: 'Chúc mừng bạn đã hoàn thành lớp học',

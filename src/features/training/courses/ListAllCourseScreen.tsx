@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
 import { CourseCard } from './CourseCard';
-import { noCourseFilter, type CourseFilter } from './FilterCourseScreen';
+import { isNarrowed, noCourseFilter, type CourseFilter } from './FilterCourseScreen';
 
 const query = graphql`
   query CheckInCourseGraphqlListAllCourseQuery(
@@ -81,7 +81,7 @@ export function ListAllCourseScreen() {
         delay={500}
         placeholder="Nhập tên khóa học"
         maxLength={30}
-        isFiltered={filter !== noCourseFilter}
+        isFiltered={isNarrowed(filter)}
         onFilter={() =>
           dispatch(actions.navFilterCourseScreen({ ...filter, returnDataFromFilter: setFilter }))
         }

@@ -1,15 +1,17 @@
 import { useState } from 'react';
 
+import type { StoreCourseUserProgramsQuery } from '@/__generated__/StoreCourseUserProgramsQuery.graphql';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { Programme } from '../shared/programmesQuery';
+import { programmesQuery, type Programme } from '../shared/programmesQuery';
 import { countsOf } from './countsOf';
 import type { LearningStatus } from './FilterSubjectScreen';
 import { ListSubjectTab } from './ListSubjectTab';
@@ -25,12 +27,18 @@ export function TabSubjectOfLevelScreen() {
   const [tab, setTab] = useState(0);
   const [status, setStatus] = useState<LearningStatus | null>(null);
   const dispatch = useAppDispatch();
+  // A registration that is made from here changes how the programme is counted.
+  const programmes = useGraphQuery<StoreCourseUserProgramsQuery>(programmesQuery, {}, { knownFirst: true });
+  const counted = programmes.data?.storeCourseUserPrograms?.find(({ db_id }) => db_id === level.db_id);
 
   const filterButton = (
     <IconButton
       materialIcon={status ? 'filter' : 'filter-outline'}
       size={24}
       color={Colors.white}
+      // What is still to be trained can't be narrowed.
+      disabled={tab !== 0}
+      style={tab !== 0 && { opacity: 0.4 }}
       onPress={() =>
         dispatch(
           actions.navChangeScreen({
@@ -48,13 +56,13 @@ export function TabSubjectOfLevelScreen() {
         color={Colors.white}
         style={{ paddingBottom: 10, textAlign: 'center', backgroundColor: Colors.blue }}
       >
-        {countsOf(level)}
+        {countsOf(counted ?? level)}
       </Text>
       <TabBar titles={['Danh sách môn học', 'Chưa đào tạo']} value={tab} onChange={setTab} />
       {tab === 0 ? (
         <ListSubjectTab group_id={level.db_id} status={status} />
       ) : (
-        <ListWillTrainTab group_id={level.db_id} />
+        <ListWillTrainTab group_id={level.db_id} onRegistered={programmes.reload} />
       )}
     </BarFrame>
   );

@@ -30,6 +30,16 @@ test('the chosen status still holds after a look at the other tab', async () => 
   await app.see('Đậu');
 });
 
+test('a registration that is made from a programme counts there at once', async () => {
+  const app = await openScreen('LIST_LEVEL_TRANING_SCREEN');
+  await app.tap('Dược sĩ tư vấn');
+  await app.see('1 Chưa học - 4 Đã đăng ký - 1 Đã học');
+  await app.tap('Chưa đào tạo');
+  for (const step of ['Danh sách lớp đang mở', 'Đăng ký', 'Xác nhận', 'OK']) await app.tap(step);
+  await app.see('5 Đã đăng ký - 1 Đã học');
+  await app.see('Không còn môn nào cần học');
+});
+
 test('a subject without a registration has no result to ask for', async () => {
   const subject = { name: 'Giao tiếp tại quầy' } as never;
   const app = await openScreen('DETAIL_LESSON_SCREEN', {
