@@ -15,7 +15,7 @@ const walk: GuideWalk = async (open) => {
   await point('find/step_11', 'Nhập địa chỉ, khu vực');
   await tap('find/step_12', 'Bộ lọc');
   await app.tap('Đã duyệt');
-  await point('find/step_13', 'Áp dụng bộ lọc');
+  await point('find/step_13', 'Lọc');
   await app.goBack();
 
   await tap('create/step_11', 'Tạo mặt bằng');

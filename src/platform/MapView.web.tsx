@@ -18,7 +18,7 @@ const look = `
 .maplibregl-canvas-container { touch-action: none; user-select: none }
 .maplibregl-ctrl-bottom-right { position: absolute; right: 0; bottom: 0 }
 .maplibregl-ctrl-attrib { padding: 2px 6px; font: 11px sans-serif; background: rgba(255, 255, 255, 0.7) }
-.maplibregl-ctrl-attrib-button { display: none }
+.maplibregl-ctrl-attrib-button, .maplibregl-attrib-empty { display: none }
 .maplibregl-ctrl-attrib a { color: inherit; text-decoration: none }
 `;
 

@@ -16,7 +16,7 @@ import { competitorStoreQuery } from './competitorStoreQuery';
 export function CompetitorStoreListScreen() {
   const dispatch = useAppDispatch();
   const stores = usePagedQuery<competitorStoreOpenNewQuery>(competitorStoreQuery, {}, { limit: 256 });
-  const search = useAddressSearch(stores, ({ address, competitor }) => `${competitor?.name} ${address}`);
+  const search = useAddressSearch(stores, ({ address, competitor }) => [competitor?.name, address].join(' '));
   return (
     <BarFrame title="Cửa hàng đối thủ" guide={GUIDE_COMPETITOR_STORE}>
       <SearchField {...search.field} placeholder="Nhập địa chỉ, khu vực để tìm kiếm mặt bằng…" />

@@ -73,6 +73,9 @@ export const siteByIdQuery = graphql`
 /** A site that may become a store, with all that is known of it. */
 export type WholeSite = RowOf<SiteSelectionGetByIdQuery, 'siteSelection'>;
 
+/** Why a site can't be edited any more. */
+export const PUBLISHED = 'Mặt bằng này đã được publish';
+
 /** How a site stands now. */
 export const getSiteSelectionGetById = async (id: number) =>
   (await runOperation<SiteSelectionGetByIdQuery>(siteByIdQuery, { id })).siteSelection?.[0];

@@ -151,6 +151,30 @@ test("an edit waits for the site, and asks before it replaces a colleague's", as
   expect(site.width).toBe(7.5);
 });
 
+test("an edit whose answer got lost is the employee's own, and no colleague's", async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
+  await app.type(/^Chiều rộng/, '7,5');
+  context.backend.fail('EditSiteMutation', 'lost');
+  await app.tap('Lưu');
+  await app.see(/Lỗi kết nối/);
+  await app.tap('Đồng ý');
+  await app.tap('Lưu');
+  await app.see('Cập nhật thành công');
+  expect(context.backend.calls('EditSiteMutation')).toHaveLength(1);
+});
+
+test('a site that a colleague has published meanwhile is not opened for editing', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.see('Publish');
+  site.published = true;
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Chỉnh sửa mặt bằng');
+  await app.see('Mặt bằng này đã được publish');
+  expect(app.sees('Lưu')).toBe(false);
+});
+
 test('a score changes its own criterion only, and none that a colleague has set meanwhile', async () => {
   const site = keepOne();
   const app = await openScreen('SITE_NEW_LIST_SCREEN');

@@ -7,16 +7,12 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useOverlay } from '@/navigation/useOverlay';
-import { dial } from '@/platform/dial';
+import { useCall } from '@/features/sites/shared/useCall';
 
 import type { WholeSite } from '../siteById';
 
 export function SiteOwnerContainerDetail({ data: { owner_name, owner_phone } }: { data: WholeSite }) {
-  const { tell } = useOverlay();
-  const call = async () => {
-    if (!owner_phone || !(await dial(owner_phone))) tell({ message: 'Không có thông tin sđt' });
-  };
+  const call = useCall();
   return (
     <Card style={styles.card}>
       <DefaultAvatar width={60} height={60} />
@@ -26,7 +22,7 @@ export function SiteOwnerContainerDetail({ data: { owner_name, owner_phone } }: 
         </Text>
         <Text color={Colors.warm_grey}>{owner_phone}</Text>
       </View>
-      <Touchable onPress={() => void call()} style={styles.call}>
+      <Touchable onPress={() => void call(owner_phone)} style={styles.call}>
         <Icon materialIcon="phone" size={30} color={Colors.blue} />
         <Text color={Colors.blue}>Liên hệ</Text>
       </Touchable>

@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { EmptyView } from '@/components/states/EmptyView';
 import { TabView, type TabHandle } from '@/components/tabs/TabView';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_SITE_SELECTION } from '@/features/help/shared/guides/GUIDE_SITE_SELECTION';
@@ -14,7 +15,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import { siteByIdQuery } from '../siteById';
+import { PUBLISHED, siteByIdQuery } from '../siteById';
 import { SiteABVContainer, SiteTransactionContainer } from './LaterFigures';
 import { editSite, useSiteCreation } from './saveSite';
 import { checkAndCreateVariablesWhenCreateSite, emptyForm, formOf, type SiteForm } from './SiteForm';
@@ -41,7 +42,11 @@ export function SiteCreateScreen() {
 /** Nothing can be typed before the site is there: the form would replace it. */
 function KnownSite({ id }: { id: number }) {
   const query = useGraphQuery<SiteSelectionGetByIdQuery>(siteByIdQuery, { id }, { force: true });
-  const [site] = query.data?.siteSelection ?? [];
+  const [now] = query.data?.siteSelection ?? [];
+  // The site may become another one meanwhile: what was changed is measured by what was there at first.
+  const [site, setSite] = useState(now);
+  if (now && !site) setSite(now);
+  if (site?.published) return <EmptyView icon="lock-outline" text={PUBLISHED} />;
   return site ? (
     <SiteFormTabs id={id} startsWith={formOf(site)} />
   ) : (
@@ -53,9 +58,7 @@ function KnownSite({ id }: { id: number }) {
 
 function SiteFormTabs({ id, startsWith }: { id?: number; startsWith: SiteForm }) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
-  // The site may become another one meanwhile: what was changed is measured by what was there at first.
-  const [first] = useState(startsWith);
-  const [form, setForm] = useState(first);
+  const [form, setForm] = useState(startsWith);
   const change = (part: Partial<SiteForm>) => setForm((held) => ({ ...held, ...part }));
   const isNew = id === undefined;
   const openMap = useLocationPicker(form, (found) => setForm((held) => ({ ...held, ...found(held) })), {
@@ -123,7 +126,7 @@ function SiteFormTabs({ id, startsWith }: { id?: number; startsWith: SiteForm })
         ]}
       />
       <FootBar>
-        <Button text="Lưu" onPress={() => void save(first)} />
+        <Button text="Lưu" onPress={() => void save(startsWith)} />
       </FootBar>
     </>
   );

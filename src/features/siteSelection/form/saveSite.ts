@@ -10,7 +10,7 @@ import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import { siteSelectionQuery, type SiteSelection } from '../list/siteSelectionQuery';
-import { getSiteSelectionGetById } from '../siteById';
+import { getSiteSelectionGetById, PUBLISHED, type WholeSite } from '../siteById';
 import { formOf, type SiteContent, type SiteForm } from './SiteForm';
 
 const createMutation = graphql`
@@ -123,12 +123,22 @@ export const useSiteCreation = () =>
     },
   });
 
+/** Whether a site is as it was to be: the answer to an edit may have got lost. */
+function isSaved({ city, district, ward, ...facts }: WholeSite, content: SiteContent) {
+  const site = { ...facts, province_id: city?.db_id, district_id: district?.db_id, ward_id: ward?.db_id };
+  return (Object.keys(content) as (keyof SiteContent)[]).every(
+    (field) => String(site[field]) === String(content[field]),
+  );
+}
+
 /**
  * Replaces what is known of a site. If a colleague was faster, nothing is sent, and the answer is the site as it is now.
  */
 export async function editSite(id: number, content: SiteContent, known: SiteForm) {
   const now = await getSiteSelectionGetById(id).catch(beforeSending);
   if (!now) throw new ServiceError('Không tìm thấy mặt bằng này');
+  if (isSaved(now, content)) return null;
+  if (now.published) throw new ServiceError(PUBLISHED);
   const form = formOf(now);
   if (JSON.stringify(form) !== JSON.stringify(known)) return form;
   const { editSiteSelection } = await runOperation<EditSiteMutation>(editMutation, { id, ...content });

@@ -13,7 +13,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { getSiteSelectionGetById } from '../siteById';
+import { getSiteSelectionGetById, PUBLISHED } from '../siteById';
 import { ModalCheckInput, type Decision } from './ModalCheckInput';
 import { publishSite } from './publishSite';
 import { SiteActionSheet, type SiteAction } from './SiteActionSheet';
@@ -42,7 +42,7 @@ export function SiteNewListScreen() {
   const openForm = (db_id?: number) =>
     dispatch(actions.navChangeScreen({ screenName: 'SITE_CREATE_SCREEN', db_id, resetList: showAll }));
 
-  /** Its scores say whether a site can be published. */
+  /** Its scores say whether a site can be published, and others may have changed them. */
   async function renew(db_id: number) {
     const site = await getSiteSelectionGetById(db_id).catch(() => undefined);
     if (site) sites.changeRow(db_id, site);
@@ -59,8 +59,9 @@ export function SiteNewListScreen() {
           send: () => publishSite(site),
           onSent: (isOwn) => {
             sites.changeRow(site.db_id, { published: true });
-            tell({ message: isOwn ? 'Cập nhật thành công!' : 'Mặt bằng này đã được publish', button: 'OK' });
+            tell({ message: isOwn ? 'Cập nhật thành công!' : PUBLISHED, button: 'OK' });
           },
+          onFailed: () => void renew(site.db_id),
           failure: { fallback: 'Cập nhật thất bại!' },
         }),
     });
@@ -77,7 +78,7 @@ export function SiteNewListScreen() {
         }),
       );
     else if (action !== 'Chỉnh sửa mặt bằng') setDecision({ id: db_id, title: action });
-    else if (site.published) tell({ message: 'Mặt bằng này đã được publish', button: 'OK' });
+    else if (site.published) tell({ message: PUBLISHED, button: 'OK' });
     else openForm(db_id);
   }
 

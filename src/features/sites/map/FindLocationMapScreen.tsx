@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
 import { MAP_CENTRE } from '@/config/settings';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
 import type { MapPosition } from '@/platform/MapView.types';
 
 import type { PlaceOnMap } from '../shared/SitePlace';
-import { addressOf } from './addressOf';
+import { addressOf, soon } from './addressOf';
 import { NearbySites } from './NearbySites';
 import { PositionPicker } from './PositionPicker';
 
@@ -22,7 +22,7 @@ export interface FindLocationParams {
 export function FindLocationMapScreen() {
   const { params, goBack } = useRoute<'FIND_LOCATION_MAP_SCREEN'>();
   const { location, changeLocation } = params;
-  const { busy } = useOverlay();
+  const submit = useSubmit();
   const [latitude, longitude] = [Number(location?.lat), Number(location?.lng)];
   const start = latitude && longitude ? { latitude, longitude } : null;
   const [centre, setCentre] = useState<MapPosition>(start ?? MAP_CENTRE);
@@ -34,14 +34,14 @@ export function FindLocationMapScreen() {
         button="Lưu"
         onPick={
           changeLocation &&
-          (async (userPosition, map) => {
-            // Neither an unknown address nor a failed picture keeps the position back.
-            const [address, locationImage] = await busy(
-              Promise.all([addressOf(userPosition), map.takePicture().catch(() => undefined)]),
-            );
-            goBack();
-            changeLocation({ userPosition, ...address, locationImage });
-          })
+          ((userPosition, map) =>
+            void submit({
+              send: () => Promise.all([addressOf(userPosition), soon(map.takePicture())]),
+              onSent: ([address, locationImage]) => {
+                goBack();
+                changeLocation({ userPosition, ...address, locationImage });
+              },
+            }))
         }
         onRest={setCentre}
       >

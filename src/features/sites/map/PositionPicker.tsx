@@ -19,6 +19,8 @@ const SAME = 1e-6;
 const isSame = (one: MapPosition, other: MapPosition) =>
   Math.abs(one.latitude - other.latitude) < SAME && Math.abs(one.longitude - other.longitude) < SAME;
 
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
 interface Props {
   /** The position that is known already. Without one, nothing can be picked before the map has moved. */
   start: MapPosition | null;
@@ -38,18 +40,29 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [isMoved, setIsMoved] = useState(false);
-  /** A place that was searched for, until the map has got there. */
+  /** A place that was searched for, until a finger moves the map on. */
   const [goal, setGoal] = useState<MapPosition | null>(null);
   const [first] = useState(start ?? MAP_CENTRE);
-  const canPick = !hasFailed && (start !== null || isMoved || goal !== null);
+  const canPick = !hasFailed && (start !== null || isMoved);
 
   function rest(centre: MapPosition) {
-    if (goal || !isSame(centre, first)) setIsMoved(true);
-    setGoal(null);
+    if (!isSame(centre, first)) setIsMoved(true);
     onRest?.(centre);
   }
 
+  function travel(place: MapPosition) {
+    setGoal(place);
+    setIsMoved(true);
+    map.current?.moveTo(place);
+  }
+
   async function pick() {
+    // A picture of the map is to show the place, too.
+    for (let looks = 0; goal && looks < 15; looks++) {
+      const centre = await map.current?.getCentre();
+      if (!centre || isSame(centre, goal)) break;
+      await pause(100);
+    }
     if (map.current) onPick?.(goal ?? (await map.current.getCentre()), map.current);
   }
 
@@ -67,28 +80,30 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
   }
   return (
     <>
-      <View style={styles.map} onTouchStart={Keyboard.dismiss}>
-        <MapView
-          key={attempt}
-          ref={map}
-          styleUrl={MAP_STYLE_URL}
-          start={first}
-          onRest={rest}
-          onFail={() => setHasFailed(true)}
+      <View style={styles.map}>
+        <View
+          style={StyleSheet.absoluteFill}
+          // Hears of every touch, and leaves it to the map.
+          onStartShouldSetResponderCapture={() => {
+            Keyboard.dismiss();
+            setGoal(null);
+            return false;
+          }}
         >
-          {children}
-          {onPick || !start ? null : <MyMarker coordinate={start}>{pin}</MyMarker>}
-        </MapView>
+          <MapView
+            key={attempt}
+            ref={map}
+            styleUrl={MAP_STYLE_URL}
+            start={first}
+            onRest={rest}
+            onFail={() => setHasFailed(true)}
+          >
+            {children}
+            {onPick || !start ? null : <MyMarker coordinate={start}>{pin}</MyMarker>}
+          </MapView>
+        </View>
         {onPick ? <View style={styles.pin}>{pin}</View> : null}
-        {onPick ? (
-          <SearchMap
-            autoFocus={!start}
-            onChooseAddress={(position) => {
-              setGoal(position);
-              map.current?.moveTo(position);
-            }}
-          />
-        ) : null}
+        {onPick ? <SearchMap autoFocus={!start} onChooseAddress={travel} /> : null}
         {onPick && !canPick ? (
           <Text color={Colors.white} style={styles.hint}>
             Di chuyển bản đồ để đặt điểm đánh dấu vào đúng vị trí

@@ -1,6 +1,7 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
 import type { MapPosition } from '@/platform/MapView.types';
 
 import type { PlaceOnMap } from '../shared/SitePlace';
@@ -18,13 +19,17 @@ export interface ConfirmPositionParams {
 /** Where the premises of a form are. */
 export function SiteConfirmPositionScreen() {
   const { params, goBack } = useRoute<'SiteConfirmPositionScreen'>();
-  const { ask, busy } = useOverlay();
+  const { ask } = useOverlay();
+  const submit = useSubmit();
 
-  async function confirm(userPosition: MapPosition) {
-    const address = await busy(addressOf(userPosition));
-    goBack();
-    params.returnDataFromConfirmCoordinate({ userPosition, ...address });
-  }
+  const confirm = (userPosition: MapPosition) =>
+    submit({
+      send: () => addressOf(userPosition),
+      onSent: (address) => {
+        goBack();
+        params.returnDataFromConfirmCoordinate({ userPosition, ...address });
+      },
+    });
 
   return (
     <BarFrame title={params.fullAddress || 'Vị trí mặt bằng'}>

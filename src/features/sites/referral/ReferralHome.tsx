@@ -9,23 +9,18 @@ import { Touchable } from '@/components/Touchable';
 import { SITE_HOTLINE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useOverlay } from '@/navigation/useOverlay';
-import { dial } from '@/platform/dial';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { formatNumber } from '../shared/formatNumber';
+import { useCall } from '../shared/useCall';
 import type { ReferralRoleInfo } from './referralApi';
 
 /** What proposed premises may earn, and what there is to know before the next ones. */
 export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
   const dispatch = useAppDispatch();
-  const { tell } = useOverlay();
+  const call = useCall();
   const faq = info.faq ?? [];
-
-  async function call() {
-    if (!(await dial(SITE_HOTLINE))) tell({ message: `Không gọi được. Số hotline: ${SITE_HOTLINE}` });
-  }
 
   return (
     <ScrollBody contentContainerStyle={styles.page}>
@@ -60,7 +55,12 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
         </Card>
       ) : null}
       {SITE_HOTLINE ? (
-        <Button outlined materialIcon="phone" text={`Hotline: ${SITE_HOTLINE}`} onPress={() => void call()} />
+        <Button
+          outlined
+          materialIcon="phone"
+          text={`Hotline: ${SITE_HOTLINE}`}
+          onPress={() => void call(SITE_HOTLINE)}
+        />
       ) : null}
     </ScrollBody>
   );

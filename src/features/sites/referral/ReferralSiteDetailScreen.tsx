@@ -14,14 +14,13 @@ import { Touchable } from '@/components/Touchable';
 import { referralStatusOf, siteRoles } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { dial } from '@/platform/dial';
 import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { inMillions } from '../shared/formatNumber';
+import { useCall } from '../shared/useCall';
 import { positionOf, type ReferralSite } from './ReferralSite';
 import { SitePhotoSlider } from './SitePhotoSlider';
 
@@ -137,10 +136,7 @@ interface PersonProps {
 }
 
 function Person({ title, name, id, phone }: PersonProps) {
-  const { tell } = useOverlay();
-  const call = async () => {
-    if (!phone || !(await dial(phone))) tell({ message: 'Không có thông tin sđt' });
-  };
+  const call = useCall();
   return (
     <Section title={title}>
       <View style={styles.person}>
@@ -154,7 +150,7 @@ function Person({ title, name, id, phone }: PersonProps) {
           size={22}
           color={Colors.blue}
           label={`Gọi ${name || 'chủ nhà'}`}
-          onPress={() => void call()}
+          onPress={() => void call(phone)}
           style={styles.call}
         />
       </View>

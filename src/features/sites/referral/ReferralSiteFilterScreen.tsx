@@ -19,10 +19,10 @@ export interface ReferralFilterParams extends Partial<ReferralSiteFilter> {
 
 const people = {
   ownerName: 'Tên chủ nhà',
-  employeeName: 'Nhân viên giới thiệu',
-  employeeId: 'ID nhân viên giới thiệu',
-  staffName: 'Nhân viên phụ trách',
-  staffId: 'ID nhân viên phụ trách',
+  employeeName: 'Nhân Viên Giới Thiệu',
+  employeeId: 'ID Nhân Viên Giới Thiệu',
+  staffName: 'Nhân Viên Phụ Trách',
+  staffId: 'ID Nhân Viên Phụ Trách',
 } as const;
 
 /** Narrows the list of proposed premises. */
@@ -32,7 +32,11 @@ export function ReferralSiteFilterScreen() {
   const change = (part: Partial<ReferralSiteFilter>) => setFilter((held) => ({ ...held, ...part }));
 
   return (
-    <FilterScreen onApply={() => returnDataFromFilterSite(filter)} onClear={() => setFilter(wholeFilter)}>
+    <FilterScreen
+      applyText="Lọc"
+      onApply={() => returnDataFromFilterSite(filter)}
+      onClear={() => setFilter(wholeFilter)}
+    >
       <FilterSection title="Trạng thái">
         <ChoiceChips<(typeof statusReferalSite)[number]>
           options={statusReferalSite}

@@ -20,10 +20,12 @@ interface Props {
   roleSS: string;
   /** Grows when premises were added: the list starts again. */
   additions: number;
+  /** What is told of premises may change their reward. */
+  onEdited: () => void;
 }
 
 /** What was proposed; for who proposes, their own. */
-export function ReferralSiteList({ roleSS, additions }: Props) {
+export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
   const [filter, setFilter] = useState(wholeFilter);
   const dispatch = useAppDispatch();
 
@@ -37,7 +39,7 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
   });
   useOnChange(additions, list.refresh);
 
-  const search = useAddressSearch(list, ({ id, address }) => `${id} ${address}`);
+  const search = useAddressSearch(list, ({ id, address }) => [id, address].join(' '));
 
   const open = (site: ReferralSite, index: number) =>
     dispatch(
@@ -47,7 +49,10 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
         roleSS,
         returnDataFromDetailSite: ({ newCoordinate }) =>
           list.changeRow(site.id, { lat: newCoordinate.latitude, lng: newCoordinate.longitude }),
-        returnDataFromDetailSiteTemp: list.refresh,
+        returnDataFromDetailSiteTemp: () => {
+          list.refresh();
+          onEdited();
+        },
       }),
     );
 
@@ -56,13 +61,13 @@ export function ReferralSiteList({ roleSS, additions }: Props) {
       <SearchField
         {...search.field}
         placeholder="Nhập địa chỉ, khu vực"
-        isFiltered={filter !== wholeFilter}
+        isFiltered={Object.values(queryOf(filter)).some(Boolean)}
         onFilter={() =>
           dispatch(actions.navFilterSite({ ...filter, roleSS, returnDataFromFilterSite: setFilter }))
         }
       />
       <Text face="medium" color={Colors.dark} style={{ paddingHorizontal: pageInset, paddingVertical: 6 }}>
-        Tất cả ({list.lastBeside ?? 0})
+        Tất cả ({list.beside ?? 0})
       </Text>
       <PagedList
         source={search.source}

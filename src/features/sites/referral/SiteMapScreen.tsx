@@ -65,7 +65,11 @@ export function SiteMapScreen() {
   return (
     <ScreenFrame title={isStaff ? 'Giới thiệu mặt bằng' : 'Mặt bằng'} guide={GUIDE_SITE}>
       <View style={styles.page}>
-        {roleSS && page === 'list' ? <ReferralSiteList roleSS={roleSS} additions={additions} /> : home()}
+        {roleSS && page === 'list' ? (
+          <ReferralSiteList roleSS={roleSS} additions={additions} onEdited={role.reload} />
+        ) : (
+          home()
+        )}
         {page === 'search' ? <SearchMap autoFocus /> : null}
       </View>
       {isStaff ? <CreateSiteHint /> : null}

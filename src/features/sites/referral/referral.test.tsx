@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { referralsOf } from '../../../../backend/features/sites/referralsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos, moveMapTo } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
@@ -78,6 +79,22 @@ test('a new position leaves all else as it was, and the form knows it', async ()
   await waitFor(() => expect(app.topRoute().routeName).toBe('ReferralSiteDetailScreen'));
   await app.tap('Sửa');
   await app.see('Latitude: 10.77000');
+});
+
+test('the name of an owner raises the reward, also when it is added later', async () => {
+  const referrals = referralsOf(context.backend.world);
+  referrals.splice(1);
+  referrals[0]!.owner_name = '';
+  const app = await openScreen('SiteMapScreen');
+  await app.see('5,000,000 đ');
+  await app.tap('Danh sách');
+  await app.tap('#1400');
+  await app.tap('Sửa');
+  await app.type('Tên chủ nhà', 'Lê Văn Tám');
+  await app.tap('Cập nhật');
+  await app.tap('Xác nhận');
+  await app.tap('Trang chủ');
+  await app.see('10,000,000 đ');
 });
 
 test('a role call that failed can be tried again', async () => {

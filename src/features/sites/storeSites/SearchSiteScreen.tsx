@@ -15,8 +15,8 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { getLocation } from '@/data/location/getLocation';
 import { ServiceError } from '@/data/ServiceError';
 import { useBackPress } from '@/navigation/useBackPress';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
+import { useSubmit } from '@/navigation/useSubmit';
 
 import { listAreaQuery } from '../map/SiteAreaListScreen';
 import { keepKeyword, recentKeywords } from './recentKeywords';
@@ -63,17 +63,13 @@ export function SearchSiteScreen() {
   const { params, goBack } = useRoute<'SearchSiteScreen'>();
   const [districts, setDistricts] = useState<readonly string[] | null>(null);
   const [keywords] = useState(recentKeywords);
-  const { busy, tellFailure } = useOverlay();
+  const submit = useSubmit();
   useBackPress(() => (districts ? setDistricts(null) : goBack()));
 
   const choose = (text: string) => {
     goBack();
     params.returnDataFromSearchSite(text);
   };
-  const find =
-    <Found,>(search: () => Promise<Found>, onFound: (found: Found) => void) =>
-    () =>
-      void busy(search()).then(onFound, (error: unknown) => tellFailure(error));
 
   const row = (icon: MaterialIconName, text: string, onPress: () => void, key: string = text) => (
     <SearchRow key={key} onPress={onPress}>
@@ -106,9 +102,13 @@ export function SearchSiteScreen() {
             {row(
               'send',
               'Tìm theo vị trí hiện tại',
-              find(findHere, ({ district }) => choose(district)),
+              () => void submit({ send: findHere, onSent: ({ district }) => choose(district) }),
             )}
-            {row('magnify', 'Tìm theo Quận/ huyện', find(findDistricts, setDistricts))}
+            {row(
+              'magnify',
+              'Tìm theo Quận/ huyện',
+              () => void submit({ send: findDistricts, onSent: setDistricts }),
+            )}
             {keywords.length > 0 ? (
               <Text face="medium" color={Colors.warm_grey} style={styles.caption}>
                 Từ khóa cũ

@@ -65,7 +65,7 @@ export const GUIDE_SITE = writeGuide({
           'Trong danh sách, nhập số nhà, tên đường hoặc khu vực.',
           'Chạm nút lọc bên cạnh.',
           {
-            text: 'Chọn trạng thái, khu vực hoặc tên người, rồi chạm "Áp dụng bộ lọc".',
+            text: 'Chọn trạng thái, khu vực hoặc tên người, rồi chạm "Lọc".',
             remark: 'Chạm "Xoá hết" để bỏ mọi lựa chọn.',
           },
         ],
