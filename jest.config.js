@@ -1,5 +1,8 @@
 const { watchPlugins, ...android } = require('jest-expo/android/jest-preset');
 
+// The phones are in Vietnam, and so are the stores: a test at night must mean the same day as they do.
+process.env.TZ = 'Asia/Ho_Chi_Minh';
+
 /** Packages that only come as modules, besides those that the preset knows. */
 const modules = ['react-redux', 'nitro-core'];
 

@@ -5,33 +5,33 @@ import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
-beforeEach(() => setToday('2025-01-31T21:00:00'));
+beforeEach(() => setToday('2025-03-31T21:00:00'));
 afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
 async function seesNewDay() {
-  await screen.findByText('01-02-2025');
+  await screen.findByText('01-04-2025');
   await waitFor(() => expect(current.backend.calls('CheckInQuery')).toHaveLength(2));
   await waitFor(() =>
     expect(current.backend.calls('WorkingShiftNewQuery').at(-1)!.variables).toMatchObject({
-      working_date_greater_than_equal: '2025-02-01',
+      working_date_greater_than_equal: '2025-04-01',
     }),
   );
 }
 
 test('left open overnight, it shows the shifts of the new day', async () => {
   await openScreen('WorkingShiftTab');
-  await screen.findByText('31-01-2025');
+  await screen.findByText('31-03-2025');
 
-  setToday('2025-02-01T06:30:00');
+  setToday('2025-04-01T06:30:00');
   await leaveAndReturn();
   await seesNewDay();
 });
 
 test('it shows them from midnight on, also to somebody who looks at it then', async () => {
-  setToday('2025-01-31T23:59:58');
+  setToday('2025-03-31T23:59:58');
   await openScreen('WorkingShiftTab');
-  await screen.findByText('31-01-2025');
-  setToday('2025-02-01T00:00:01');
+  await screen.findByText('31-03-2025');
+  setToday('2025-04-01T00:00:01');
   await seesNewDay();
 });
