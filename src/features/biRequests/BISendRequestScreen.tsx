@@ -6,6 +6,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
+import { isSameWriting } from '@/data/isSameWriting';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -32,7 +33,8 @@ export function BISendRequestScreen() {
     name: 'BI request',
     idOf: ({ db_id }) => db_id,
     loadNewest: findNewest,
-    isOwn: (created, sent) => created.title === sent.title && created.content === sent.content,
+    isOwn: (created, sent) =>
+      isSameWriting(created.title, sent.title) && isSameWriting(created.content, sent.content),
     send: createRequest,
     onCreated: params.onRefresh,
   });

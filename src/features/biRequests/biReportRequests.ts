@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuery.graphql';
 import type { CreateBiReportRequestMutation } from '@/__generated__/CreateBiReportRequestMutation.graphql';
 import { operation } from '@/data/graphql/operation';
+import { newestFirst } from '@/data/newestFirst';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -39,8 +40,11 @@ type CreatedBiRequest = Pick<BiReportRequest, 'db_id' | 'title' | 'content'>;
 
 const ask = operation<BiReportRequestsQuery>(biReportRequestsQuery);
 
-export const findNewest = async (): Promise<readonly CreatedBiRequest[]> =>
-  ((await ask({ page: 1, limit: 50 })).biReportRequests ?? []).filter((request) => request != null);
+export const findNewest = () =>
+  newestFirst<CreatedBiRequest>(
+    async (place) => ((await ask(place)).biReportRequests ?? []).filter((request) => request != null),
+    ({ db_id }) => db_id,
+  );
 
 const create = operation<CreateBiReportRequestMutation>(graphql`
   mutation CreateBiReportRequestMutation($title: String!, $content: String!) {

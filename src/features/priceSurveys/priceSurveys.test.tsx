@@ -85,6 +85,38 @@ test('the prices of one shelf are saved once, though the answer gets lost', asyn
   ]);
 });
 
+test('a survey is found again wherever the service lists it, and however it tidies the address', async () => {
+  const { surveys } = priceSurveysOf(current.backend.world);
+  surveys.push(...Array.from({ length: 40 }, (_, index) => ({ ...surveys[0]!, db_id: 1000 + index })));
+  surveys.unshift = (...created) =>
+    surveys.push(
+      ...created.map((survey) => ({ ...survey, db_id: 2000 + survey.db_id, store_address: '12 Lê Lợi' })),
+    );
+  const store = createAppStore();
+  store.dispatch(actions.setCompetitionSelectedSurvey({ competition: { id: 2, name: 'Nhà Thuốc Bảo Tâm' } }));
+  store.dispatch(actions.setAddressSelectedSurvey({ address: '12  lê lợi ' }));
+  const app = await openNew(store);
+  await app.type('Giá đối thủ Hộp', '115000');
+  current.backend.fail(CREATE, 'lost', 1);
+  await confirm(app);
+  await closeNotice(app, 'Đã lưu giá khảo sát');
+  expect(sent(CREATE)).toHaveLength(1);
+});
+
+test('the list shows a change whose answer got lost', async () => {
+  const { surveys } = priceSurveysOf(current.backend.world);
+  surveys.splice(1);
+  const app = await openScreen('ListProductSurveyScreen');
+  await app.tap(surveys[0]!.store_address);
+  await app.type(/^Giá đối thủ /, '123456');
+  current.backend.fail('PUT /merchandise/product-research/:uid', 'lost', 1);
+  await confirm(app, 'Cập nhật');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đồng ý');
+  await app.goBack();
+  await app.see(/123\.456/);
+});
+
 test('what is missing is said, one after the other, and what was typed stays', async () => {
   const app = await openNew();
   const lacks = async (message: string) => {

@@ -9,7 +9,7 @@ import { PriceForm } from './PriceForm';
 
 export interface EditPriceParams {
   item: ProductResearch;
-  /** Called when the change is saved. */
+  /** Called when the survey may have changed. */
   onAddNewProduct: () => void;
 }
 
@@ -44,8 +44,8 @@ export function EditPriceProductSurveyScreen() {
       competitor_discount_price: price?.competitor_discount_price ?? null,
       sale_status,
       competitor_store_id: isSame(store.store_address, item.store_address) ? item.store_id : null,
-    });
-    onAddNewProduct();
+      // After a lost answer the change may be saved, after a refusal the survey may be gone.
+    }).finally(onAddNewProduct);
   }
 
   return <PriceForm isNew={false} product={item.product ?? {}} start={draftOf(item)} send={save} />;
