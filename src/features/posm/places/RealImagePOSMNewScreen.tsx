@@ -59,6 +59,12 @@ export function RealImagePOSMNewScreen({
     });
   }
 
+  /** They may have arrived after all: what is taken next must be told apart from them, too. */
+  function dropUnsent() {
+    before.current = null;
+    setUnsent([]);
+  }
+
   async function addFrom(take: typeof addFromCamera) {
     start(await take({ within: 400, quality: 1, busy }));
   }
@@ -76,7 +82,7 @@ export function RealImagePOSMNewScreen({
             <Text color={Colors.red2}>{`${unsent.length} ảnh chưa gửi được`}</Text>
             <PhotoTiles images={uris} />
             <View style={styles.row}>
-              <Button text="Bỏ ảnh" outlined style={styles.half} onPress={() => setUnsent([])} />
+              <Button text="Bỏ ảnh" outlined style={styles.half} onPress={dropUnsent} />
               <Button text="Gửi lại" style={styles.half} onPress={() => start(unsent)} />
             </View>
           </>
