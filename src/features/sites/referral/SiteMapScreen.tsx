@@ -18,6 +18,7 @@ import { GUIDE_SITE } from '@/features/help/shared/guides/GUIDE_SITE';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { PositionButton } from './PositionButton';
 import { GetRoleSSApi } from './referralApi';
 import { ReferralHome } from './ReferralHome';
 import { ReferralSiteList } from './ReferralSiteList';
@@ -71,6 +72,7 @@ export function SiteMapScreen() {
           home()
         )}
         {page === 'search' ? <SearchMap autoFocus /> : null}
+        {roleSS === siteRoles.MANAGER ? <PositionButton /> : null}
       </View>
       {isStaff ? <CreateSiteHint /> : null}
       {roleSS ? (
