@@ -7,38 +7,9 @@ import type { RowOf } from '@/store/kit/RowOf';
 export const siteByIdQuery = graphql`
   query SiteSelectionGetByIdQuery($id: Int) {
     siteSelection(id: $id) {
-      id
-      db_id
+      ...SiteSelectionRow @relay(mask: false)
       address
-      street_no
-      street_name
-      ward {
-        id
-        db_id
-        name
-      }
-      district {
-        id
-        db_id
-        name
-      }
-      city {
-        id
-        db_id
-        name
-      }
-      lat
-      lng
-      width
-      length
-      rental_area
-      location_pictures
       map_picture
-      published
-      ratings {
-        score
-        label
-      }
       owner_name
       owner_phone
       cluster_type

@@ -1,4 +1,5 @@
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { isSameWriting } from '@/data/isSameWriting';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -11,10 +12,6 @@ interface Content {
   photos: readonly UploadFile[];
 }
 
-/** Keyboards leave a blank behind a word, which the service may take away. */
-const isSameText = (one?: string | null, other?: string | null) =>
-  (one ?? '').trim() === (other ?? '').trim();
-
 /** Raises a ticket, once, after its photos have arrived. */
 export const useMaintainCreation = (onCreated: () => void) =>
   useCreateOnce<Content, MaintenanceTicket>({
@@ -23,8 +20,8 @@ export const useMaintainCreation = (onCreated: () => void) =>
     loadNewest: (content) =>
       ListTicketApi({ page: 1, limit: 20, store_codes: content?.storeCode ?? undefined }),
     isOwn: ({ description, request_type, order_number }, { ticket }) =>
-      isSameText(description, ticket.description) &&
-      isSameText(order_number, ticket.order_number) &&
+      isSameWriting(description, ticket.description) &&
+      isSameWriting(order_number, ticket.order_number) &&
       request_type?.id === ticket.request_type_id,
     send: async ({ ticket, photos }) => {
       const uploaded = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];

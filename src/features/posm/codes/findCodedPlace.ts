@@ -5,6 +5,19 @@ import { operation } from '@/data/graphql/operation';
 
 import type { FindPlace } from '../scan/useScannedPlace';
 
+graphql`
+  fragment MaterialFields on MarketingPOSM {
+    name
+    vn_name
+    images
+    start_time
+    end_time
+    description
+    width
+    height
+  }
+`;
+
 const ask = operation<MarketingPOSMQRCodeQuery>(graphql`
   query MarketingPOSMQRCodeQuery($qrcode: String!, $store_id: Int!) {
     marketingPOSMQRCode(qrcode: $qrcode, store_id: $store_id) {
@@ -22,24 +35,10 @@ const ask = operation<MarketingPOSMQRCodeQuery>(graphql`
         images
         apiPermissions
         marketingPOSM {
-          name
-          vn_name
-          images
-          start_time
-          end_time
-          description
-          width
-          height
+          ...MaterialFields @relay(mask: false)
         }
         latestMarketingPOSM {
-          name
-          vn_name
-          images
-          start_time
-          end_time
-          description
-          width
-          height
+          ...MaterialFields @relay(mask: false)
         }
         marketingPOSMTracking {
           images

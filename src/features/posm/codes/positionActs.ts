@@ -9,6 +9,19 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 import type { CodedPosition } from './findCodedPlace';
 
+graphql`
+  fragment ChangedPosition on MarketingPOSMStorePosition {
+    db_id
+    status
+    store {
+      db_id
+      name
+      code
+    }
+    apiPermissions
+  }
+`;
+
 export interface PositionAct {
   text: string;
   notice: string;
@@ -28,14 +41,7 @@ export const removeCode: PositionAct = {
   send: operation<RemoveMarketingPOSMStorePositionQRCodeMutation>(graphql`
     mutation RemoveMarketingPOSMStorePositionQRCodeMutation($position_id: Int!) {
       removeMarketingPOSMStorePositionQRCode(position_id: $position_id) {
-        db_id
-        status
-        store {
-          db_id
-          name
-          code
-        }
-        apiPermissions
+        ...ChangedPosition @relay(mask: false)
       }
     }
   `),
@@ -49,14 +55,7 @@ export const addCode: PositionAct = {
   send: operation<AddMarketingPOSMStorePositionQRCodeMutation>(graphql`
     mutation AddMarketingPOSMStorePositionQRCodeMutation($position_id: Int!) {
       addMarketingPOSMStorePositionQRCode(position_id: $position_id) {
-        db_id
-        status
-        store {
-          db_id
-          name
-          code
-        }
-        apiPermissions
+        ...ChangedPosition @relay(mask: false)
       }
     }
   `),
@@ -70,14 +69,7 @@ export const removeMaterial: PositionAct = {
   send: operation<RemoveMarketingPOSMMutation>(graphql`
     mutation RemoveMarketingPOSMMutation($position_id: Int!) {
       removeMarketingPOSM(position_id: $position_id) {
-        db_id
-        status
-        store {
-          db_id
-          name
-          code
-        }
-        apiPermissions
+        ...ChangedPosition @relay(mask: false)
       }
     }
   `),
@@ -92,14 +84,7 @@ export const addMaterial: PositionAct = {
   send: operation<AddMarketingPOSMMutation>(graphql`
     mutation AddMarketingPOSMMutation($position_id: Int!) {
       addMarketingPOSM(position_id: $position_id) {
-        db_id
-        status
-        store {
-          db_id
-          name
-          code
-        }
-        apiPermissions
+        ...ChangedPosition @relay(mask: false)
       }
     }
   `),

@@ -3,6 +3,41 @@ import { graphql } from 'relay-runtime';
 import type { SiteSelectionQuery } from '@/__generated__/SiteSelectionQuery.graphql';
 import type { RowOf } from '@/store/kit/RowOf';
 
+graphql`
+  fragment SiteSelectionRow on SiteSelection {
+    id
+    db_id
+    street_no
+    street_name
+    width
+    length
+    rental_area
+    lat
+    lng
+    location_pictures
+    published
+    ratings {
+      score
+      label
+    }
+    ward {
+      id
+      db_id
+      name
+    }
+    district {
+      id
+      db_id
+      name
+    }
+    city {
+      id
+      db_id
+      name
+    }
+  }
+`;
+
 export const siteSelectionQuery = graphql`
   query SiteSelectionQuery(
     $page: Int
@@ -22,37 +57,8 @@ export const siteSelectionQuery = graphql`
       ward_id: $ward_id
       processing_steps: $processing_steps
     ) {
-      id
-      db_id
-      street_no
-      street_name
-      width
-      length
-      rental_area
+      ...SiteSelectionRow @relay(mask: false)
       floors
-      lat
-      lng
-      location_pictures
-      published
-      ratings {
-        score
-        label
-      }
-      ward {
-        id
-        db_id
-        name
-      }
-      district {
-        id
-        db_id
-        name
-      }
-      city {
-        id
-        db_id
-        name
-      }
     }
   }
 `;
