@@ -82,11 +82,13 @@ export function SiteScoringScreen() {
               </Text>
               <IconText materialIcon="map-marker-outline" text={site.city?.name} />
             </View>
-            <View accessible accessibilityLabel={`Tổng điểm: ${totalOf(criteria)}`} style={styles.total}>
-              <Text face="bold" size={FontSizes.h18} color={Colors.white}>
-                {totalOf(criteria)}
-              </Text>
-            </View>
+            {criteria.length > 0 ? (
+              <View accessible accessibilityLabel={`Tổng điểm: ${totalOf(criteria)}`} style={styles.total}>
+                <Text face="bold" size={FontSizes.h18} color={Colors.white}>
+                  {totalOf(criteria)}
+                </Text>
+              </View>
+            ) : null}
           </Card>
         }
       >

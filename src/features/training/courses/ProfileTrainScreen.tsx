@@ -5,13 +5,14 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
-import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useFeatureHost } from '@/features/home/shared/dispatch/useFeatureHost';
 import { FeaturePicture } from '@/features/home/shared/pictures/FeaturePicture';
@@ -64,7 +65,6 @@ export function ProfileTrainScreen() {
           </View>
           <View style={styles.badges}>
             {programmes.isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
-            {programmes.error ? <LoadFailed error={programmes.error} onRetry={programmes.reload} /> : null}
             {badges.map((level) => (
               <Touchable
                 key={level.id}
@@ -81,6 +81,9 @@ export function ProfileTrainScreen() {
             ))}
           </View>
         </View>
+        {programmes.error && !isAlreadyShown(programmes.error) ? (
+          <LoadFailedRow onRetry={programmes.reload} />
+        ) : null}
         <Text
           face="demiBold"
           size={FontSizes.h18}
