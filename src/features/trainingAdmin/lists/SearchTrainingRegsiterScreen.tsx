@@ -4,6 +4,7 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Colors } from '@/config/theme/Colors';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -51,20 +52,24 @@ export function SearchTrainingRegsiterScreen() {
         autoFocus
         placeholder="Nhập tên hoặc ID để tìm kiếm học viên…"
       />
-      <PagedList
-        source={registrations}
-        emptyText="Không tìm thấy kết quả"
-        renderItem={(registration) => (
-          <RegistrationCard
-            registration={registration}
-            mark={isApproved(registration) ? <StatusChip text="ĐÃ DUYỆT" color={Colors.green} /> : null}
-            action={{
-              text: isApproved(registration) ? 'Chi tiết' : 'Duyệt đăng ký',
-              onPress: () => open(registration),
-            }}
-          />
-        )}
-      />
+      {search === undefined ? (
+        <EmptyView icon="account-search" text="Tìm được cả đăng ký chờ duyệt và đã duyệt" />
+      ) : (
+        <PagedList
+          source={registrations}
+          emptyText="Không tìm thấy kết quả"
+          renderItem={(registration) => (
+            <RegistrationCard
+              registration={registration}
+              mark={isApproved(registration) ? <StatusChip text="ĐÃ DUYỆT" color={Colors.green} /> : null}
+              action={{
+                text: isApproved(registration) ? 'Chi tiết' : 'Duyệt đăng ký',
+                onPress: () => open(registration),
+              }}
+            />
+          )}
+        />
+      )}
     </BarFrame>
   );
 }
