@@ -8,6 +8,7 @@ jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted
 jest.mock('@/platform/photoPicker', () => mockPhone().photoPicker);
 jest.mock('@/platform/formFile', () => ({ formFile: mockPhone().formFile }));
 jest.mock('@/platform/pictureFiles', () => ({ forgetPictures: async () => {} }));
+jest.mock('@/platform/forgetWebCookies', () => ({ forgetWebCookies: jest.fn() }));
 jest.mock('@/platform/photoLibrary', () => ({ showsNewestPhoto: false }));
 jest.mock('@/platform/locator', () => ({ locate: mockPhone().locate }));
 jest.mock('react-native-onesignal', () => ({ OneSignal: {} }));

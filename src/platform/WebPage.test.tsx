@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 
+import { forgetWebCookies } from './forgetWebCookies';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPage.types';
 
@@ -10,7 +11,7 @@ jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
   default: { shouldStartLoadWithLockIdentifier: (...answer: unknown[]) => mockAnswer(...answer) },
 }));
 
-beforeEach(() => mockAnswer.mockClear());
+beforeEach(() => jest.clearAllMocks());
 
 function open(props: Omit<WebPageProps, 'onError'>) {
   render(<WebPage onError={() => {}} {...props} />);
@@ -72,4 +73,15 @@ test('a redirect to elsewhere is followed without the credentials', () => {
   expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(false);
   expect(request()).toEqual({ uri: 'https://la.vn/?tu=vp.vn' });
   expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(true);
+});
+
+test('a page that knows the user leaves no cookies behind', () => {
+  open({ source: { uri: 'https://vp.vn/bi' } });
+  screen.unmount();
+  expect(forgetWebCookies).not.toHaveBeenCalled();
+
+  open({ source: { uri: 'https://vp.vn/bi' }, credentials });
+  expect(forgetWebCookies).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(forgetWebCookies).toHaveBeenCalledTimes(1);
 });

@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import type { ShouldStartLoadRequest } from 'react-native-webview/lib/WebViewTypes';
 
+import { forgetWebCookies } from './forgetWebCookies';
 import { mayKnowUser, pageRequest } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
 
@@ -20,6 +21,9 @@ export function WebPage({
   const address = detour.from === asked ? detour.to : asked;
   const request = 'uri' in source ? pageRequest(address, credentials) : source;
   const carriesCredentials = 'headers' in request;
+  const isPrivate = credentials !== undefined;
+
+  useEffect(() => (isPrivate ? forgetWebCookies : undefined), [isPrivate]);
 
   /** A redirect would take the credentials along. Where they may not go, the page is asked for anew without them. */
   function mayLoad({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
@@ -38,7 +42,7 @@ export function WebPage({
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={mayLoad}
       setSupportMultipleWindows={false}
-      incognito={credentials !== undefined}
+      incognito={isPrivate}
       injectedJavaScript={script && `${script}\ntrue;`}
       onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
       startInLoadingState
