@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { Dispatch, SetStateAction } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -9,37 +9,34 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
-import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import { photoOf } from '../shared/photoOf';
+import { sides, textOf, type PositionDraft } from './PositionDraft';
 import { PositionPhoto } from './PositionPhoto';
 import type { PosmScanRecord } from './PosmScanRecord';
 import { savePosition } from './savePosition';
 import { sizeOf } from './sizeOf';
 
-const sides = { width: 'Width', height: 'Height' } as const;
+const titles = { width: 'Width', height: 'Height' };
 
-type Side = keyof typeof sides;
-
-/** What was changed and is still to be sent. It stays when the place is looked up anew. */
-type Draft = Partial<Record<Side, string>> & { photo?: UploadFile };
+interface Props extends ScannedPlace<PosmScanRecord> {
+  draft: PositionDraft;
+  setDraft: Dispatch<SetStateAction<PositionDraft>>;
+}
 
 /** The tab "Vị trí POSM": a place with its photo and its size, which can be changed. */
-export function PositionPOSMNewScreen({ place, lookUp, showSaved, showNow }: ScannedPlace<PosmScanRecord>) {
+export function PositionPOSMNewScreen({ place, lookUp, showSaved, showNow, draft, setDraft }: Props) {
   const { Position: position } = place;
-  const [draft, setDraft] = useState<Draft>({});
-  const change = (part: Draft) => setDraft((held) => ({ ...held, ...part }));
+  const change = (part: PositionDraft) => setDraft((held) => ({ ...held, ...part }));
   const { tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
 
-  const textOf = (side: Side) => draft[side] ?? String(position[side] || '');
-
   function send() {
-    const texts = [textOf('width'), textOf('height')];
+    const texts = sides.map((side) => textOf(draft, position, side));
     const [width, height] = texts.map(sizeOf);
     if (!texts.every((text) => text.trim())) return void tell({ message: 'Bạn chưa nhập kích thước' });
     if (!width || !height) return void tell({ message: 'kích thước không hợp lệ' });
@@ -65,11 +62,11 @@ export function PositionPOSMNewScreen({ place, lookUp, showSaved, showNow }: Sca
           <TextValueSpaceBetween text="Vị trí" value={position.name} />
           <TextValueSpaceBetween text="Kênh" value={position.channel?.name_vi || position.channel?.name_en} />
         </Card>
-        {(['width', 'height'] as const).map((side) => (
+        {sides.map((side) => (
           <InputTitle
             key={side}
-            title={sides[side]}
-            value={textOf(side)}
+            title={titles[side]}
+            value={textOf(draft, position, side)}
             onChangeText={(text) => change({ [side]: text })}
             inputProps={{ keyboardType: 'numeric', returnKeyType: 'next' }}
           />

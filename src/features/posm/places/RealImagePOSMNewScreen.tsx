@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -21,6 +21,13 @@ import type { ScannedPlace } from '../scan/useScannedPlace';
 import { addressesOf, type PosmScanRecord } from './PosmScanRecord';
 import { sendRealPhotos } from './sendRealPhotos';
 
+interface Props extends ScannedPlace<PosmScanRecord> {
+  code: string;
+  /** Photos that did not get through. */
+  unsent: readonly UploadFile[];
+  setUnsent: (photos: readonly UploadFile[]) => void;
+}
+
 /** The tab "Ảnh thực tế": the material as it hangs there. New photos are sent as soon as they are taken. */
 export function RealImagePOSMNewScreen({
   code,
@@ -28,9 +35,9 @@ export function RealImagePOSMNewScreen({
   storeId,
   lookUp,
   showSaved,
-}: ScannedPlace<PosmScanRecord> & { code: string }) {
-  /** Photos that did not get through. */
-  const [unsent, setUnsent] = useState<readonly UploadFile[]>([]);
+  unsent,
+  setUnsent,
+}: Props) {
   /** What hung there before the photos were first sent. */
   const before = useRef<readonly string[]>(null);
   const { busy } = useOverlay();

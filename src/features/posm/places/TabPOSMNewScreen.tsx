@@ -1,9 +1,14 @@
+import { useState } from 'react';
+
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
+import type { UploadFile } from '@/platform/UploadFile';
 
 import { PlaceTabs } from '../scan/PlaceTabs';
 import { useScannedPlace } from '../scan/useScannedPlace';
 import { findPlace } from './findPlace';
 import { ImageslPOSMNewScreen } from './ImageslPOSMNewScreen';
+import { isChanged, type PositionDraft } from './PositionDraft';
 import { PositionPOSMNewScreen } from './PositionPOSMNewScreen';
 import type { PosmScanRecord } from './PosmScanRecord';
 import { RealImagePOSMNewScreen } from './RealImagePOSMNewScreen';
@@ -20,13 +25,31 @@ export interface ScannedPlaceParams {
 export function TabPOSMNewScreen() {
   const { posm, code, index } = useRoute<'TAB_POSM_NEW_SCREEN'>().params;
   const scanned = useScannedPlace(posm, code, findPlace);
-  const position = { title: 'Vị trí POSM', content: <PositionPOSMNewScreen {...scanned} /> };
+  const [draft, setDraft] = useState<PositionDraft>({});
+  const [unsent, setUnsent] = useState<readonly UploadFile[]>([]);
+  const leave = useConfirmLeave(
+    'Ảnh hoặc kích thước mới chưa được gửi. Bạn có chắc chắn muốn thoát?',
+    unsent.length > 0 || isChanged(draft, scanned.place.Position),
+  );
+
+  const position = {
+    title: 'Vị trí POSM',
+    content: <PositionPOSMNewScreen {...scanned} draft={draft} setDraft={setDraft} />,
+  };
   const ofCampaign = [
     { title: 'Hình POSM', content: <ImageslPOSMNewScreen campaign={scanned.place.Campaign} /> },
-    { title: 'Ảnh thực tế', content: <RealImagePOSMNewScreen code={code} {...scanned} /> },
+    {
+      title: 'Ảnh thực tế',
+      content: <RealImagePOSMNewScreen {...scanned} code={code} unsent={unsent} setUnsent={setUnsent} />,
+    },
   ];
   // No tab comes or goes while the screen is open: somebody may be typing in one.
   return (
-    <PlaceTabs startsAt={index} isSwiped={false} tabs={[position, ...(posm.Campaign ? ofCampaign : [])]} />
+    <PlaceTabs
+      startsAt={index}
+      isSwiped={false}
+      tabs={[position, ...(posm.Campaign ? ofCampaign : [])]}
+      onLeave={leave}
+    />
   );
 }

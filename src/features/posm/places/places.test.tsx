@@ -1,5 +1,6 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { placesOf } from '../../../../backend/features/posm/placesOf';
 import { givePhotos, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
@@ -88,6 +89,45 @@ test('photos that fail to leave stay for another try; a lost answer sends them o
   await app.tap('Gửi lại');
   await app.see('Bạn đã cập nhật ảnh thực tế thành công');
   expect(current.backend.calls(SEND_PHOTOS)).toHaveLength(2);
+});
+
+test('photos that were given up, and arrive after all, don’t pass for the next ones', async () => {
+  const app = await open('HCM001-VT01');
+  await app.tap('Ảnh thực tế');
+  current.backend.fail(SEND_PHOTOS, 'offline', 2);
+  givePhotos('late.jpg');
+  await app.tap('Chụp ảnh');
+  await app.tap('Đóng');
+  await app.tap('Bỏ ảnh');
+  const { world } = current.backend;
+  placesOf(world)(world.stores[0]!)[0]!.images_actual.push({ image_url: world.picture('late') });
+
+  givePhotos('next.jpg');
+  await app.tap('Chụp ảnh');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  await app.see('1 ảnh chưa gửi được');
+});
+
+test('whoever leaves sizes or photos that were not sent is asked first', async () => {
+  const app = await open('HCM001-VT01');
+  const isOpen = () => app.openRoutes().includes('TAB_POSM_NEW_SCREEN');
+  await app.type('Width', '77');
+  await app.goBack();
+  await app.see(/chưa được gửi/);
+  await app.tap('Hủy');
+  await app.type('Width', '240');
+  await app.tap('Ảnh thực tế');
+  current.backend.fail(SEND_PHOTOS, 'errors', 1);
+  givePhotos('a.jpg');
+  await app.tap('Chụp ảnh');
+  await app.tap('Đóng');
+  await app.goBack();
+  await app.tap('Hủy');
+  expect(isOpen()).toBe(true);
+  await app.tap('Bỏ ảnh');
+  await app.goBack();
+  expect(isOpen()).toBe(false);
 });
 
 test('a saved size is said to be saved, also where it can’t be shown yet', async () => {
