@@ -2,7 +2,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { PosmScanner } from '../scan/PosmScanner';
-import { findCodedPlace, type CodedPlace } from './findCodedPlace';
+import { scanCodedPlace, type CodedPlace } from './findCodedPlace';
 
 const firstTab = ({ screen, position }: CodedPlace) =>
   screen !== 'posm' && position.status === 'Đã Dán QRCode' ? 1 : 0;
@@ -12,7 +12,7 @@ export function ScanQrCodePosmScreen() {
   const dispatch = useAppDispatch();
   return (
     <PosmScanner
-      find={findCodedPlace}
+      find={scanCodedPlace}
       onFound={(place, code) =>
         dispatch(
           actions.navChangeScreen({

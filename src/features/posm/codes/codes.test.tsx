@@ -21,6 +21,17 @@ test('codes are looked up in small letters, and lead to the tab that they are ab
   expect(app.topRoute().params).toMatchObject({ index: 1 });
 });
 
+test('a scanner says that a code holds nothing, and for which one a lookup was refused', async () => {
+  const blank = await openScreen('ScanQrCodePosmScreen');
+  await showCode('');
+  await blank.see('QRcode không đúng');
+
+  const app = await openScreen('ScanQrCodePosmScreen');
+  current.backend.fail('MarketingPOSMQRCodeQuery', 'errors', 1);
+  await showCode('HCM001-VT01');
+  await app.see(/^Api lỗi: Hệ thống đang bận.*với sku: hcm001-vt01 và store_id: 101$/);
+});
+
 test('material can be put up once the code hangs, and one lookup shows its photo in all tabs', async () => {
   const app = await open('HCM001-VT02');
   await app.tap('Dán posm');

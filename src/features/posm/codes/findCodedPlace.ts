@@ -2,6 +2,8 @@ import { graphql } from 'relay-runtime';
 
 import type { MarketingPOSMQRCodeQuery } from '@/__generated__/MarketingPOSMQRCodeQuery.graphql';
 import { operation } from '@/data/graphql/operation';
+import { NoAnswerError } from '@/data/NoAnswerError';
+import { messageOf, ServiceError } from '@/data/ServiceError';
 
 import type { FindPlace } from '../scan/useScannedPlace';
 
@@ -70,3 +72,12 @@ export const findCodedPlace: FindPlace<CodedPlace> = async (store_id, code) => {
   const { marketingPOSMQRCode: found } = await ask({ qrcode: code.toLowerCase(), store_id });
   return found?.position ? { screen: found.screen, position: found.position } : null;
 };
+
+/** The same for scanners: a refusal also says what was asked for. */
+export const scanCodedPlace: FindPlace<CodedPlace> = (store_id, code) =>
+  findCodedPlace(store_id, code).catch((error: unknown) => {
+    if (!(error instanceof ServiceError) || error instanceof NoAnswerError) throw error;
+    throw new ServiceError(
+      `Api lỗi: ${messageOf(error, '')}với sku: ${code.toLowerCase()} và store_id: ${store_id}`,
+    );
+  });

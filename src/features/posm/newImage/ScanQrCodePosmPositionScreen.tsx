@@ -2,7 +2,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { findCodedPlace } from '../codes/findCodedPlace';
+import { scanCodedPlace } from '../codes/findCodedPlace';
 import { PosmScanner } from '../scan/PosmScanner';
 
 /** Finds a place that has no material yet, so that it gets its first. */
@@ -11,7 +11,7 @@ export function ScanQrCodePosmPositionScreen() {
   const { tell } = useOverlay();
   return (
     <PosmScanner
-      find={findCodedPlace}
+      find={scanCodedPlace}
       onFound={(posm, code) => {
         const { latestMarketingPOSM, marketingPOSM } = posm.position;
         if (latestMarketingPOSM || marketingPOSM) tell({ message: 'Đã có hình POSM', button: 'Đồng ý' });

@@ -18,7 +18,7 @@ interface Props<Place> {
 /** Finds a place of the employee's store by its code, scanned or typed. */
 export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
   const storeId = useAppSelector((state) => state.user.store?.db_id);
-  const { busy, tell } = useOverlay();
+  const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
   // Who has to sign in again hears it before they walk to the shelf.
@@ -26,9 +26,13 @@ export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
 
   async function lookUp(code: string) {
     if (storeId === undefined) return tell({ message: NO_STORE, button: 'Đồng ý' });
-    const place = await busy(find(storeId, code));
-    if (place) whenOnTop(() => onFound(place, code));
-    else tell({ message: NOT_FOUND, button: 'Đồng ý' });
+    try {
+      const place = await busy(find(storeId, code));
+      if (place) whenOnTop(() => onFound(place, code));
+      else tell({ message: NOT_FOUND, button: 'Đồng ý' });
+    } catch (error) {
+      tellFailure(error, { button: 'Đồng ý' });
+    }
   }
 
   return (
@@ -37,6 +41,7 @@ export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
         hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành quét mã POSM'}
         placeholder="Nhập mã POSM "
         onCode={lookUp}
+        onBlankCode={() => tell({ message: 'QRcode không đúng', button: 'Đồng ý' })}
       />
     </ScreenFrame>
   );
