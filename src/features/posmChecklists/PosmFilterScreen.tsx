@@ -35,25 +35,28 @@ export function PosmFilterScreen() {
   const [status, setStatus] = useState(params.status);
   const [days, setDays] = useState(params.days);
   const statuses = useGraphQuery<CheckListStatusQuery>(query, {}, { force: true });
+  const known = statuses.data?.checkListStatus;
+  // One that the service has dropped narrows nothing any more. While nobody knows, it stays in force.
+  const chosen = known ? known.find(({ value }) => value === status?.value) : status;
 
   return (
     <FilterScreen
       title="Bộ lọc"
       clearText="Reset"
       applyText="Áp dụng"
-      onApply={() => params.onFilter(status, days)}
+      onApply={() => params.onFilter(chosen ?? null, days)}
       onClear={() => {
         goBack();
         params.onFilter(null, { from: null, to: null });
       }}
     >
       <FilterSection title="THEO TRẠNG THÁI" query={statuses}>
-        {statuses.data?.checkListStatus ? (
+        {known ? (
           <ChoiceChips
-            options={statuses.data.checkListStatus}
+            options={known}
             keyOf={({ value }) => value}
             labelOf={({ label }) => label}
-            value={status}
+            value={chosen}
             onChange={setStatus}
           />
         ) : null}

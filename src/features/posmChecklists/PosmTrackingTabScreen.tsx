@@ -23,8 +23,9 @@ const tabs = [
 export function PosmTrackingTabScreen() {
   const storeId = useAppSelector((state) => state.user.store?.db_id);
   const [tab, setTab] = useState(0);
-  /** A tap on the open tab loads it anew. */
+  /** A tap on the open tab loads it anew, and so does a filter that stays as it was. */
   const [taps, setTaps] = useState(0);
+  const loadAnew = () => setTaps((count) => count + 1);
   const [status, setStatus] = useState<CheckListStatus | null>(null);
   const [days, setDays] = useState<Days>({ from: null, to: null });
   const dispatch = useAppDispatch();
@@ -38,6 +39,7 @@ export function PosmTrackingTabScreen() {
         onFilter: (nextStatus, nextDays) => {
           setStatus(nextStatus);
           setDays(nextDays);
+          loadAnew();
         },
       }),
     );
@@ -61,7 +63,7 @@ export function PosmTrackingTabScreen() {
         value={tab}
         onChange={(position) => {
           setTab(position);
-          setTaps(taps + 1);
+          loadAnew();
         }}
       />
       {storeId === undefined ? (

@@ -26,6 +26,24 @@ test('each tab asks for its own type, with the one filter of all three', async (
   expect(asked().at(-1)).toMatchObject({ type: 'POSM', status: 'New' });
 });
 
+test('a filter that is applied unchanged loads anew, without a status that is no more', async () => {
+  const app = await openScreen('TAB_POSM_TRACKING_SCREEN');
+  await app.see('Chi tiết hạng mục');
+  await app.tap('Bộ lọc');
+  await app.see('New');
+  await app.tap('Áp dụng');
+  await app.see('Chi tiết hạng mục');
+  expect(asked()).toHaveLength(2);
+
+  const onFilter = jest.fn();
+  const days = { from: null, to: null };
+  const status = { id: 'CheckListStatus-9', value: 9, label: 'Paused' };
+  const filter = await openScreen('POSM_FILTER_SCREEN', { status, days, onFilter });
+  await filter.see('New');
+  await filter.tap('Áp dụng');
+  expect(onFilter).toHaveBeenCalledWith(null, days);
+});
+
 test('ticked lines are received once, on the phone’s day, also when the answer is lost', async () => {
   const onRefresh = jest.fn();
   const app = await openScreen('POSM_DETAIL_SCREEN', { item, onRefresh });
