@@ -1,6 +1,7 @@
 import type { Call } from '../../defineFeature';
 import { defineFeature } from '../../defineFeature';
 import { Refusal } from '../../replies';
+import type { Store } from '../../world/stores';
 import { campaignsOf, type Campaign } from '../posm/campaignsOf';
 import { placesOf, type Place } from '../posm/placesOf';
 import { ownStore, posmReply } from '../posm/posmReply';
@@ -45,6 +46,17 @@ const allocated = (delivery: Delivery) => ({
 /** How a store's places for advertising are used, and what material it is sent for them. */
 export default defineFeature((world) => {
   const deliveries = deliveriesOf(world);
+  /** The campaigns whose posters have come, by store. */
+  const postersIn = new Map<Store, Set<Campaign>>();
+
+  function findCampaign({ store, campaign }: StoreCampaign, call: Call) {
+    const own = ownStore(store, call);
+    const found = campaignsOf(world).find((known) => isOn(known, campaign));
+    if (!found) throw new Refusal('Không tìm thấy chương trình');
+    const received = postersIn.get(own) ?? new Set();
+    postersIn.set(own, received);
+    return { found, received };
+  }
 
   function findDelivery(id: string, { employee }: Call) {
     const found = employee.stores.flatMap(deliveries.of).find((delivery) => delivery.id === Number(id));
@@ -74,13 +86,15 @@ export default defineFeature((world) => {
             })),
       ),
 
-      'PUT /posm/report/updateReceivingStatus/:store/:campaign': posmReply(
-        ({ store, campaign }: StoreCampaign, call) => {
-          ownStore(store, call);
-          if (!campaignsOf(world).some((known) => isOn(known, campaign)))
-            throw new Refusal('Không tìm thấy chương trình');
-        },
-      ),
+      'PUT /posm/report/updateReceivingStatus/:store/:campaign': posmReply((wanted: StoreCampaign, call) => {
+        const { found, received } = findCampaign(wanted, call);
+        received.add(found);
+      }),
+
+      'GET /posm/report/campaignDetails/:store,:campaign': posmReply((wanted: StoreCampaign, call) => {
+        const { found, received } = findCampaign(wanted, call);
+        return { ...found, receiving_status: Number(received.has(found)) };
+      }),
 
       'GET /posm/mobile/posm/delivery/list/:store': posmReply(({ store, name, status }: Search, call) => {
         const sent = new Set(deliveries.of(ownStore(store, call)).map(({ campaign }) => campaign));

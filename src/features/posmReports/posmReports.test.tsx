@@ -8,7 +8,9 @@ import { periodOf, runOf } from './campaignDays';
 const current = withBackend('storeManager');
 const CHANNELS = 'GET /posm/report/list/:store';
 const CAMPAIGNS = 'GET /posm/mobile/posm/delivery/list/:store';
+const DELIVERIES = 'GET /posm/mobile/delivery/detail/:store/:campaign';
 const DELIVERY = 'GET /posm/mobile/delivery/campaignDelivery/:id';
+const POSTERS = 'PUT /posm/report/updateReceivingStatus/:store/:campaign';
 const RECEIVE = 'POST /posm/mobile/posm/delivery/update';
 
 const asked = (call: string) => current.backend.calls(call).map(({ variables }) => variables);
@@ -64,15 +66,17 @@ test('posters are received once; a refusal is said in the app’s words', async 
   const item = { id: 700, name: 'Vitasona', receiving_status: 0, status: 3 };
   const app = await openScreen('PosmCampaignDetailScreen', { item, onRefresh });
   await app.see('Close');
-  current.backend.fail('PUT /posm/report/updateReceivingStatus/:store/:campaign', 'errors', 1);
+  current.backend.fail(POSTERS, 'errors', 1);
   await app.tap('Đã nhận poster ');
   await app.see('Không thể nhận poster');
   await app.tap('Đóng');
   await app.see('Chưa nhận');
+  current.backend.fail(POSTERS, 'lost', 1);
   await app.tap('Đã nhận poster ');
   await app.tap('OK');
   await app.see('Đã nhận');
   expect(onRefresh).toHaveBeenCalledTimes(1);
+  expect(asked(POSTERS)).toHaveLength(2);
   await app.tap('Xem chi tiết');
   await app.tap('Hộp đèn mặt tiền 1');
   await app.see('240 x 120 cm');
@@ -84,18 +88,19 @@ describe('a delivery', () => {
   /** The first delivery of a campaign that nobody has confirmed yet. */
   const item = { id: 101000, delivery: { name: 'Poster A1' } };
 
+  async function fill(app: Awaited<ReturnType<typeof openScreen>>, quantity: string) {
+    givePhotos('came.jpg');
+    await app.tap('Bấm vào đây để thêm ảnh');
+    await app.tap('Máy ảnh');
+    await app.see('Xem ảnh 1');
+    await app.type('Nhập số lượng vừa nhận', quantity);
+  }
+
   async function open() {
     const onRefresh = jest.fn();
     const app = await openScreen('DETAIL_DELIVERY_POSM_SCREEN', { item, onRefresh });
     await app.see('Chưa nhận lần nào');
-    const fill = async (quantity: string) => {
-      givePhotos('came.jpg');
-      await app.tap('Bấm vào đây để thêm ảnh');
-      await app.tap('Máy ảnh');
-      await app.see('Xem ảnh 1');
-      await app.type('Nhập số lượng vừa nhận', quantity);
-    };
-    return { ...app, fill, onRefresh };
+    return { ...app, fill: (quantity: string) => fill(app, quantity), onRefresh };
   }
 
   test('is found among the campaigns in its state', async () => {
@@ -179,5 +184,22 @@ describe('a delivery', () => {
     expect(app.sees('Xác nhận')).toBe(false);
     await app.tap('Thử lại');
     await app.see('Số lượng nhận: 1');
+  });
+
+  test('has no old quantities among the others of its campaign either, until a retry succeeds', async () => {
+    const app = await openScreen('CONFIRM_DELIVERY_POSM_SCREEN', { item: { id: 700 } });
+    await app.tap('Xác nhận');
+    await app.see('Chi tiết giao nhận POSM');
+    await fill(app, '1');
+    current.backend.fail(DELIVERIES, 500, 1);
+    await app.tap('Xác nhận');
+    await app.tap('OK');
+    await app.goBack();
+    await app.see('Thử lại');
+    expect(app.sees('Số lượng phân bổ')).toBe(false);
+    current.backend.fail(DELIVERIES, { delay: 300 }, 1);
+    await app.tap('Thử lại');
+    expect(app.sees('Số lượng phân bổ')).toBe(false);
+    await app.see('Số lượng phân bổ');
   });
 });

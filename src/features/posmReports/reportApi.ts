@@ -12,6 +12,20 @@ export interface BookedCampaign extends Named {
   end_time?: string | null;
 }
 
+/** A campaign as one store takes part in it. */
+export interface PosmReportCampaign extends BookedCampaign {
+  id: number;
+  images_campaign?: readonly { image_url: string }[] | null;
+  advertising_license?: string | null;
+  license_start_time?: string | null;
+  license_end_time?: string | null;
+  company?: { name?: string | null } | null;
+  /** 0: the store still waits for its posters. */
+  receiving_status?: number | null;
+  /** 0: none. */
+  status?: number | null;
+}
+
 /** A store's places of one kind, and how many of them carry advertising. */
 export interface PosmChannelReport {
   name_vi?: string | null;
@@ -36,7 +50,7 @@ export interface PosmCampaignPosition {
   position?: { width?: number | null; height?: number | null; image_url?: string | null } | null;
 }
 
-interface StoreCampaign {
+export interface StoreCampaign {
   store_id: number;
   campaign_id: number;
 }
@@ -47,6 +61,11 @@ export const ListPosmApi = ({ store_id, name }: { store_id: number; name: string
 export const PositionListApi = ({ store_id, campaign_id }: StoreCampaign) =>
   posmList<PosmCampaignPosition>(
     posmClient.get({ query: `/report/positionList/${store_id}/${campaign_id}` }),
+  );
+
+export const CampaignDetailsApi = ({ store_id, campaign_id }: StoreCampaign) =>
+  posmRecord<PosmReportCampaign>(
+    posmClient.get({ query: `/report/campaignDetails/${store_id},${campaign_id}` }),
   );
 
 /** Says that a store has got the posters of a campaign. Saying it twice changes nothing. */

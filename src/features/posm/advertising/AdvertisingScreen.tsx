@@ -11,6 +11,7 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 
+import { NoPicture } from '../shared/NoPicture';
 import { linesOf, readContracts, type AdvertisingContract } from './AdvertisingContract';
 
 const ask = operation<AdvertisingScreenQuery>(graphql`
@@ -35,7 +36,7 @@ export function AdvertisingScreen() {
   return (
     <BarFrame title="Thông tin Quảng cáo">
       <PagedList
-        source={listOfQuery(query, query.data, ({ AdsId, Ad_Type }) => `${AdsId} ${Ad_Type}`)}
+        source={listOfQuery(query, query.data, () => null)}
         emptyText="Không tìm thấy quảng cáo nào"
         renderItem={(contract) => <ItemAdvertising contract={contract} />}
       />
@@ -45,6 +46,7 @@ export function AdvertisingScreen() {
 
 const ItemAdvertising = ({ contract }: { contract: AdvertisingContract }) => (
   <Card>
+    <NoPicture style={{ alignSelf: 'center' }} />
     {linesOf(contract).map(({ label, value }) => (
       <TextValueSpaceBetween key={label} text={label} value={value} containerStyle={{ paddingVertical: 8 }} />
     ))}

@@ -17,21 +17,9 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { periodOf } from '../campaignDays';
-import { ReceivePoster, type BookedCampaign } from '../reportApi';
+import type { BookedCampaign, PosmReportCampaign } from '../reportApi';
 import { StoreHeading } from '../StoreHeading';
-
-export interface PosmReportCampaign extends BookedCampaign {
-  id: number;
-  images_campaign?: readonly { image_url: string }[] | null;
-  advertising_license?: string | null;
-  license_start_time?: string | null;
-  license_end_time?: string | null;
-  company?: { name?: string | null } | null;
-  /** 0: the store still waits for its posters. */
-  receiving_status?: number | null;
-  /** 0: none. */
-  status?: number | null;
-}
+import { receivePosters } from './receivePosters';
 
 export interface PosmCampaignParams {
   item: PosmReportCampaign;
@@ -59,7 +47,7 @@ export function PosmCampaignDetailScreen() {
 
   function send() {
     if (!store) return void tell({ message: 'Vui lòng cập nhật cửa hàng' });
-    return ReceivePoster({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords);
+    return receivePosters({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords);
   }
 
   const receive = () =>

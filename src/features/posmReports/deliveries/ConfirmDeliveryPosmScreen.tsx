@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { Icon } from '@/components/icons/Icon';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { ImageProgress } from '@/components/media/ImageProgress';
@@ -11,8 +10,7 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Corners } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { NoPicture } from '@/features/posm/shared/NoPicture';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -20,6 +18,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { StoreHeading } from '../StoreHeading';
 import { DetailDeliveryPosmApi, type PosmCampaignDelivery, type PosmDeliveryCampaign } from './deliveryApi';
 import { QuantityLines } from './QuantityLines';
+import { useQuantities } from './useQuantities';
 
 export interface DeliveryCampaignParams {
   item: Pick<PosmDeliveryCampaign, 'id'>;
@@ -41,7 +40,7 @@ export function ConfirmDeliveryPosmScreen() {
 }
 
 function Deliveries(campaign: Parameters<typeof DetailDeliveryPosmApi>[0]) {
-  const query = useRestQuery(DetailDeliveryPosmApi, campaign);
+  const query = useQuantities(DetailDeliveryPosmApi, campaign);
   const dispatch = useAppDispatch();
   return (
     <PagedList
@@ -76,14 +75,7 @@ const DeliveryCard = ({ item, onConfirm }: { item: PosmCampaignDelivery; onConfi
         source={{ uri: item.delivery?.modified_image_url ?? undefined }}
         resizeMode="contain"
         style={styles.picture}
-        fallback={
-          <View style={[styles.picture, styles.missing]}>
-            <Icon materialIcon="image-outline" size={32} color={Colors.warm_grey} />
-            <Text size={FontSizes.micro} color={Colors.warm_grey}>
-              No Image
-            </Text>
-          </View>
-        }
+        fallback={<NoPicture text="No Image" />}
       />
       <View style={styles.quantities}>
         <QuantityLines {...item} />
@@ -96,12 +88,5 @@ const DeliveryCard = ({ item, onConfirm }: { item: PosmCampaignDelivery; onConfi
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
   picture: { width: 100, height: 100 },
-  missing: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Colors.greyBorder,
-    borderRadius: Corners.control,
-  },
   quantities: { flex: 1, justifyContent: 'center', gap: 8 },
 });

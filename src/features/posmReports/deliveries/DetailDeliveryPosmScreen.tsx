@@ -12,7 +12,6 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isRefusal } from '@/data/NoAnswerError';
-import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -27,6 +26,7 @@ import {
 import { QuantityLines } from './QuantityLines';
 import { ReceiptCard } from './ReceiptCard';
 import { receiveDelivery } from './receiveDelivery';
+import { useQuantities } from './useQuantities';
 
 export interface DeliveryParams {
   item: Pick<PosmCampaignDelivery, 'id' | 'delivery'>;
@@ -39,7 +39,8 @@ const addOnePhoto = (options: SourceOptions) => addPhotos({ ...options, oneByOne
 /** How much of a material has come, each time with a photo of it. */
 export function DetailDeliveryPosmScreen() {
   const { item, onRefresh } = useRoute<'DETAIL_DELIVERY_POSM_SCREEN'>().params;
-  const query = useRestQuery(DetailCampaignDeliveryApi, { id: item.id });
+  const query = useQuantities(DetailCampaignDeliveryApi, { id: item.id });
+  const delivery = query.data;
   const employeeId = useAppSelector((state) => state.user.employee_id) ?? '';
   const [quantity, setQuantity] = useState('');
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
@@ -47,9 +48,6 @@ export function DetailDeliveryPosmScreen() {
   const before = useRef<readonly PosmDeliveryHistoryEntry[]>(null);
   const { tell } = useOverlay();
   const submit = useSubmit();
-
-  // Quantities from before a receipt would invite to a second one.
-  const delivery = query.error ? null : query.data;
 
   function send() {
     const [image] = photos;
