@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { IconButton } from '../buttons/IconButton';
 import { Card } from '../Card';
-import { Text } from '../Text';
+import { Title } from '../Title';
 import { Touchable } from '../Touchable';
 import { MonthSheet } from './MonthSheet';
 
@@ -31,9 +30,7 @@ export function MonthField({ value, onChange, maxMonth }: MonthFieldProps) {
         onPress={() => onChange(value.subtract(1, 'month'))}
       />
       <Touchable style={styles.month} onPress={() => setIsChoosing(true)}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          Tháng {value.format('MM/YYYY')}
-        </Text>
+        <Title>Tháng {value.format('MM/YYYY')}</Title>
       </Touchable>
       <IconButton
         icon="arrow-right"

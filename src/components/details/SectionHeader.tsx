@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { Icon } from '../icons/Icon';
-import { Text } from '../Text';
+import { Title } from '../Title';
 import { StatusChip } from './StatusChip';
 
 interface SectionHeaderProps {
@@ -16,9 +15,7 @@ interface SectionHeaderProps {
 
 export const SectionHeader = ({ title, count, isOpen }: SectionHeaderProps) => (
   <View style={{ minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 }}>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={{ flex: 1 }}>
-      {title}
-    </Text>
+    <Title style={{ flex: 1 }}>{title}</Title>
     {count ? (
       <View>
         <StatusChip text={count} color={Colors.primaryKeyColor} />

@@ -5,6 +5,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import { Text } from '../Text';
+import { Title } from '../Title';
 
 interface TextValueSpaceBetweenProps {
   text: string;
@@ -26,15 +27,9 @@ export const TextValueSpaceBetween = ({
     <Text size={FontSizes.medium} color={Colors.gray_text_rgba} style={[styles.text, textStyle]}>
       {text}
     </Text>
-    <Text
-      face="demiBold"
-      size={FontSizes.medium}
-      color={Colors.dark}
-      numberOfLines={5}
-      style={[styles.value, valueStyle]}
-    >
+    <Title numberOfLines={5} style={[styles.value, valueStyle]}>
       {value}
-    </Text>
+    </Title>
   </View>
 );
 

@@ -4,12 +4,11 @@ import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
-import { Text } from '../Text';
+import { Title } from '../Title';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
@@ -44,9 +43,9 @@ interface ListItemProps<Row> {
 const ListItem = <Row,>({ row, index, heading, render }: ListItemProps<Row>) => (
   <>
     {heading ? (
-      <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.heading}>
+      <Title role="heading" style={styles.heading}>
         {heading}
-      </Text>
+      </Title>
     ) : null}
     {render(row, index)}
   </>

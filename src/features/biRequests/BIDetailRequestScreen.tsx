@@ -6,9 +6,9 @@ import { RecordView } from '@/components/details/RecordView';
 import { TimelineItem } from '@/components/details/TimelineItem';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -40,9 +40,7 @@ export function BIDetailRequestScreen() {
               <Captioned caption="Nội dung" text={content} />
             </Card>
             <Card style={styles.card}>
-              <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-                Tình trạng hiện tại
-              </Text>
+              <Title role="heading">Tình trạng hiện tại</Title>
               <Trail steps={statusTrackings} />
             </Card>
           </>

@@ -7,9 +7,9 @@ import { Icon } from '@/components/icons/Icon';
 import { addPhotos } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { storeTaskStatusOf } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 import type { PhotoOptions } from '@/platform/photoPicker';
 
@@ -55,9 +55,9 @@ export function CampaignTaskCard({ task, position, ...ends }: Props) {
 
   return (
     <Card>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+      <Title>
         #{position} {task.task_name}
-      </Text>
+      </Title>
       <DetailText label="Chương trình:" value={task.campaign_name} />
       <DetailText label="Thời gian:" value={daysText(task)} />
       <DetailText label="Cửa hàng:" value={`${task.store_code} - ${task.store_name}`} />

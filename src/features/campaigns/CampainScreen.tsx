@@ -10,9 +10,9 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { STORE_TASK, storeTaskStatuses, type StoreTaskStatus } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -89,9 +89,7 @@ function CampaignCard({ campaign, status, onPress }: CardProps) {
   const done = tasks.filter((task) => task.status === STORE_TASK.COMPLETED).length;
   return (
     <Card onPress={onPress}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {campaign.name}
-      </Text>
+      <Title>{campaign.name}</Title>
       <DetailText label="Thời gian:" value={daysText(campaign)} />
       <DetailText label="Phòng ban:" value={campaign.department_name} />
       <DetailText label="Bộ phận:" value={campaign.section_name} />

@@ -10,6 +10,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
@@ -78,15 +79,9 @@ export function DetailAuditProductScreen() {
                 resizeMode="contain"
                 style={styles.picture}
               />
-              <Text
-                face="demiBold"
-                size={FontSizes.medium}
-                color={Colors.dark}
-                numberOfLines={2}
-                style={styles.name}
-              >
+              <Title numberOfLines={2} style={styles.name}>
                 {product.erp_name}
-              </Text>
+              </Title>
             </View>
             <View style={styles.units}>
               <View style={{ width: `${(units.length / MOST_UNITS) * 100}%`, marginBottom: -1 }}>

@@ -9,8 +9,8 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -58,9 +58,7 @@ export function ListRegionAuditScreen() {
           >
             <RegionMark status={region.status} />
             <View style={styles.texts}>
-              <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-                {region.name}
-              </Text>
+              <Title>{region.name}</Title>
               <Text color={Colors.warm_grey}>
                 {region.created_at ? dayjs.unix(region.created_at).format('DD-MM-YYYY HH:mm') : ''} ●{' '}
                 {region.quantity} sản phẩm

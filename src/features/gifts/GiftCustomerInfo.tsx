@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 
 import type { GiftCustomer } from './CustomerStamp';
 
@@ -21,9 +20,7 @@ export const GiftCustomerInfo = ({ user, idName = 'TLQ ID', children }: Props) =
   <View style={styles.row}>
     <ImageProgress circle type="profile" source={{ uri: user.avatar ?? undefined }} style={styles.avatar} />
     <View style={styles.texts}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {user.name}
-      </Text>
+      <Title>{user.name}</Title>
       <Text>{`${user.phone?.[0] ?? ''} • ${idName} - ${user.code ?? ''}`}</Text>
     </View>
     {children}

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Card } from '@/components/Card';
 import { Line } from '@/components/details/Line';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 
 import type { GiftCustomer } from './CustomerStamp';
 import { GiftCustomerInfo } from './GiftCustomerInfo';
@@ -17,9 +15,7 @@ interface SectionProps {
 /** One subject of a page about a customer's gifts. */
 export const GiftSection = ({ title, children }: SectionProps) => (
   <>
-    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {title}
-    </Text>
+    <Title role="heading">{title}</Title>
     {children}
   </>
 );

@@ -7,6 +7,7 @@ import { CheckBox } from '@/components/inputs/CheckBox';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { PhotoViewer } from '@/components/media/PhotoViewer';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { dateText } from '@/components/utils/dateText';
 import { checkListColorOf, isClosedLine } from '@/config/checkListStatus';
@@ -48,9 +49,7 @@ export function ItemPosm({ line, isPromotion, isTicked, onTick }: Props) {
           ) : null}
         </Touchable>
         <View style={styles.name}>
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-            {item?.name}
-          </Text>
+          <Title>{item?.name}</Title>
           {isClosedLine(line) ? <StatusChip text={status ?? ''} color={checkListColorOf(status_id)} /> : null}
         </View>
         {isClosedLine(line) ? null : (

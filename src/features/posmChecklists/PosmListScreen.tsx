@@ -10,11 +10,9 @@ import { StatusChip } from '@/components/details/StatusChip';
 import type { Days } from '@/components/filters/DateRange';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { checkListColorOf } from '@/config/checkListStatus';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
@@ -96,9 +94,7 @@ const ItemPosmView = ({ item, onOpen }: { item: CheckList; onOpen: () => void })
     {item.status ? (
       <StatusChip text={item.status.toLocaleUpperCase('vi')} color={checkListColorOf(item.status_id)} />
     ) : null}
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {item.name}
-    </Text>
+    <Title>{item.name}</Title>
     <Button text="Chi tiết hạng mục" outlined onPress={onOpen} />
   </Card>
 );

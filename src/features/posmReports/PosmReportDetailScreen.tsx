@@ -5,9 +5,8 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfRows } from '@/components/lists/listOfRows';
 import { PagedList } from '@/components/lists/PagedList';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useRoute } from '@/navigation/useRoute';
 
 import { runOf } from './campaignDays';
@@ -34,9 +33,7 @@ function PositionCard({ position: { name, isBooked, campaign } }: { position: Po
   return (
     <Card>
       <View style={styles.head}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.name}>
-          Vị trí: {name}
-        </Text>
+        <Title style={styles.name}>Vị trí: {name}</Title>
         <StatusChip
           text={isBooked ? 'Booked' : 'Available'}
           color={isBooked ? Colors.green : Colors.orange}

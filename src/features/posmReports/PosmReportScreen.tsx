@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -31,9 +31,7 @@ export function PosmReportScreen() {
 
 const ChannelCard = ({ channel, onPress }: { channel: PosmChannelReport; onPress: () => void }) => (
   <Card onPress={onPress}>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {channel.name_vi}
-    </Text>
+    <Title>{channel.name_vi}</Title>
     <View style={styles.row}>
       <Text>Số lượng vị trí: {channel.totalPositions}</Text>
       <Text face="medium" color={Colors.primaryKeyColor}>

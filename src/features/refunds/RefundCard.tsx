@@ -3,6 +3,7 @@ import type { Dayjs } from 'dayjs';
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -28,9 +29,7 @@ export const RefundCard = ({ month, refund }: Props) => (
     <Text face="bold" size={FontSizes.larg} color={Colors.primaryKeyColor}>
       {amountText(refund.month)}
     </Text>
-    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      Tiền theo tuần
-    </Text>
+    <Title role="heading">Tiền theo tuần</Title>
     {WEEKS.map((week, index) => (
       <TextValueSpaceBetween key={week} text={`Tuần ${index + 1}`} value={amountText(refund[week])} />
     ))}

@@ -11,8 +11,8 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import type { RowOf } from '@/store/kit/RowOf';
 
 const query = graphql`
@@ -71,9 +71,7 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
               style={styles.face}
             />
             <View style={styles.texts}>
-              <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-                {employee.name}
-              </Text>
+              <Title>{employee.name}</Title>
               <Text color={Colors.warm_grey}>{employee.employee_id}</Text>
             </View>
           </SearchRow>

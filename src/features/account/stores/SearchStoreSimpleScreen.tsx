@@ -11,6 +11,7 @@ import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -73,9 +74,7 @@ export function SearchStoreSimpleScreen() {
             <>
               <SearchRow onPress={() => choose(store)}>
                 <Icon materialIcon="magnify" size={24} color={Colors.warm_grey} />
-                <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={{ flex: 1 }}>
-                  {store.code}
-                </Text>
+                <Title style={{ flex: 1 }}>{store.code}</Title>
                 <Icon materialIcon="arrow-top-left" size={24} color={Colors.warm_grey} />
               </SearchRow>
               {index === shown.length - 1 && shown.length < found.length ? (

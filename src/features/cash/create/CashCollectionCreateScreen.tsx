@@ -10,9 +10,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useFieldChain } from '@/components/inputs/useFieldChain';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -131,9 +129,9 @@ export function CashCollectionCreateScreen() {
           }
         />
 
-        <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.title}>
+        <Title role="heading" style={styles.title}>
           Khoản thu
-        </Text>
+        </Title>
         {lines.map((line, index) => (
           <RevenueLineEditor
             key={line.id}
@@ -156,9 +154,9 @@ export function CashCollectionCreateScreen() {
           onPress={() => changeLines((held) => [...held, nextLine(held, today())])}
         />
 
-        <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.title}>
+        <Title role="heading" style={styles.title}>
           Đếm tiền mặt
-        </Text>
+        </Title>
         <Card style={styles.notes}>
           {denominations.map(({ id, value }) => (
             <ItemSheetNotes

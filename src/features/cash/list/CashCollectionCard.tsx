@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { cashStatusOf } from '@/config/cashStatus';
 import { Colors } from '@/config/theme/Colors';
@@ -43,7 +44,7 @@ export function CashCollectionCard({
     <Card>
       <Touchable onPress={onPressDetailReceipt} style={styles.open}>
         <View style={styles.head}>
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>{`#${order.id}`}</Text>
+          <Title>{`#${order.id}`}</Title>
           <StatusChip text={status.label} color={status.color} />
           <View style={styles.arrow}>
             <Icon materialIcon="chevron-right" size={24} color={Colors.warm_grey} />

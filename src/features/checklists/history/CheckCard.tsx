@@ -6,9 +6,9 @@ import { Line } from '@/components/details/Line';
 import { Icon } from '@/components/icons/Icon';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import type { StoreCheckRow } from '@/store/checklists/checkHistorySlices';
 
 interface Props {
@@ -32,9 +32,7 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
       <View style={styles.quote}>
         <Icon materialIcon="format-quote-close" size={56} color={Colors.gray_245_247_249} />
       </View>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {[store?.code, code].filter(Boolean).join(' - ')}
-      </Text>
+      <Title>{[store?.code, code].filter(Boolean).join(' - ')}</Title>
       <IconText
         materialIcon="star-half"
         iconColor={Colors.red2}

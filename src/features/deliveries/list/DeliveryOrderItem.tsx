@@ -6,11 +6,11 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { Icon } from '@/components/icons/Icon';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { formatCurrency } from '@/components/utils/numbers';
 import { deliveryStatusOf, deliveryTypeOf } from '@/config/deliveryStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import type { DeliveryOrder } from '../DeliveryOrder';
 
@@ -32,7 +32,7 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
       {onTick ? <CheckBox label={`Chọn đơn #${order.id}`} value={isTicked} onValueChange={onTick} /> : null}
       <Card onPress={onPress} style={[styles.card, onTick && styles.beside]}>
         <View style={styles.head}>
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>{`#${order.id}`}</Text>
+          <Title>{`#${order.id}`}</Title>
           {status ? <StatusChip text={status.name} color={status.color} /> : null}
           <View style={styles.arrow}>
             <Icon materialIcon="chevron-right" size={20} color={Colors.warm_grey} />

@@ -1,9 +1,7 @@
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import type { Material } from './findCodedPlace';
 
@@ -29,9 +27,7 @@ export const factsOf = ({
 /** What is known of a place or of its material, a line each. */
 export const FactsCard = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
   <Card style={{ marginHorizontal: 0, marginVertical: 12 }}>
-    <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {title}
-    </Text>
+    <Title role="heading">{title}</Title>
     {facts.map(([label, value]) => (
       <TextValueSpaceBetween key={label} text={label} value={value} />
     ))}

@@ -8,9 +8,9 @@ import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { addFromCamera, addFromLibrary } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { isRefusal } from '@/data/NoAnswerError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -81,9 +81,7 @@ export function RealImagePOSMNewScreen({
     <ScrollBody>
       <PictureBox images={addressesOf(place.Position.images_actual)} emptyText="Chưa có hình" />
       <Card style={styles.card}>
-        <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          Cập nhật hình ảnh POSM
-        </Text>
+        <Title role="heading">Cập nhật hình ảnh POSM</Title>
         {unsent.length > 0 ? (
           <>
             <Text color={Colors.red2}>{`${unsent.length} ảnh chưa gửi được`}</Text>

@@ -8,6 +8,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { NoPicture } from '@/features/posm/shared/NoPicture';
@@ -67,9 +68,7 @@ function Deliveries(campaign: Parameters<typeof DetailDeliveryPosmApi>[0]) {
 
 const DeliveryCard = ({ item, onConfirm }: { item: PosmCampaignDelivery; onConfirm: () => void }) => (
   <Card>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {item.delivery?.name}
-    </Text>
+    <Title>{item.delivery?.name}</Title>
     <View style={styles.row}>
       <ImageProgress
         source={{ uri: item.delivery?.modified_image_url ?? undefined }}

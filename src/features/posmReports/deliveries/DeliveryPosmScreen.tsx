@@ -5,13 +5,13 @@ import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import {
   posmCampaignStatuses,
   posmCampaignStatusOf,
   type PosmCampaignStatus,
 } from '@/config/posmCampaignStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -68,9 +68,7 @@ function CampaignCard({ campaign, onPress }: { campaign: PosmDeliveryCampaign; o
           Xem chi tiết
         </Text>
       </View>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {campaign.name}
-      </Text>
+      <Title>{campaign.name}</Title>
       <CardLine label="Brand:" value={campaign.brands?.[0]?.name} />
       <CardLine label="Từ ngày:" value={runOf(campaign)} />
     </Card>

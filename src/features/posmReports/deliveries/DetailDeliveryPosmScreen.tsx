@@ -9,6 +9,7 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { addPhotos, type SourceOptions } from '@/components/media/addPhotos';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isRefusal } from '@/data/NoAnswerError';
@@ -125,13 +126,7 @@ export function DetailDeliveryPosmScreen() {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text
-    role="heading"
-    face="demiBold"
-    size={FontSizes.medium}
-    color={Colors.dark}
-    style={{ paddingVertical: 10 }}
-  >
+  <Title role="heading" style={{ paddingVertical: 10 }}>
     {text}
-  </Text>
+  </Title>
 );

@@ -5,9 +5,9 @@ import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
 interface Props {
@@ -32,9 +32,7 @@ export const PrescriptionCard = (record: Props) => (
       style={styles.photo}
     />
     <View style={styles.facts}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {record.customer}
-      </Text>
+      <Title>{record.customer}</Title>
       <IconText icon="phone" text={record.phone} />
       <IconText icon="books-three" text={record.orderNumber} />
       <IconText icon="place" text={record.storeCode} />

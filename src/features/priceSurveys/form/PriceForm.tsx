@@ -11,10 +11,9 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { RadioField } from '@/components/inputs/RadioField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -89,9 +88,9 @@ export function PriceForm({ product, start, isNew, send }: Props) {
         <Card style={styles.card}>
           <View style={styles.product}>
             <SurveyPicture image={product.image} />
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.name}>
+            <Title style={styles.name}>
               {product.name} - {product.sku}
-            </Text>
+            </Title>
           </View>
           {draft.units.map((unit, place) => (
             <UnitPriceLine key={place} value={unit} onChange={(changes) => changeUnit(place, changes)} />

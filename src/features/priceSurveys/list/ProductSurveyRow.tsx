@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
@@ -29,14 +30,9 @@ export function ProductSurveyRow({ survey, onPress, onRemove }: Props) {
         <View style={styles.product}>
           <SurveyPicture image={product?.image} />
           <View style={styles.texts}>
-            <Text
-              face="demiBold"
-              size={FontSizes.medium}
-              color={Colors.dark}
-              style={canRemove && styles.name}
-            >
+            <Title style={canRemove && styles.name}>
               {product?.name} - {product?.sku}
-            </Text>
+            </Title>
             <View style={styles.price}>
               <Text face="bold" size={FontSizes.medium} color={Colors.primaryKeyColor} style={styles.amounts}>
                 {priceText(survey)}

@@ -5,8 +5,8 @@ import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 /** A sample of how a member of the club will look. */
 export const ClubCustomerCard = () => (
@@ -20,9 +20,7 @@ export const ClubCustomerCard = () => (
         <View style={styles.square} />
       </View>
     </View>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      Nguyễn Thị Minh Châu
-    </Text>
+    <Title>Nguyễn Thị Minh Châu</Title>
     <Line />
     <View style={styles.row}>
       <IconText materialIcon="phone" text="903.123.456" />

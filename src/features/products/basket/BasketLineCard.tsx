@@ -5,8 +5,8 @@ import { Card } from '@/components/Card';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { QuantityStepper } from '@/components/inputs/QuantityStepper';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { ProductPicture } from '../shared/ProductPicture';
 import type { BasketLine, BasketUnit } from './Basket';
@@ -26,9 +26,7 @@ export function BasketLineCard({ line, onChange, onRemove }: Props) {
       <View style={styles.head}>
         <ProductPicture images={product.images} size={64} />
         <View style={styles.texts}>
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} numberOfLines={2}>
-            {product.name}
-          </Text>
+          <Title numberOfLines={2}>{product.name}</Title>
           <Text color={Colors.warm_grey}>{product.erp_sku}</Text>
         </View>
         <RemoveButton name={product.name} onPress={onRemove} />

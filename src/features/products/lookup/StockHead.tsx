@@ -5,6 +5,7 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { largePicture } from '@/components/media/largePicture';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { formatThousands } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -25,9 +26,9 @@ export const StockHead = ({ product }: { product: ProductStock }) => (
     {product.out_stock_days ? (
       <StatusChip text={`HẾT HÀNG ${product.out_stock_days} ngày`} color={Colors.red2} />
     ) : null}
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} numberOfLines={2} style={styles.name}>
+    <Title numberOfLines={2} style={styles.name}>
       {product.name?.toLocaleUpperCase('vi')}
-    </Text>
+    </Title>
     <Limits units={product.productVariants ?? []} />
   </Card>
 );

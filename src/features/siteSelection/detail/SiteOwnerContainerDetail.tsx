@@ -4,9 +4,9 @@ import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { DefaultAvatar } from '@/components/media/DefaultAvatar';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useCall } from '@/features/sites/shared/useCall';
 
 import type { WholeSite } from '../siteById';
@@ -17,9 +17,7 @@ export function SiteOwnerContainerDetail({ data: { owner_name, owner_phone } }: 
     <Card style={styles.card}>
       <DefaultAvatar width={60} height={60} />
       <View style={styles.facts}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          {owner_name}
-        </Text>
+        <Title>{owner_name}</Title>
         <Text color={Colors.warm_grey}>{owner_phone}</Text>
       </View>
       <Touchable onPress={() => void call(owner_phone)} style={styles.call}>

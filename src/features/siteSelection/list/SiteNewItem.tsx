@@ -6,9 +6,9 @@ import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { PhotoSlides } from '@/components/media/PhotoSlides';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { metres } from '../metres';
 import { SiteAddress } from '../SiteAddress';
@@ -45,9 +45,7 @@ export function SiteNewItem({ data: site, onPress, onActionPress, onPublish }: P
           {Object.entries(sizes).map(([name, size]) => (
             <View key={name}>
               <Text color={Colors.warm_grey}>{name}</Text>
-              <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-                {size}
-              </Text>
+              <Title>{size}</Title>
             </View>
           ))}
         </View>

@@ -2,9 +2,7 @@ import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { HtmlView } from '@/components/html/HtmlView';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { ReferralFaqEntry } from './referralApi';
@@ -22,9 +20,9 @@ export function FaqDetailScreen() {
     <BarFrame title="FAQ">
       <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
         <Card>
-          <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
+          <Title role="heading">
             {index + 1}. {item.title}
-          </Text>
+          </Title>
         </Card>
         <Card>
           <HtmlView html={item.body} />

@@ -7,6 +7,7 @@ import { Line } from '@/components/details/Line';
 import { StatusChip } from '@/components/details/StatusChip';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { dateText } from '@/components/utils/dateText';
 import { lookOfSlip } from '@/config/slipStatus';
@@ -34,9 +35,7 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
       <View style={styles.row}>
         <Touchable onPress={onPressItem} style={styles.slip}>
           <View style={styles.head}>
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-              {code}
-            </Text>
+            <Title>{code}</Title>
             <Text color={Colors.warm_grey}>{dateText(created_at, 'DD/MM/YYYY')}</Text>
           </View>
           <StatusChip {...look} />

@@ -5,6 +5,7 @@ import { Icon } from '@/components/icons/Icon';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -17,9 +18,7 @@ export function StoreSearchSampleScreen() {
       <View>
         <SearchRow disabled>
           <Icon materialIcon="magnify" size={24} color={Colors.warm_grey} />
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={{ flex: 1 }}>
-            HCTLQ001
-          </Text>
+          <Title style={{ flex: 1 }}>HCTLQ001</Title>
           <Icon materialIcon="arrow-top-right" size={24} color={Colors.warm_grey} />
         </SearchRow>
         {hasFooter ? (

@@ -4,9 +4,8 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { units, type Destination, type Unit } from './Destination';
 
@@ -22,9 +21,7 @@ interface Props {
 export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
   <Card style={styles.card}>
     <View style={styles.head}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} accessibilityRole="header">
-        {`Điểm giao ${index + 1}`}
-      </Text>
+      <Title accessibilityRole="header">{`Điểm giao ${index + 1}`}</Title>
       {index > 0 ? (
         <IconButton
           materialIcon="close"

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';
@@ -22,9 +22,7 @@ interface Props {
 /** All that a slip says: who drives, and what goes where. */
 export const ItemExportResult = ({ title, driver, choseStores, color, children }: Props) => (
   <Card style={[styles.card, { borderLeftColor: color }]}>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {title}
-    </Text>
+    <Title>{title}</Title>
     <IconText
       materialIcon="truck-outline"
       text={driver ? `${driver.license_plate_number} - ${driver.name}` : ''}

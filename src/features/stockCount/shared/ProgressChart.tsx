@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { LineChart } from '@/components/charts/LineChart';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -24,9 +25,7 @@ export function ProgressChart({ figures, days }: Props) {
       <View style={styles.figures}>
         {figures.map(([name, value], index) => (
           <View key={name} accessible style={[styles.figure, index > 0 && styles.last]}>
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-              {name}
-            </Text>
+            <Title>{name}</Title>
             <Text face="demiBold" size={FontSizes.h20} color={Colors.warm_grey}>
               {value}
             </Text>

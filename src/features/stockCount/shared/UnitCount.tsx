@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { QuantityStepper } from '@/components/inputs/QuantityStepper';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { formatThousands } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -25,10 +26,7 @@ export const UnitCount = ({ unit, erpQuantity, count, onChange }: Props) => (
       </Text>
       {erpQuantity == null ? null : (
         <Text color={Colors.warm_grey}>
-          SL trên Ax:{' '}
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-            {formatThousands(erpQuantity)}
-          </Text>
+          SL trên Ax: <Title>{formatThousands(erpQuantity)}</Title>
         </Text>
       )}
     </View>

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { SolvedChip } from './SolvedChip';
 
@@ -30,7 +30,7 @@ export const StockIssueCard = ({ issue, isSolved = false, product, location, tim
           {isSolved ? <SolvedChip /> : null}
         </View>
       ) : null}
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>{`${product} - ${location}`}</Text>
+      <Title>{`${product} - ${location}`}</Title>
       <Text color={Colors.warm_grey}>{time}</Text>
     </View>
     <Icon materialIcon="chevron-right" size={24} color={Colors.warm_grey} />

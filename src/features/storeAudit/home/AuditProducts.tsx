@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/FilterButton';
 import { PagedList } from '@/components/lists/PagedList';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 import { pageInset } from '@/config/theme/Shapes';
 import { isNarrowed } from '@/features/stockCount/shared/isNarrowed';
 import { actions } from '@/store/actions';
@@ -30,9 +28,7 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
   return (
     <>
       <View style={styles.head}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          Danh sách SKU
-        </Text>
+        <Title>Danh sách SKU</Title>
         <FilterButton
           isOn={isNarrowed(filter) || filter.group === REQUIRED_PRODUCTS}
           onPress={() =>

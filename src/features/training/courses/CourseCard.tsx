@@ -6,6 +6,7 @@ import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
 import { StatusChip } from '@/components/details/StatusChip';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -30,15 +31,9 @@ export function CourseCard({ course, statusText, onPress, onReview }: Props) {
   return (
     <Card onPress={onPress}>
       <View style={styles.head}>
-        <Text
-          face="demiBold"
-          size={FontSizes.medium}
-          color={Colors.dark}
-          numberOfLines={2}
-          style={styles.name}
-        >
+        <Title numberOfLines={2} style={styles.name}>
           {course.description}
-        </Text>
+        </Title>
         <StatusChip text={attendee ? (statusText ?? '') : 'Mới'} color={attendee ? color : Colors.green} />
       </View>
       <View style={styles.facts}>

@@ -7,6 +7,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -62,9 +63,7 @@ export function DetailCourseScreen() {
           />
         </Card>
         <Card style={styles.card}>
-          <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-            Hoạt động của bạn
-          </Text>
+          <Title role="heading">Hoạt động của bạn</Title>
           <AttendanceActivity course={course} />
         </Card>
       </ScrollBody>

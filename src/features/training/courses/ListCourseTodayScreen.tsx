@@ -7,9 +7,8 @@ import { shadow } from '@/components/frame/shadow';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { getLocation } from '@/data/location/getLocation';
 import { useRestQuery } from '@/data/rest/useRestQuery';
@@ -74,9 +73,7 @@ export function ListCourseTodayScreen() {
       />
       {current ? (
         <View style={styles.current}>
-          <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} numberOfLines={1}>
-            {current.description}
-          </Text>
+          <Title numberOfLines={1}>{current.description}</Title>
           <Button text="Check out, hoàn thành lớp học!" style={styles.leave} onPress={() => act(current)} />
         </View>
       ) : null}

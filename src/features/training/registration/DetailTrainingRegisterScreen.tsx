@@ -2,9 +2,7 @@ import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 import { withinLimit } from '@/data/callService';
 import { getLocation } from '@/data/location/getLocation';
 import { useRestQuery } from '@/data/rest/useRestQuery';
@@ -71,9 +69,7 @@ export function DetailTrainingRegisterScreen() {
             />
             {attended ? (
               <Card style={{ gap: 12 }}>
-                <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-                  Hoạt động của bạn
-                </Text>
+                <Title role="heading">Hoạt động của bạn</Title>
                 <AttendanceActivity course={attended} emptyText="Không có hoạt động nào" />
               </Card>
             ) : null}

@@ -6,9 +6,9 @@ import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { learningStatusOf } from '@/config/trainingStatus';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
@@ -76,9 +76,7 @@ export function DetailLessonScreen() {
               <StatusBadge status={item.status} />
               <Text color={Colors.green_25_172_0}>{learningStatusOf(item.status).label}</Text>
             </View>
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-              {item.subject?.name}
-            </Text>
+            <Title>{item.subject?.name}</Title>
           </Card>
         }
       >
@@ -108,9 +106,7 @@ export function DetailLessonScreen() {
 const Fact = ({ label, value }: { label: string; value?: string | number | null }) => (
   <Card accessible>
     <Text color={Colors.warm_grey}>{label}</Text>
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-      {value == null || value === '' ? '-' : value}
-    </Text>
+    <Title>{value == null || value === '' ? '-' : value}</Title>
   </Card>
 );
 

@@ -9,8 +9,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { useListSearch } from '@/components/lists/useListSearch';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -48,9 +48,7 @@ export function ListLevelTraningScreen() {
             }
           >
             <Icon materialIcon="medal" size={40} color={Colors.primaryKeyColor} />
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.centred}>
-              {level.name}
-            </Text>
+            <Title style={styles.centred}>{level.name}</Title>
             <Text color={Colors.warm_grey}>
               {level.total_completed_subjects}/ {level.total_subjects}
             </Text>

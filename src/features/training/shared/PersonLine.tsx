@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 export interface Person {
   readonly avatar?: string | null;
@@ -24,9 +24,7 @@ export const PersonLine = ({ person, children }: Props) => (
   <View style={styles.line}>
     <PersonPicture avatar={person?.avatar} size={50} />
     <View style={styles.texts}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {person?.name}
-      </Text>
+      <Title>{person?.name}</Title>
       {person ? (
         <Text color={Colors.warm_grey}>
           {person.position} - ID: {person.employee_id}

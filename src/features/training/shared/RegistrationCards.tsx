@@ -1,7 +1,5 @@
 import { Card } from '@/components/Card';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 
 import { roomText, timeText, type PlacedCourse, type TimedCourse } from './courseTexts';
 import { LabelledValues } from './LabelledValues';
@@ -29,21 +27,15 @@ interface Props {
   learners: readonly [number | null | undefined, number | null | undefined];
 }
 
-const Title = ({ children }: { children: string }) => (
-  <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-    {children}
-  </Text>
-);
-
 /** A registration in full: who registers, and for which class of which subject. */
 export const RegistrationCards = ({ person, subject, mandatory, course, learners }: Props) => (
   <>
     <Card style={{ gap: 12 }}>
-      <Title>Người đăng ký</Title>
+      <Title role="heading">Người đăng ký</Title>
       <PersonLine person={person} />
     </Card>
     <Card style={{ gap: 12 }}>
-      <Title>Chương trình đào tạo</Title>
+      <Title role="heading">Chương trình đào tạo</Title>
       <LabelledValues
         columns={1}
         values={[

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { LabelledValues, type LabelledValue } from './LabelledValues';
 
@@ -27,11 +26,7 @@ interface Props {
 export const TrainingCard = ({ header, title, values, columns, children, action, onPress }: Props) => (
   <Card onPress={onPress} style={styles.card}>
     {header ? <View style={styles.header}>{header}</View> : null}
-    {title ? (
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        {title}
-      </Text>
-    ) : null}
+    {title ? <Title>{title}</Title> : null}
     <LabelledValues values={values} columns={columns} />
     {children}
     {action ? (

@@ -4,9 +4,9 @@ import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { classValues } from '@/features/training/shared/classValues';
 import { timeText } from '@/features/training/shared/courseTexts';
 import { LabelledValues } from '@/features/training/shared/LabelledValues';
@@ -28,9 +28,7 @@ export function ClassScheduleRow({ item, onPressItem, onPressShowModalRegister }
     <Card style={styles.card}>
       <Touchable onPress={onPressItem} style={styles.body}>
         {time ? <StatusChip text={time} color={Colors.green} /> : null}
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          {subject?.name}
-        </Text>
+        <Title>{subject?.name}</Title>
         <LabelledValues values={classValues(subject, course)} />
       </Touchable>
       {first ? (

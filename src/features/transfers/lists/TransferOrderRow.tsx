@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -24,9 +25,7 @@ export const TransferOrderRow = ({ order, place, mark, onPress }: Props) => (
     {mark}
     <Card onPress={onPress} style={[styles.card, mark ? styles.beside : null]}>
       <View style={styles.line}>
-        <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-          {order.transfer_id}
-        </Text>
+        <Title>{order.transfer_id}</Title>
         {order.transfer_status ? (
           <StatusChip text={order.transfer_status} color={Colors.primaryKeyColor} />
         ) : null}

@@ -3,9 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { Title } from '@/components/Title';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
@@ -38,9 +36,7 @@ export function OrderPhotos({ order, onSaved, onFailed }: Props) {
 
   return (
     <View style={styles.section}>
-      <Text face="demiBold" size={FontSizes.medium} color={Colors.dark}>
-        Hình ảnh
-      </Text>
+      <Title>Hình ảnh</Title>
       <TransferPhotoStrip photos={photos} onChange={change} />
       <Button
         text="Cập nhật"

@@ -10,10 +10,9 @@ import { NoteField } from '@/components/inputs/NoteField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -197,9 +196,9 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.dark} style={styles.heading}>
+  <Title role="heading" style={styles.heading}>
     {text}
-  </Text>
+  </Title>
 );
 
 const styles = StyleSheet.create({
