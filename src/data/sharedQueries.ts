@@ -10,6 +10,20 @@ import type { transporterDeliveryTotesWaitingConfirmQuery } from '@/__generated_
 
 import { operation } from './graphql/operation';
 
+graphql`
+  fragment ToteFields on Tote {
+    from_location
+    message
+    seal_number
+    to_location
+    tote_id
+    truck_id
+    type
+    update_result
+    wait_for_check
+  }
+`;
+
 export const checkoutReasonsQuery = graphql`
   query storeWorkingShiftCheckoutReasonQuery {
     StoreWorkingShiftCheckoutReasonQuery {
@@ -25,15 +39,7 @@ export const scanInToteListQuery = graphql`
     storeScanInToteListQuery(store_code: $store_code, truck_id: $truck_id) {
       store_type
       totes {
-        from_location
-        message
-        seal_number
-        to_location
-        tote_id
-        truck_id
-        type
-        update_result
-        wait_for_check
+        ...ToteFields @relay(mask: false)
       }
     }
   }
@@ -72,15 +78,7 @@ export const sharedQueries = {
         type_c_quantity
         total_quantity
         totes {
-          from_location
-          message
-          seal_number
-          to_location
-          tote_id
-          truck_id
-          type
-          update_result
-          wait_for_check
+          ...ToteFields @relay(mask: false)
         }
       }
     }
@@ -91,15 +89,7 @@ export const sharedQueries = {
   storeScanOutToteListQuery: operation<storeScanOutToteListQuery>(graphql`
     query storeScanOutToteListQuery($store_code: String!) {
       storeScanOutToteListQuery(store_code: $store_code) {
-        from_location
-        message
-        seal_number
-        to_location
-        tote_id
-        truck_id
-        type
-        update_result
-        wait_for_check
+        ...ToteFields @relay(mask: false)
       }
     }
   `),
@@ -112,15 +102,7 @@ export const sharedQueries = {
         type_c_quantity
         total_quantity
         totes {
-          from_location
-          message
-          seal_number
-          to_location
-          tote_id
-          truck_id
-          type
-          update_result
-          wait_for_check
+          ...ToteFields @relay(mask: false)
         }
       }
     }

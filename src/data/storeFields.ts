@@ -1,6 +1,6 @@
 import { graphql } from 'relay-runtime';
 
-// Nothing imports this file: the compiler puts the fragment into the documents of those who ask for stores.
+// Nothing imports this file: the compiler puts the fragments into the documents of those who ask for stores.
 
 /** What the app knows of the store that somebody works in, or may choose. */
 graphql`
@@ -38,6 +38,27 @@ graphql`
       color
       description
       content
+    }
+  }
+`;
+
+/** A store that is only searched for, with those who lead it. */
+graphql`
+  fragment FoundStore on Store {
+    name
+    code
+    db_id
+    areaManagers {
+      db_id
+      name
+      email
+      employee_id
+    }
+    storeManagers {
+      db_id
+      name
+      email
+      employee_id
     }
   }
 `;

@@ -7,25 +7,11 @@ import type { StoreRecord } from '@/store/user/Employee';
 const query = graphql`
   query SearchStoreCashScreenQuery($limit: Int, $page: Int, $code_like: String) {
     store(limit: $limit, page: $page, code_like: $code_like, app: Employee, order_by: manual) {
-      name
-      code
-      db_id
+      ...FoundStore @relay(mask: false)
       address
       province
       district
       ward
-      areaManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      storeManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
     }
   }
 `;

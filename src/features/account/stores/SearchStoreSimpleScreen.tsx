@@ -19,21 +19,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 const query = graphql`
   query SearchStoreSimpleScreenQuery($limit: Int, $page: Int) {
     store(limit: $limit, page: $page, app: Employee) {
-      name
-      code
-      db_id
-      areaManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      storeManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
+      ...FoundStore @relay(mask: false)
     }
   }
 `;

@@ -38,25 +38,11 @@ import { DenominationItem } from './DenominationItem';
 const query = graphql`
   query StoreQuery($code: String) {
     store(code: $code, app: Employee) {
-      name
-      code
-      db_id
+      ...FoundStore @relay(mask: false)
       address
       province
       district
       ward
-      areaManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      storeManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
     }
   }
 `;

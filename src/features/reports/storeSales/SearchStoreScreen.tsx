@@ -7,21 +7,7 @@ import { useAppDispatch } from '@/store/hooks';
 const query = graphql`
   query SearchStoreScreenQuery($limit: Int, $page: Int, $code_like: String) {
     store(code_like: $code_like, limit: $limit, page: $page) {
-      name
-      code
-      db_id
-      areaManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
-      storeManagers {
-        db_id
-        name
-        email
-        employee_id
-      }
+      ...FoundStore @relay(mask: false)
     }
   }
 `;
