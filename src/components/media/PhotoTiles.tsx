@@ -106,7 +106,12 @@ export function PhotoTiles({
       {isGrid ? (
         <View style={[styles.tiles, styles.grid]}>{tiles}</View>
       ) : (
-        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.row}
+          contentContainerStyle={styles.tiles}
+        >
           {tiles}
         </ScrollView>
       )}
@@ -128,6 +133,8 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray_187_187_187,
     backgroundColor: Colors.white,
   },
+  // Left to itself it would take all the room that a short page has.
+  row: { flexGrow: 0 },
   tiles: { flexDirection: 'row', gap: 10 },
   grid: { flexWrap: 'wrap' },
   tile: { width: 90, height: 120, borderRadius: Corners.control, overflow: 'hidden' },
