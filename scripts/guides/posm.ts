@@ -39,10 +39,13 @@ const walk: GuideWalk = async (open) => {
   await app.tap('Chụp ảnh mới');
   await point('place/step_32', 'Width');
   await point('place/step_33', 'Xác nhận');
-  await point('repair/step_12', 'Bảo trì');
+  await tap('repair/step_12', 'Bảo trì');
+  await point('repair/step_13', 'Bấm vào đây để đăng hình yêu cầu');
+  await app.goBack();
   await tap('real/step_12', 'Ảnh thực tế');
   await point('real/step_21', 'Chụp ảnh');
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.goBack();
 
   await tap('check/step_11', 'POSM');

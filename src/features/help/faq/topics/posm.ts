@@ -21,7 +21,7 @@ export const posm: FaqItem = {
     },
     {
       name: 'Đang gửi ảnh thực tế thì mất mạng. Có phải chụp lại không?',
-      detail: `<p>Không. Ảnh chưa gửi được vẫn còn trên trang. Khi có mạng, chạm <b>Gửi lại</b>. Đừng rời trang trước khi gửi xong.</p>`,
+      detail: `<p>Không. Ảnh chưa gửi được vẫn còn trên trang. Khi có mạng, chạm <b>Gửi lại</b>. Đừng rời trang trước khi gửi xong, vì ảnh chưa gửi sẽ mất.</p>`,
     },
     {
       name: 'Hộp đèn hoặc kệ quảng cáo bị hỏng thì báo ở đâu?',

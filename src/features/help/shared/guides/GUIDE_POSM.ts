@@ -62,7 +62,9 @@ export const GUIDE_POSM = writeGuide({
     {
       title: 'Yêu cầu bảo trì',
       pictures: 'repair',
-      steps: [[scanPlace, 'Ở thẻ "Vị trí POSM", chạm "Bảo trì", rồi mô tả chỗ hỏng và gửi yêu cầu.']],
+      steps: [
+        [scanPlace, 'Ở thẻ "Vị trí POSM", chạm "Bảo trì".', 'Chụp và mô tả chỗ hỏng, rồi gửi yêu cầu.'],
+      ],
     },
     {
       title: 'Tạo hình POSM cho vị trí chưa có',
