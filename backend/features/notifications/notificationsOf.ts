@@ -27,9 +27,9 @@ const ticketId = (world: World, kind: Ticket['kind'], db_status: number) =>
     (ticket) => ticket.kind === kind && ticket.db_status === db_status && ticket.store === world.stores[0],
   )?.db_id;
 
-/** A shift of the pharmacist who signs in that a manager has confirmed. */
-const approvedShiftId = (world: World) =>
-  shiftsOf(world)(world.people.pharmacist).findLast(({ confirmed_reason }) => confirmed_reason)?.db_id;
+/** A shift of the employee that a manager has confirmed. */
+const approvedShiftId = (world: World, employee: Employee) =>
+  shiftsOf(world)(employee).findLast(({ confirmed_reason }) => confirmed_reason)?.db_id;
 
 /** A shift that the first store's manager is asked to confirm. */
 const waitingShiftId = (world: World) =>
@@ -74,7 +74,7 @@ const messagesOf = (world: World, employee: Employee): Message[] => [
   {
     title: 'Ca làm việc đã được duyệt',
     content: 'Quản lý đã xác nhận ca làm việc của bạn.',
-    data: { action_type: 11, action_id: approvedShiftId(world) },
+    data: { action_type: 11, action_id: approvedShiftId(world, employee) },
   },
   {
     title: 'Đơn nghỉ phép đã được duyệt',

@@ -10,8 +10,10 @@ dayjs.extend(relativeTime);
 export function myFromNow(value: ConfigType) {
   const time = dayjs(value ?? null).locale('vi');
   if (!time.isValid()) return '';
-  const days = dayjs().diff(time, 'day');
-  if (days === 0 && !time.isBefore(dayjs(), 'day')) return time.fromNow();
+  const now = dayjs().locale('vi');
+  const days = now.diff(time, 'day');
+  // The services' clock may be ahead of the phone's.
+  if (days === 0 && !time.isBefore(now, 'day')) return (time.isAfter(now) ? now : time).from(now);
   if (days === 0 || days === 1) return time.format('[Hôm qua lúc] HH:mm');
   return time.format(days <= 7 ? 'dddd [lúc] HH:mm' : 'DD [tháng] MM [lúc] HH:mm');
 }
