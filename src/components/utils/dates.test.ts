@@ -23,11 +23,13 @@ describe('how long ago', () => {
   afterEach(() => jest.useRealTimers());
 
   it.each([
+    ['2026-03-12T08:00:20', 'vài giây trước'],
     ['2026-03-12T05:00:00', '3 giờ trước'],
-    ['2026-03-12T08:02:00', 'vài giây trước'],
     ['2026-03-11T22:15:00', 'Hôm qua lúc 22:15'],
     ['2026-03-11T02:00:00', 'Hôm qua lúc 02:00'],
+    ['2026-03-10T18:45:00', 'thứ ba lúc 18:45'],
     ['2026-03-09T07:05:00', 'thứ hai lúc 07:05'],
+    ['2026-03-05T12:45:00', '05 tháng 03 lúc 12:45'],
     ['2026-03-02T07:05:00', '02 tháng 03 lúc 07:05'],
     [null, ''],
   ])('%s is "%s"', (time, said) => expect(myFromNow(time)).toBe(said));

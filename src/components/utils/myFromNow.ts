@@ -8,12 +8,14 @@ dayjs.extend(relativeTime);
 
 /** How long ago, the way people say it. Nothing for a time that is missing. */
 export function myFromNow(value: ConfigType) {
-  const time = dayjs(value ?? null).locale('vi');
-  if (!time.isValid()) return '';
   const now = dayjs().locale('vi');
-  const days = now.diff(time, 'day');
-  // The services' clock may be ahead of the phone's.
-  if (days === 0 && !time.isBefore(now, 'day')) return (time.isAfter(now) ? now : time).from(now);
-  if (days === 0 || days === 1) return time.format('[Hôm qua lúc] HH:mm');
-  return time.format(days <= 7 ? 'dddd [lúc] HH:mm' : 'DD [tháng] MM [lúc] HH:mm');
+  const given = dayjs(value ?? null).locale('vi');
+  if (!given.isValid()) return '';
+  // A phone's clock may lag behind the service's: what has just happened is not still to come.
+  const time = given.isAfter(now) ? now : given;
+  const days = now.startOf('day').diff(time.startOf('day'), 'day');
+  if (days === 0) return time.from(now);
+  if (days === 1) return time.format('[Hôm qua lúc] HH:mm');
+  // A week ago was the same weekday as today.
+  return time.format(days < 7 ? 'dddd [lúc] HH:mm' : 'DD [tháng] MM [lúc] HH:mm');
 }
