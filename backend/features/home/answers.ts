@@ -73,9 +73,9 @@ export default defineFeature((world) => {
     },
     permissions: {
       [AppPermission.STORE_MAINTAINANCE_REQUEST_PERMISSION]: [...inStore, 'warehouse'],
-      [AppPermission.STORE_SUPPORT_HOTLINE_PERMISSION]: inStore,
+      [AppPermission.STORE_SUPPORT_HOTLINE_PERMISSION]: [...inStore, 'warehouse'],
       [AppPermission.STORE_REPORT_OOS_PERMISSION]: inStore,
-      [AppPermission.WARE_HOURSE_ISSUE_REQUEST_PERMISSION]: inStore,
+      [AppPermission.WARE_HOURSE_ISSUE_REQUEST_PERMISSION]: [...inStore, 'warehouse'],
       [AppPermission.STORE_QUALITY_CONTROL_RACK_PERMISSION]: inStore,
       [AppPermission.STORE_QUALITY_CONTROL_PERMISSION]: managers,
       [AppPermission.APP_PRESCRIPTION_ORDER_PERMISSION]: inStore,

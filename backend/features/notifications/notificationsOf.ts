@@ -1,11 +1,12 @@
 import { APPROVED } from '../../../src/config/leaveStatus';
 import { perWorld, type World } from '../../world/createWorld';
-import type { Employee } from '../../world/employees';
+import type { Employee, Role } from '../../world/employees';
 import { biRequestsOf } from '../biRequests/biRequestsOf';
 import { leaveOf } from '../leave/createLeave';
 import { shiftsOf } from '../shifts/createShifts';
 import { isRequestWaiting } from '../shifts/findShifts';
 import { ticketsOf, type Ticket } from '../tickets/createTickets';
+import { sideOf } from '../tickets/ticketRights';
 import { trainingOf } from '../training/createTraining';
 
 interface Message {
@@ -53,78 +54,114 @@ const finishedReportId = (world: World, employee: Employee) =>
     .of(employee)
     .find(({ status }) => status === 'COMPLETED')?.db_id;
 
-const messagesOf = (world: World, employee: Employee): Message[] => [
-  {
-    title: 'Lịch nghỉ lễ',
-    content:
-      'Cửa hàng mở cửa đến 20:00 trong ngày lễ.\n\nCa tối kết thúc lúc 20:30. Quản lý cửa hàng cập nhật lịch làm việc trước thứ Sáu.',
-    data: { action_type: 0 },
-    image: world.picture('Nghỉ lễ'),
-  },
-  {
+/** What the stores hear of their requests. */
+const answers = (world: World) => ({
+  maintenance: {
     title: 'Yêu cầu bảo trì đã được tiếp nhận',
     content: 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.',
     data: { action_type: 2, action_id: ticketId(world, 'maintenance', 1) },
   },
-  {
-    title: 'Có hàng chờ nhận',
-    content: 'Tài xế vừa giao 3 thùng đến cửa hàng. Vui lòng kiểm tra và xác nhận.',
-    data: { action_type: 17, action_id: 'delivery-1' },
-  },
-  {
-    title: 'Ca làm việc đã được duyệt',
-    content: 'Quản lý đã xác nhận ca làm việc của bạn.',
-    data: { action_type: 11, action_id: approvedShiftId(world, employee) },
-  },
-  {
-    title: 'Đơn nghỉ phép đã được duyệt',
-    content: 'Bạn được nghỉ theo đơn đã gửi.',
-    data: { action_type: 4, action_id: approvedLeaveId(world, employee) },
-  },
-  {
-    title: 'Nhắc chấm công',
-    content: 'Ca sáng bắt đầu sau 15 phút nữa.',
-    data: { action_type: 1 },
-  },
-  {
-    title: 'Đăng ký đào tạo đã được duyệt',
-    content: 'Bạn có tên trong danh sách lớp. Nhớ điểm danh khi đến lớp.',
-    data: { action_type: 12, action_id: approvedRegistrationId(world, employee) },
-  },
-  {
-    title: 'Chính sách bảo mật mới',
-    content: 'Ứng dụng vừa cập nhật chính sách bảo mật.',
-    data: { action_type: 0, action_url: `${world.url}/privacy` },
-  },
-  {
-    title: 'Bản tin tháng này',
-    content: 'Sản phẩm mới và chương trình khuyến mãi trong tháng.',
-    data: {
-      action_type: 0,
-      content_html: `<h2>Bản tin tháng này</h2><img src="${world.picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
-    },
-  },
-  {
+  warehouse: {
     title: 'Yêu cầu kho đã hoàn thành',
     content: 'Kho đã xử lý yêu cầu của cửa hàng.',
     data: { action_type: 8, action_id: ticketId(world, 'warehouse', 2) },
   },
-  {
+  hotline: {
     title: 'Hotline đã tiếp nhận yêu cầu',
     content: 'Bộ phận hỗ trợ đang xử lý yêu cầu của cửa hàng.',
     data: { action_type: 16, action_id: ticketId(world, 'hotline', 1) },
   },
-  {
-    title: 'Có ca làm việc chờ bạn xác nhận',
-    content: 'Nhân viên đã gửi lý do. Vui lòng xem và trả lời.',
-    data: { action_type: 10, action_id: waitingShiftId(world) },
+});
+
+/** What those hear who answer for them. */
+const requests = (world: World): ReturnType<typeof answers> => ({
+  maintenance: {
+    title: 'Cửa hàng gửi yêu cầu bảo trì mới',
+    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
+    data: { action_type: 2, action_id: ticketId(world, 'maintenance', 0) },
   },
-  {
-    title: 'Báo cáo bạn yêu cầu đã hoàn thành',
-    content: 'Nhóm BI đã làm xong báo cáo.',
-    data: { action_type: 14, action_id: finishedReportId(world, employee) },
+  warehouse: {
+    title: 'Cửa hàng gửi yêu cầu cho kho',
+    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
+    data: { action_type: 8, action_id: ticketId(world, 'warehouse', 0) },
   },
-];
+  hotline: {
+    title: 'Cửa hàng gửi yêu cầu đến hotline',
+    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
+    data: { action_type: 16, action_id: ticketId(world, 'hotline', 0) },
+  },
+});
+
+const managers: readonly Role[] = ['storeManager', 'areaManager'];
+
+function messagesOf(world: World, employee: Employee) {
+  const isInStore = sideOf(employee) === 'store';
+  const { maintenance, warehouse, hotline } = (isInStore ? answers : requests)(world);
+  const messages: (Message | false)[] = [
+    {
+      title: 'Lịch nghỉ lễ',
+      content:
+        'Cửa hàng mở cửa đến 20:00 trong ngày lễ.\n\nCa tối kết thúc lúc 20:30. Quản lý cửa hàng cập nhật lịch làm việc trước thứ Sáu.',
+      data: { action_type: 0 },
+      image: world.picture('Nghỉ lễ'),
+    },
+    maintenance,
+    isInStore && {
+      title: 'Có hàng chờ nhận',
+      content: 'Tài xế vừa giao 3 thùng đến cửa hàng. Vui lòng kiểm tra và xác nhận.',
+      data: { action_type: 17, action_id: 'delivery-1' },
+    },
+    {
+      title: 'Ca làm việc đã được duyệt',
+      content: 'Quản lý đã xác nhận ca làm việc của bạn.',
+      data: { action_type: 11, action_id: approvedShiftId(world, employee) },
+    },
+    {
+      title: 'Đơn nghỉ phép đã được duyệt',
+      content: 'Bạn được nghỉ theo đơn đã gửi.',
+      data: { action_type: 4, action_id: approvedLeaveId(world, employee) },
+    },
+    {
+      title: 'Nhắc chấm công',
+      content: 'Ca sáng bắt đầu sau 15 phút nữa.',
+      data: { action_type: 1 },
+    },
+    {
+      title: 'Đăng ký đào tạo đã được duyệt',
+      content: 'Bạn có tên trong danh sách lớp. Nhớ điểm danh khi đến lớp.',
+      data: { action_type: 12, action_id: approvedRegistrationId(world, employee) },
+    },
+    {
+      title: 'Chính sách bảo mật mới',
+      content: 'Ứng dụng vừa cập nhật chính sách bảo mật.',
+      data: { action_type: 0, action_url: `${world.url}/privacy` },
+    },
+    {
+      title: 'Bản tin tháng này',
+      content: 'Sản phẩm mới và chương trình khuyến mãi trong tháng.',
+      data: {
+        action_type: 0,
+        content_html: `<h2>Bản tin tháng này</h2><img src="${world.picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
+      },
+    },
+    warehouse,
+    hotline,
+    managers.includes(employee.role) && {
+      title: 'Có ca làm việc chờ bạn xác nhận',
+      content: 'Nhân viên đã gửi lý do. Vui lòng xem và trả lời.',
+      data: { action_type: 10, action_id: waitingShiftId(world) },
+    },
+    {
+      title: 'Báo cáo bạn yêu cầu đã hoàn thành',
+      content: 'Nhóm BI đã làm xong báo cáo.',
+      data: { action_type: 14, action_id: finishedReportId(world, employee) },
+    },
+  ];
+  return messages.filter((message) => message !== false).filter(hasItsRecord);
+}
+
+/** Nobody hears of a shift, leave or report that they don't have. */
+const hasItsRecord = ({ data }: Message) => !data || !('action_id' in data) || data.action_id !== undefined;
 
 const NOTIFICATIONS_EACH = 26;
 const UNREAD_EACH = 3;

@@ -79,7 +79,7 @@ export const shiftsOf = perWorld((world) => {
   }
 
   function plan(employee: Employee): Shift[] {
-    const [store] = employee.stores;
+    const store = employee.role === 'warehouse' ? world.depot : employee.stores[0];
     if (!store) return [];
     const random = createRandom(employee.db_id);
     const yesterday = world.now().subtract(1, 'day').format(DAY);
