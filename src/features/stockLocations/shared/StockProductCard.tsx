@@ -40,6 +40,7 @@ export function StockProductCard({ product, issueType, isSolved = false, childre
         <TextValueSpaceBetween text="SKU" value={product.erp_sku} />
         <TextValueSpaceBetween text="Số lượng" value={product.quantity} />
         <TextValueSpaceBetween text="Đơn vị" value={product.unit} />
+        <TextValueSpaceBetween text="Mã vị trí" value={product.location_code} />
         {children}
       </View>
     </Card>

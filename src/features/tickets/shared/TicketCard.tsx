@@ -10,6 +10,8 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
+import { splitTransferCode } from './transferCode';
+
 interface Props {
   code?: string | null;
   /** The first of its photos. */
@@ -39,43 +41,47 @@ export const TicketCard = ({
   description,
   isOverdue = false,
   onPress,
-}: Props) => (
-  <Card onPress={onPress} style={styles.card}>
-    <View style={styles.facts}>
-      <View style={styles.side}>
-        <ImageProgress source={photo ? { uri: photo } : null} type="request" style={styles.photo} />
-        <Text size={FontSizes.micro} color={Colors.warm_grey}>
-          {code}
-        </Text>
-      </View>
-      <View style={styles.main}>
-        <View style={styles.line}>
-          <Text face="bold" size={FontSizes.h18} style={styles.store}>
-            {storeCode}
-          </Text>
-          {status ? <StatusChip text={status} color={statusColor} /> : null}
-        </View>
-        <IconText materialIcon="account" text={author} />
-        <IconText materialIcon="wrench" text={category} />
-        <View style={styles.line}>
+}: Props) => {
+  const { transferCode, text } = splitTransferCode(description?.trim() ?? '');
+  const subject = [transferCode, text].filter(Boolean).join(' - ');
+  return (
+    <Card onPress={onPress} style={styles.card}>
+      <View style={styles.facts}>
+        <View style={styles.side}>
+          <ImageProgress source={photo ? { uri: photo } : null} type="request" style={styles.photo} />
           <Text size={FontSizes.micro} color={Colors.warm_grey}>
-            {myFromNow(createdAt)}
+            {code}
           </Text>
-          {isOverdue ? (
-            <Text face="demiBold" color={Colors.red}>
-              Trễ hạn
+        </View>
+        <View style={styles.main}>
+          <View style={styles.line}>
+            <Text face="bold" size={FontSizes.h18} style={styles.store}>
+              {storeCode}
             </Text>
-          ) : null}
+            {status ? <StatusChip text={status} color={statusColor} /> : null}
+          </View>
+          <IconText materialIcon="account" text={author} />
+          <IconText materialIcon="wrench" text={category} />
+          <View style={styles.line}>
+            <Text size={FontSizes.micro} color={Colors.warm_grey}>
+              {myFromNow(createdAt)}
+            </Text>
+            {isOverdue ? (
+              <Text face="demiBold" color={Colors.red}>
+                Trễ hạn
+              </Text>
+            ) : null}
+          </View>
         </View>
       </View>
-    </View>
-    {description?.trim() ? (
-      <Text face="lightItalic" numberOfLines={2} style={styles.description}>
-        {description.trim()}
-      </Text>
-    ) : null}
-  </Card>
-);
+      {subject ? (
+        <Text face="lightItalic" numberOfLines={2} style={styles.description}>
+          {subject}
+        </Text>
+      ) : null}
+    </Card>
+  );
+};
 
 const styles = StyleSheet.create({
   card: { gap: 10 },
