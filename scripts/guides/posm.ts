@@ -16,6 +16,7 @@ const receiveAndReport: GuideWalk = async (open) => {
   await app.see('Xem ảnh 1');
   await point('receive/step_33', 'Xác nhận');
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.goBack();
   await app.goBack();
 

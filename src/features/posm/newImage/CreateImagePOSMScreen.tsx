@@ -5,6 +5,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -28,6 +29,10 @@ export function CreateImagePOSMScreen() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const { tell } = useOverlay();
   const submit = useSubmit();
+  const leave = useConfirmLeave(
+    'Hình POSM mới chưa được lưu. Bạn có chắc chắn muốn thoát?',
+    photos.length > 0 || name !== '',
+  );
 
   function send() {
     const [photo] = photos;
@@ -37,7 +42,7 @@ export function CreateImagePOSMScreen() {
   }
 
   return (
-    <ScreenFrame title="Thêm hình POSM">
+    <ScreenFrame title="Thêm hình POSM" onPress={leave}>
       <ScrollBody contentContainerStyle={{ gap: 10 }}>
         <PhotoStrip
           photos={photos}

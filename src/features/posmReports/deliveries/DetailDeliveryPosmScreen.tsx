@@ -13,6 +13,7 @@ import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isRefusal } from '@/data/NoAnswerError';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -49,6 +50,10 @@ export function DetailDeliveryPosmScreen() {
   const before = useRef<readonly PosmDeliveryHistoryEntry[]>(null);
   const { tell } = useOverlay();
   const submit = useSubmit();
+  const leave = useConfirmLeave(
+    'Lần nhận này chưa được xác nhận. Bạn có chắc chắn muốn thoát?',
+    photos.length > 0 || quantity !== '',
+  );
 
   function send() {
     const [image] = photos;
@@ -79,7 +84,7 @@ export function DetailDeliveryPosmScreen() {
     });
 
   return (
-    <BarFrame title="Chi tiết giao nhận POSM">
+    <BarFrame title="Chi tiết giao nhận POSM" onPress={leave}>
       <RecordView query={query} record={delivery}>
         {({ campaign, histories, ...quantities }) => (
           <>
