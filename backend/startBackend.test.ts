@@ -32,7 +32,7 @@ test('serves uploaded photos back, in their order', async () => {
     type: 'image/jpeg',
   }));
   const kept = await UploadImageApi(photos, 'checklist');
-  const contents = await Promise.all(kept.map(async ({ url }) => (await fetch(url)).text()));
+  const contents = await Promise.all(kept.map(async (address) => (await fetch(address)).text()));
   expect(contents).toEqual(photos.map(({ uri }) => uri));
 });
 

@@ -25,5 +25,9 @@ export async function UploadImageApi(images: readonly UploadFile[], service_name
   const { records = [] } = await restResult<{ url: string }>(answer, saysCode200);
   if (records.filter(({ url }) => url).length < images.length)
     throw new ServiceError('Tải ảnh lên không thành công');
-  return records;
+  return records.map(({ url }) => url);
 }
+
+/** For photos that go to a service one by one. */
+export const uploadTo = (service_name: ServiceName) => async (photo: UploadFile) =>
+  (await UploadImageApi([photo], service_name))[0]!;

@@ -84,7 +84,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
     send: (id: number, result: TicketResult) => Promise<MaintenanceTicket>,
   ) =>
     moveTo(status, async () => {
-      const urls = (await UploadImageApi(photos, 'maintenance-requests')).map(({ url }) => url);
+      const urls = await UploadImageApi(photos, 'maintenance-requests');
       return unlessMovedOn(() => send(id, { description, urls }));
     });
 

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
-import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { uploadTo } from '@/data/calls/UploadImageApi';
 import type { UploadFile } from '@/platform/UploadFile';
 
 let lastTime = 0;
@@ -12,11 +12,8 @@ function nextSecond() {
 }
 
 /** Uploads a photo under a name that tells the time, and gives its address. */
-export async function uploadAs(
+export const uploadAs = (
   service: 'campain' | 'checklist',
   photo: UploadFile,
   nameAt: (time: Dayjs) => string,
-) {
-  const [stored] = await UploadImageApi([{ ...photo, name: nameAt(nextSecond()) }], service);
-  return stored!.url;
-}
+) => uploadTo(service)({ ...photo, name: nameAt(nextSecond()) });

@@ -15,7 +15,7 @@ import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { uploadTo } from '@/data/calls/UploadImageApi';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -36,7 +36,7 @@ interface Props {
   trackingId?: number | string;
 }
 
-const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'cash_collection'))[0]!.url;
+const upload = uploadTo('cash_collection');
 
 /** Asks the courier company whom it has sent, by the code on the driver's phone. */
 function DriverCheck({ trackingId }: { trackingId: number | string }) {

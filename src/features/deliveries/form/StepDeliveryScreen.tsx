@@ -9,10 +9,9 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { addFromCamera } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
-import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { uploadTo } from '@/data/calls/UploadImageApi';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
-import type { UploadFile } from '@/platform/UploadFile';
 
 import { CancelOrder, CompleteOrder } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
@@ -28,7 +27,7 @@ interface Props {
   order: DeliveryOrder;
 }
 
-const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'cash_collection'))[0]!.url;
+const upload = uploadTo('cash_collection');
 
 function OrderOnTheRoad({ order }: Props) {
   const state = useDeliveryForm('deliver', () => formOf(order));

@@ -24,8 +24,8 @@ export const useMaintainCreation = (onCreated: () => void) =>
       isSameWriting(order_number, ticket.order_number) &&
       request_type?.id === ticket.request_type_id,
     send: async ({ ticket, photos }) => {
-      const uploaded = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];
-      return CreateTicketApi({ ...ticket, images: uploaded.map(({ url }) => url) });
+      const images = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];
+      return CreateTicketApi({ ...ticket, images });
     },
     onCreated,
   });

@@ -31,8 +31,7 @@ export interface HotlineDetailParams {
 const { STATUS_STORE_CONFIRM, STATUS_ORDERED, STATUS_RECEIVED } = STATUS_HOTLINE_SUPPORT;
 const takesPhotos: readonly number[] = [STATUS_STORE_CONFIRM, STATUS_ORDERED, STATUS_RECEIVED];
 
-const uploadGoods = async (photos: readonly UploadFile[]) =>
-  (await UploadImageApi(photos, 'ticket-hotline')).map(({ url }) => url);
+const uploadGoods = (photos: readonly UploadFile[]) => UploadImageApi(photos, 'ticket-hotline');
 
 /** One request to the hotline: its products on their way to the store, and what is said about it. */
 export function HotlineRequestDetailNewScreen() {

@@ -1,12 +1,11 @@
 import type { ComponentProps } from 'react';
 
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
-import { UploadImageApi } from '@/data/calls/UploadImageApi';
-import type { UploadFile } from '@/platform/UploadFile';
+import { uploadTo } from '@/data/calls/UploadImageApi';
 
 import { MOST_PHOTOS } from './attachPhotos';
 
-const upload = async (photo: UploadFile) => (await UploadImageApi([photo], 'tfoutgoing'))[0]!.url;
+const upload = uploadTo('tfoutgoing');
 
 type Props = Pick<ComponentProps<typeof UploadedPhotoStrip>, 'photos' | 'onChange'>;
 

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { addOneFromLibrary } from '@/components/media/addPhotos';
 import { uploadFileOf, type PickedImage } from '@/components/media/PickedImage';
-import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { uploadTo } from '@/data/calls/UploadImageApi';
 import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
@@ -19,9 +19,8 @@ export function useSentPhoto(taken: PickedImage) {
   const dispatch = useAppDispatch();
 
   const upload = (photo: UploadFile, refused?: string) =>
-    UploadImageApi([photo], 'prescriptions')
-      .then(([stored]) => {
-        const address = stored!.url;
+    uploadTo('prescriptions')(photo)
+      .then((address) => {
         setSent((others) => [...others, { file: photo, address }]);
         return address;
       })
