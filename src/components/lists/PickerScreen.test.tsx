@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openPage } from '../../../jest/openScreen';
-import { idOf, type ListSource } from './ListSource';
+import { fixedList } from './fixedList';
 import { PickerScreen } from './PickerScreen';
 
 const employees = [
@@ -11,17 +11,7 @@ const employees = [
 ];
 type Employee = (typeof employees)[number];
 
-const source: ListSource<Employee> = {
-  rows: employees,
-  keyOf: idOf,
-  loading: null,
-  failure: null,
-  isLoaded: true,
-  isWhole: true,
-  loadNext: () => {},
-  refresh: () => {},
-  retry: () => {},
-};
+const source = fixedList(employees);
 
 /** What was handed over, each time after the routes that were open then. */
 async function open(several: boolean, picked: Employee[] = [], changes: Partial<typeof source> = {}) {

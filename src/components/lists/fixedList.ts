@@ -1,6 +1,6 @@
 import { idOf, type ListSource, type RowKey } from './ListSource';
 
-/** Rows that the app knows itself, for what else draws those of a service. */
+/** Rows that are simply there, for what else draws those of a service. */
 export const fixedList = <Row>(
   rows: readonly Row[],
   keyOf = idOf as (row: Row) => RowKey,

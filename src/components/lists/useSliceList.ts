@@ -34,6 +34,7 @@ export function useSliceList<
   const wantsFirstPage = (slice.initList || slice.isRefreshing) && !slice.isLoading;
   const isLoading = slice.isLoading || wantsFirstPage;
   const kind = rows.length > 0 ? 'next' : 'first';
+  const failure = storedFailure(error);
 
   const onOpen = useEffectEvent(open);
   const onClose = useEffectEvent(close);
@@ -54,11 +55,11 @@ export function useSliceList<
     rows,
     keyOf: idOf,
     loading: isLoading ? kind : null,
-    failure: error?.hasError ? { of: kind, error: storedFailure(error.message) } : null,
+    failure: failure ? { of: kind, error: failure } : null,
     isLoaded: error?.hasError === false,
     isWhole: slice.outOfStock,
     loadNext: () => {
-      if (!isLoading && !error?.hasError && !slice.outOfStock && page > 0) requestPage(page + 1);
+      if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
     refresh: restart,
     retry: () => (rows.length > 0 ? requestPage(page + 1) : restart()),

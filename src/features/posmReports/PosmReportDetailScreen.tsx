@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { listOfRows } from '@/components/lists/listOfRows';
+import { fixedList } from '@/components/lists/fixedList';
 import { PagedList } from '@/components/lists/PagedList';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
@@ -20,7 +20,7 @@ export function PosmReportDetailScreen() {
   return (
     <BarFrame title="Chi Tiết Báo cáo POSM">
       <PagedList
-        source={listOfRows(positions ?? [], () => null)}
+        source={fixedList(positions ?? [], () => null)}
         header={<StoreHeading title={name_vi} />}
         renderItem={(position) => <PositionCard position={position} />}
       />

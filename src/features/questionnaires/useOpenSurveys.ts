@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { idOf, type ListSource } from '@/components/lists/ListSource';
+import { listOfQuery } from '@/components/lists/listOfQuery';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { storedFailure } from '@/data/storedFailure';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { SurveyForm } from '@/store/surveys/SurveyForm';
 
 /** The list of questionnaires: new at every visit, and after each one that was answered. */
-export function useOpenSurveys(): ListSource<SurveyForm> {
+export function useOpenSurveys() {
   const { initComponent, isLoading, error, data } = useAppSelector((state) => state.survey);
   const outcome = useAppSelector((state) => state.surveyDetail.errorSubmiting);
   const dispatch = useAppDispatch();
@@ -25,15 +24,9 @@ export function useOpenSurveys(): ListSource<SurveyForm> {
   });
 
   const isWaiting = initComponent || isLoading;
-  return {
-    rows: isWaiting || error ? [] : data,
-    keyOf: idOf,
-    loading: isWaiting ? 'first' : null,
-    failure: error?.hasError ? { of: 'first', error: storedFailure(error.message) } : null,
-    isLoaded: !isWaiting && !error,
-    isWhole: true,
-    loadNext: () => {},
-    refresh,
-    retry: refresh,
-  };
+  const rows = isWaiting || error ? undefined : data;
+  return listOfQuery(
+    { data: rows, isLoading: isWaiting, error: storedFailure(error), reload: refresh },
+    rows,
+  );
 }

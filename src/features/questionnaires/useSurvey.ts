@@ -37,7 +37,7 @@ export function useSurvey(db_id: number) {
     query: {
       data: detail.data,
       isLoading: !isOwn && !detail.error,
-      error: detail.error?.hasError ? storedFailure(detail.error.message) : null,
+      error: storedFailure(detail.error),
       reload: load,
     },
     survey: isOwn ? detail.data : null,

@@ -7,7 +7,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
-import { listOfRows } from '@/components/lists/listOfRows';
+import { fixedList } from '@/components/lists/fixedList';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
@@ -54,7 +54,7 @@ export function ImageslPOSMNewScreen({ campaign }: { campaign: PosmCampaign | nu
       <ChoiceField
         title="Giấy phép QC"
         placeholder="Chọn file pdf"
-        source={listOfRows(permits, ({ modified_pdf_file_url }) => modified_pdf_file_url)}
+        source={fixedList(permits, ({ modified_pdf_file_url }) => modified_pdf_file_url)}
         value={permit}
         labelOf={({ pdf_file_name }) => pdf_file_name}
         onChange={({ modified_pdf_file_url }) => setFile(modified_pdf_file_url)}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { dateText } from '@/components/utils/dateText';
-import { ServiceError } from '@/data/ServiceError';
+import { storedFailure } from '@/data/storedFailure';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -46,7 +46,7 @@ export function PrescriptionOrderDetailScreen() {
   const query = {
     data: detail ?? undefined,
     isLoading: isLoadingDetail,
-    error: errorDetail?.hasError ? new ServiceError(errorDetail.message) : undefined,
+    error: storedFailure(errorDetail),
     reload: load,
   };
   return (

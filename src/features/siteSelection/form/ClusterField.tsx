@@ -27,7 +27,7 @@ export function ClusterField({ values, onChange }: Props) {
     {
       data: clusterList.length > 0 || undefined,
       isLoading,
-      error: error?.hasError ? storedFailure(error.message) : undefined,
+      error: storedFailure(error),
       reload: load,
     },
     clusterList,

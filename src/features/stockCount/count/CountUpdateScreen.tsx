@@ -43,7 +43,7 @@ export function CountUpdateScreen() {
   function body() {
     if (!store) return <EmptyView text="Bạn chưa chọn cửa hàng" />;
     if (isLoading || initComponent) return <PageSpinner />;
-    if (error?.hasError) return <LoadFailed error={storedFailure(error.message)} onRetry={load} />;
+    if (error?.hasError) return <LoadFailed error={storedFailure(error)} onRetry={load} />;
     if (!line) return <EmptyView />;
     return (
       <>

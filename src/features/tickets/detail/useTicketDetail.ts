@@ -28,7 +28,7 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
   return {
     data: detail?.db_id === db_id ? detail : undefined,
     isLoading: initComponent,
-    error: errorDetail?.hasError ? storedFailure(errorDetail.message) : undefined,
+    error: storedFailure(errorDetail),
     reload,
   };
 }
