@@ -2,7 +2,7 @@ import { cashStatusOf, COURIER_SYNC } from '@/config/cashStatus';
 import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
 import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { isRefusal, NoAnswerError } from '@/data/NoAnswerError';
+import { beforeSending, isRefusal } from '@/data/NoAnswerError';
 import { sendOnce } from '@/data/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 import type { CashCollection, CashCompletion } from '@/store/cash/CashCollection';
@@ -32,10 +32,7 @@ const changeOrder = (order: CashCollection, { name, send, isDone }: Change) => {
   return sendOnce({
     name: `${name} of cash order ${order.id}`,
     send: async () => {
-      const now = await orderNow().catch((error: unknown) => {
-        // Nothing was sent yet, so there is nothing that may have been done.
-        throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
-      });
+      const now = await orderNow().catch(beforeSending);
       await send(now).catch(async (refusal: unknown) => {
         // The reason may be that a colleague was faster just now.
         const reason = isRefusal(refusal) ? await orderNow().catch((error: unknown) => error) : null;

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
 import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { NoAnswerError } from '@/data/NoAnswerError';
+import { beforeSending } from '@/data/NoAnswerError';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
@@ -44,10 +44,7 @@ export function useCashCreation(): CashCreation {
     isOwn: (order, input) => isNews(order) && holdsTakings(order, input),
     loadNewest: async (input) => (input ? findOrdersOfDays(input) : []),
     send: async (input) => {
-      const recorded = await findOrdersOfDays(input).catch((error: unknown) => {
-        // Nothing was sent yet, so there is nothing that may have been done.
-        throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
-      });
+      const recorded = await findOrdersOfDays(input).catch(beforeSending);
       const news = recorded.filter(isNews);
       if (news.length > 0) throw new RecordedBeforeError(news);
       return readCashAnswer(cashCollectionApi.createCashCollectOrder({ input }), {
