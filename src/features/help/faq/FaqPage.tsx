@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { SearchBar } from '@/components/inputs/SearchBar';
+import { Text } from '@/components/Text';
 
 import { FaqCaption } from './FaqCaption';
 import type { FaqItem } from './FaqItem';
@@ -40,6 +41,9 @@ export function FaqPage({ items, caption, onSearch, onPressItem, onPressBack }: 
       </View>
       <ScrollBody contentContainerStyle={styles.list}>
         {caption ? <FaqCaption>{caption}</FaqCaption> : null}
+        {items.length === 0 ? (
+          <Text style={styles.nothing}>Không tìm thấy câu hỏi nào. Bạn thử gõ ít chữ hơn.</Text>
+        ) : null}
         {items.map((item) => (
           <FaqRow key={item.name} text={item.name} onPress={() => onPressItem(item)} />
         ))}
@@ -52,4 +56,5 @@ export function FaqPage({ items, caption, onSearch, onPressItem, onPressBack }: 
 const styles = StyleSheet.create({
   search: { flexDirection: 'row', padding: 10 },
   list: { gap: 10, paddingTop: 6, paddingHorizontal: 10 },
+  nothing: { paddingVertical: 20, textAlign: 'center' },
 });

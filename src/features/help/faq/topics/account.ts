@@ -9,6 +9,7 @@ export const account: FaqItem = {
         <li>Bật định vị của điện thoại, rồi mở ứng dụng.</li>
         <li>Chạm <b>ĐĂNG NHẬP BẰNG ĐỊA CHỈ EMAIL</b>.</li>
         <li>Nhập email công ty và mật khẩu của email đó.</li>
+        <li>Khi đã đến cửa hàng, chạm <b>CẬP NHẬT</b> ở đầu trang chủ để chọn cửa hàng của bạn.</li>
       </ol>
       <p>Đồng nghiệp mới chưa có tài khoản thì liên hệ bộ phận IT để được cấp.</p>`,
     },
@@ -42,11 +43,19 @@ export const account: FaqItem = {
       <p>Khi ứng dụng báo <b>Phiên làm việc hết hạn</b>, bạn chạm <b>Đăng nhập</b> và đăng nhập như mọi khi.</p>`,
     },
     {
+      name: 'Đăng xuất để đồng nghiệp dùng chung máy thế nào?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
+        <li>Chạm <b>Thoát</b>, rồi <b>Có</b>.</li>
+      </ol>
+      <p>Lần kiểm tra, khảo sát và mã tote bạn chưa gửi không mất: chúng chờ trên máy đến khi bạn đăng nhập lại. Đồng nghiệp không thấy chúng.</p>`,
+    },
+    {
       name: 'Đổi ảnh đại diện ở đâu?',
       detail: `<ol>
         <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
         <li>Chạm <b>Thông tin cá nhân</b>.</li>
-        <li>Chạm hình máy ảnh cạnh ảnh của bạn, rồi chụp hoặc chọn ảnh mới.</li>
+        <li>Chạm nút máy ảnh cạnh ảnh của bạn, rồi chụp hoặc chọn ảnh mới.</li>
       </ol>`,
     },
     {

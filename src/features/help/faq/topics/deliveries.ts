@@ -25,8 +25,8 @@ export const deliveries: FaqItem = {
       images: [{ url: pictureAddress('delivery_man/cancel/step_11'), des: 'Nút "Huỷ đơn" ở cuối trang' }],
     },
     {
-      name: 'Đang xác nhận giao hàng thì mất mạng. Bấm lại có bị trùng không?',
-      detail: `<p>Không. Ảnh vẫn còn trên trang. Khi có mạng, bạn bấm <b>Hoàn tất</b> lần nữa: ứng dụng hỏi hệ thống trước, nên đơn không bị ghi hai lần.</p>`,
+      name: 'Đang xác nhận giao hàng thì mất mạng. Gửi lại có bị trùng không?',
+      detail: `<p>Không. Ảnh vẫn còn trên trang. Khi có mạng, bạn chạm <b>Hoàn tất</b> lần nữa: ứng dụng hỏi hệ thống trước, nên đơn không bị ghi hai lần.</p>`,
     },
     {
       name: 'Ứng dụng báo đơn "vừa được cập nhật"',

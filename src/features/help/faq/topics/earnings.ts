@@ -1,10 +1,10 @@
 import type { FaqItem } from '../FaqItem';
 
 export const earnings: FaqItem = {
-  name: 'Thu nhập, thưởng và KPI',
+  name: 'Lương, thưởng và KPI',
   questions: [
     {
-      name: 'Xem thu nhập của một tháng trước ở đâu?',
+      name: 'Xem lương của những tháng trước ở đâu?',
       detail: `<ol>
         <li>Ở trang chủ, vuốt hàng thẻ phía trên và chạm thẻ <b>Lương tháng</b>.</li>
         <li>Chạm vào tháng ở đầu trang, rồi chọn tháng bạn muốn xem. <b>Trước</b> và <b>Sau</b> đổi năm.</li>

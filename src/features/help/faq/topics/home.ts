@@ -8,10 +8,10 @@ export const home: FaqItem = {
       name: 'Tìm một tính năng ở đâu?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>.</li>
-        <li>Gõ tên tính năng. Bạn không cần gõ dấu: "nghi phep" vẫn tìm thấy "Nghỉ phép".</li>
+        <li>Gõ một vài chữ trong tên tính năng. Bạn không cần gõ dấu: "nghi phep" vẫn tìm thấy "Nghỉ phép".</li>
         <li>Chạm tính năng để mở.</li>
       </ol>`,
-      images: [{ url: pictureAddress('faq/home/search'), des: 'Gõ tên tính năng, có dấu hoặc không' }],
+      images: [{ url: pictureAddress('faq/home/search'), des: 'Gõ một phần của tên, có dấu hoặc không' }],
     },
     {
       name: 'Đưa tính năng hay dùng lên đầu trang chủ thế nào?',
@@ -24,7 +24,7 @@ export const home: FaqItem = {
     },
     {
       name: 'Cách dùng một tính năng xem ở đâu?',
-      detail: `<p>Mở tính năng đó, rồi chạm dấu hỏi ở góc trên bên phải. Hướng dẫn chỉ từng bước, kèm hình.</p>`,
+      detail: `<p>Mở tính năng đó, rồi chạm dấu hỏi ở góc trên bên phải. Hướng dẫn chỉ từng bước, kèm ảnh.</p>`,
       images: [{ url: pictureAddress('faq/home/guide'), des: 'Dấu hỏi mở hướng dẫn' }],
     },
     {
@@ -34,7 +34,7 @@ export const home: FaqItem = {
     },
     {
       name: 'Gửi khảo sát bị lỗi, tôi có phải trả lời lại từ đầu không?',
-      detail: `<p>Không. Những gì bạn đã trả lời vẫn còn trên máy. Khi có mạng, mở lại khảo sát đó và chạm dấu tick ở góc trên bên phải. Khảo sát không bị ghi nhận hai lần.</p>
+      detail: `<p>Không. Những gì bạn đã trả lời vẫn còn trên máy. Khi có mạng, mở lại khảo sát đó và chạm dấu tích ở góc trên bên phải. Khảo sát không bị ghi nhận hai lần.</p>
       <p>Mỗi khảo sát chỉ gửi được một lần: hãy xem lại câu trả lời trước khi gửi.</p>`,
     },
     {

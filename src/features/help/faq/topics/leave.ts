@@ -35,7 +35,7 @@ export const leave: FaqItem = {
         },
         {
           name: 'Bị mất mạng khi gửi',
-          detail: `<p>Đơn vẫn còn nguyên trên màn hình. Khi có mạng, bạn cứ chạm <b>Gửi đơn</b> lần nữa: đơn không bị ghi nhận hai lần.</p>`,
+          detail: `<p>Đơn vẫn còn nguyên trên trang. Khi có mạng, bạn cứ chạm <b>Gửi đơn</b> lần nữa: đơn không bị ghi nhận hai lần.</p>`,
         },
       ],
     },

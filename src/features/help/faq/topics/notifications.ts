@@ -6,14 +6,14 @@ export const notifications: FaqItem = {
   questions: [
     {
       name: 'Xem lại thông báo ở đâu?',
-      detail: `<p>Chạm hình chuông ở góc trên bên phải trang chủ. Con số trên chuông là số thông báo bạn chưa đọc.</p>
+      detail: `<p>Chạm nút chuông ở góc trên bên phải trang chủ. Con số trên chuông là số thông báo bạn chưa đọc.</p>
       <p>Thông báo chưa đọc có nền xám. Chạm vào để đọc hết, hoặc để mở ngay việc cần làm.</p>`,
-      images: [{ url: pictureAddress('faq/notifications/bell'), des: 'Hình chuông ở trang chủ' }],
+      images: [{ url: pictureAddress('faq/notifications/bell'), des: 'Nút chuông ở trang chủ' }],
     },
     {
-      name: 'Làm sao để bỏ con số trên hình chuông?',
+      name: 'Làm sao để bỏ con số trên nút chuông?',
       detail: `<ol>
-        <li>Chạm hình chuông ở trang chủ.</li>
+        <li>Chạm nút chuông ở trang chủ.</li>
         <li>Chạm nút ở góc trên bên phải, rồi <b>Đồng ý</b>.</li>
       </ol>
       <p>Tất cả thông báo được đánh dấu là đã xem, và vẫn nằm trong danh sách.</p>`,
@@ -25,7 +25,7 @@ export const notifications: FaqItem = {
         <li>Mở phần cài đặt của điện thoại và cho phép ứng dụng gửi thông báo.</li>
         <li>Tắt chế độ không làm phiền.</li>
       </ol>
-      <p>Trong lúc chờ, bạn vẫn đọc được mọi thông báo khi chạm hình chuông ở trang chủ.</p>`,
+      <p>Trong lúc chờ, bạn vẫn đọc được mọi thông báo khi chạm nút chuông ở trang chủ.</p>`,
     },
   ],
 };

@@ -15,8 +15,8 @@ export const posm: FaqItem = {
       images: [{ url: pictureAddress('posm/check/step_31'), des: 'Dán mã QR trước, dán POSM sau' }],
     },
     {
-      name: 'Tôi đã thay ảnh vị trí, sao người khác chưa thấy?',
-      detail: `<p>Ảnh còn ghi <b>Ảnh mới, chưa gửi</b> thì chưa được lưu. Nhập đủ kích thước, rồi chạm <b>Xác nhận</b>. Riêng ảnh ở thẻ <b>Ảnh thực tế</b> thì được gửi ngay.</p>`,
+      name: 'Tôi đã thay ảnh vị trí, vì sao người khác chưa thấy?',
+      detail: `<p>Ảnh còn ghi <b>Ảnh mới, chưa gửi</b> thì chưa được lưu. Nhập đủ kích thước, rồi chạm <b>Xác nhận</b>. Riêng ảnh ở mục <b>Ảnh thực tế</b> thì được gửi ngay.</p>`,
       images: [{ url: pictureAddress('posm/place/step_33'), des: 'Nút "Xác nhận" gửi ảnh và kích thước' }],
     },
     {

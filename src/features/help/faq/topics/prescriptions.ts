@@ -21,11 +21,11 @@ export const prescriptions: FaqItem = {
     {
       name: 'Khách không mua thuốc thì lưu đơn thế nào?',
       detail: `<p>Ở phần <b>Tình trạng</b>, chọn <b>Không bán được</b>: khi đó không cần mã đơn hàng.</p>
-      <p>Với từng thuốc, chọn <b>Không bán được</b> và lí do.</p>`,
+      <p>Với từng thuốc, chọn <b>Không bán được</b> và lý do.</p>`,
     },
     {
       name: 'Không tìm thấy thuốc trên đơn khi tìm SKU',
-      detail: `<p>Thử tìm theo hoạt chất hoặc một phần tên. Nếu nhà thuốc không kinh doanh thuốc đó, bạn tự nhập tên, chọn <b>Không bán được</b> và lí do <b>Nhà thuốc không kinh doanh</b>: dòng này không cần SKU.</p>`,
+      detail: `<p>Thử tìm theo hoạt chất hoặc một phần tên. Nếu nhà thuốc không kinh doanh thuốc đó, bạn tự nhập tên, chọn <b>Không bán được</b> và lý do <b>Nhà thuốc không kinh doanh</b>: dòng này không cần SKU.</p>`,
     },
     {
       name: '"Tải dữ liệu" đọc sai hoặc thiếu thuốc',
@@ -38,7 +38,7 @@ export const prescriptions: FaqItem = {
     },
     {
       name: 'Mất mạng khi đang gửi, đơn có bị lưu hai lần không?',
-      detail: `<p>Không. Bạn đừng đóng màn hình: khi có mạng, chạm <b>Gửi đơn thuốc</b> lần nữa. Ứng dụng kiểm tra đơn đã đến nơi chưa trước khi gửi lại.</p>`,
+      detail: `<p>Không. Bạn đừng rời trang: khi có mạng, chạm <b>Gửi đơn thuốc</b> lần nữa. Ứng dụng kiểm tra đơn đã đến nơi chưa trước khi gửi lại.</p>`,
     },
   ],
 };

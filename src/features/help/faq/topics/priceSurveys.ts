@@ -17,12 +17,12 @@ export const priceSurveys: FaqItem = {
     },
     {
       name: 'Tôi ghi sai giá thì sửa thế nào?',
-      detail: `<p>Trong danh sách, chạm giá cần sửa, nhập lại rồi chạm <b>Cập nhật</b>. Để xoá, chạm hình thùng rác.</p>
-      <p>Giá nào không có hình thùng rác thì không xoá được nữa, nhưng vẫn sửa được.</p>`,
+      detail: `<p>Trong danh sách, chạm giá cần sửa, nhập lại rồi chạm <b>Cập nhật</b>. Để xoá, chạm nút thùng rác.</p>
+      <p>Giá nào không có nút thùng rác thì không xoá được nữa, nhưng vẫn sửa được.</p>`,
     },
     {
       name: 'Mất mạng khi đang lưu giá khảo sát thì sao?',
-      detail: `<p>Những gì bạn nhập vẫn còn trên màn hình. Khi có mạng, bạn chạm <b>Xác nhận</b> lần nữa: giá sẽ không bị ghi hai lần.</p>`,
+      detail: `<p>Những gì bạn nhập vẫn còn trên trang. Khi có mạng, bạn chạm <b>Xác nhận</b> lần nữa: giá sẽ không bị ghi hai lần.</p>`,
     },
   ],
 };

@@ -6,7 +6,7 @@ export const products: FaqItem = {
     {
       name: 'Ứng dụng báo "Không có sản phẩm tại cửa hàng"',
       detail: `<p>Cửa hàng của bạn không còn sản phẩm này. Chạm <b>Kiểm tra</b> để xem trong toàn hệ thống.</p>
-      <p>Muốn biết cửa hàng nào gần đây còn hàng, bạn dùng <b>Tìm tồn kho lân cận</b> ở trang chủ.</p>`,
+      <p>Muốn biết cửa hàng nào gần đây còn hàng, ở trang chủ bạn chạm <b>Xem thêm</b>, rồi <b>Tìm tồn kho lân cận</b>.</p>`,
     },
     {
       name: '"Tồn kho AX" và "Tồn kho CH" khác nhau thế nào?',
@@ -22,7 +22,7 @@ export const products: FaqItem = {
     {
       name: 'Khách cần nhiều sản phẩm, cửa hàng nào còn đủ?',
       detail: `<ol>
-        <li>Ở trang chủ, mở <b>Tìm tồn kho lân cận</b>.</li>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi <b>Tìm tồn kho lân cận</b>.</li>
         <li>Thêm từng sản phẩm, chọn đơn vị và số lượng.</li>
         <li>Chạm <b>Tìm kiếm cửa hàng gần nhất</b>.</li>
       </ol>

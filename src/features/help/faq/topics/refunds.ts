@@ -24,7 +24,7 @@ export const refunds: FaqItem = {
     },
     {
       name: 'Vì sao tôi không thấy "Hoàn tiền chênh lệch"?',
-      detail: `<p>Chỉ người được cấp quyền mới thấy tính năng này. Nếu bạn cần dùng, hãy báo quản lý của bạn.</p>`,
+      detail: `<p>Chỉ người được cấp quyền mới thấy tính năng này. Nếu công việc của bạn cần đến, hãy nhờ quản lý đề nghị cấp quyền.</p>`,
     },
   ],
 };

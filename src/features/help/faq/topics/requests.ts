@@ -5,7 +5,7 @@ export const requests: FaqItem = {
   name: 'Yêu cầu của cửa hàng',
   questions: [
     {
-      name: 'Thiết bị trong cửa hàng bị hỏng, báo ở đâu?',
+      name: 'Thiết bị trong cửa hàng bị hỏng, báo bảo trì ở đâu?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Bảo trì</b> và chạm nút bút chì.</li>
         <li>Chọn loại yêu cầu, chụp chỗ hỏng và ghi rõ hỏng gì.</li>
@@ -25,11 +25,11 @@ export const requests: FaqItem = {
       name: 'Hàng giao về bị thiếu hoặc hỏng, báo cho kho thế nào?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi mở <b>Kho TLQ</b> và chạm nút bút chì.</li>
-        <li>Chụp hình, ghi rõ thiếu gì hoặc hỏng gì, và chọn loại yêu cầu.</li>
+        <li>Chụp ảnh, ghi rõ thiếu gì hoặc hỏng gì, và chọn loại yêu cầu.</li>
         <li>Chạm <b>Gửi Yêu cầu</b>.</li>
       </ol>`,
       images: [
-        { url: pictureAddress('guide_ware_house/create/step_31'), des: 'Có hình thì kho xử lý nhanh hơn' },
+        { url: pictureAddress('guide_ware_house/create/step_31'), des: 'Có ảnh thì kho xử lý nhanh hơn' },
       ],
     },
     {
@@ -59,9 +59,9 @@ export const requests: FaqItem = {
           ],
         },
         {
-          name: 'Chụp hình hàng đã nhận',
+          name: 'Chụp ảnh hàng đã nhận',
           detail: `<p>Mở yêu cầu, chạm khung máy ảnh dưới danh sách sản phẩm, chụp hàng rồi chạm <b>Lưu</b>.</p>
-          <p>Mỗi lần lưu được nhiều nhất 5 hình. Hàng về thêm thì bạn chụp và lưu thêm.</p>`,
+          <p>Mỗi lần lưu được nhiều nhất 5 ảnh. Hàng về thêm thì bạn chụp và lưu thêm.</p>`,
         },
       ],
     },
@@ -91,7 +91,7 @@ export const requests: FaqItem = {
     {
       name: 'Mất mạng khi đang gửi, yêu cầu có bị gửi hai lần không?',
       detail: `<p>Không. Nếu chưa biết yêu cầu đã đến nơi hay chưa, ứng dụng tự kiểm tra trước khi gửi lại.</p>
-      <p>Bạn đừng đóng màn hình: những gì đã nhập vẫn còn. Khi có mạng, chạm <b>Gửi Yêu cầu</b> lần nữa.</p>`,
+      <p>Bạn đừng rời trang: những gì đã nhập vẫn còn. Khi có mạng, chạm <b>Gửi Yêu cầu</b> lần nữa.</p>`,
     },
   ],
 };

@@ -7,7 +7,7 @@ export const scanning: FaqItem = {
       name: 'Máy ảnh không đọc được mã',
       detail: `<ul>
         <li>Đưa trọn mã vào khung, cách máy khoảng một gang tay, và giữ yên.</li>
-        <li>Tránh để đèn làm lóa mã. Lau ống kính nếu hình bị mờ.</li>
+        <li>Tránh để đèn làm lóa mã. Lau ống kính nếu ảnh bị mờ.</li>
         <li>Nếu phía trên khung có ô nhập, bạn gõ mã vào đó.</li>
       </ul>`,
     },
@@ -22,7 +22,7 @@ export const scanning: FaqItem = {
     },
     {
       name: 'Dùng máy quét cầm tay thế nào?',
-      detail: `<p>Trên máy quét cầm tay, màn hình quét có một ô nhập thay cho máy ảnh. Bạn chỉ cần bấm nút quét của máy: mã tự vào ô đó và được tìm ngay.</p>`,
+      detail: `<p>Trên máy quét cầm tay, trang quét có một ô nhập thay cho máy ảnh. Bạn chỉ cần bấm nút quét của máy: mã tự vào ô đó và được tìm ngay.</p>`,
     },
   ],
 };

@@ -5,7 +5,7 @@ export const shifts: FaqItem = {
   name: 'Chấm công và ca làm',
   questions: [
     {
-      name: 'Làm sao để vào ca và kết thúc ca?',
+      name: 'Làm sao để chấm công khi vào ca và kết thúc ca?',
       detail: `<ol>
         <li>Khi đã đến cửa hàng, mở <b>Chấm công</b>.</li>
         <li>Chạm <b>BẮT ĐẦU</b>, rồi <b>Đồng ý</b>. Khi thẻ ca ghi "Đang trong ca", giờ vào ca đã được lưu.</li>
@@ -21,7 +21,7 @@ export const shifts: FaqItem = {
       questions: [
         {
           name: 'Thẻ ca ghi "Bạn chưa có ca làm việc"',
-          detail: `<p>Hôm nay bạn chưa được xếp ca. Bạn hãy báo quản lý cửa hàng để được xếp ca, rồi mở lại Chấm công.</p>`,
+          detail: `<p>Hôm nay bạn chưa được xếp ca. Bạn hãy báo quản lý để được xếp ca, rồi mở lại Chấm công.</p>`,
         },
         {
           name: 'Thẻ ca ghi "Lỗi định vị cửa hàng"',
@@ -37,7 +37,7 @@ export const shifts: FaqItem = {
       ],
     },
     {
-      name: 'Tôi quên vào ca hoặc quên kết thúc ca',
+      name: 'Tôi quên chấm công khi vào ca hoặc kết thúc ca',
       code: 'SHIFT_CONFIRMATION',
       detail: `<p>Bạn gửi lý do để quản lý xác nhận ca đó:</p>
       <ol>

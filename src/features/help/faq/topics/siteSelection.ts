@@ -14,8 +14,8 @@ export const siteSelection: FaqItem = {
       detail: `<p>Mặt bằng đã publish thì không sửa được nữa. Bạn vẫn xem và đánh giá được.</p>`,
     },
     {
-      name: 'Tôi thay hình của mặt bằng đã lưu được không?',
-      detail: `<p>Không. Khi sửa, bạn đổi được thông tin và vị trí, còn hình thì giữ nguyên.</p>`,
+      name: 'Tôi thay ảnh của mặt bằng đã lưu được không?',
+      detail: `<p>Không. Khi sửa, bạn đổi được thông tin và vị trí, còn ảnh thì giữ nguyên.</p>`,
     },
     {
       name: 'Hai người cùng đánh giá một mặt bằng thì sao?',
@@ -27,7 +27,7 @@ export const siteSelection: FaqItem = {
     },
     {
       name: 'Đang gửi cửa hàng đối thủ thì mất mạng. Gửi lại có bị trùng không?',
-      detail: `<p>Không. Trang vẫn giữ thông tin và hình của bạn. Khi bạn gửi lại, ứng dụng hỏi hệ thống trước, nên cửa hàng chỉ được ghi một lần.</p>`,
+      detail: `<p>Không. Trang vẫn giữ thông tin và ảnh của bạn. Khi bạn gửi lại, ứng dụng hỏi hệ thống trước, nên cửa hàng chỉ được ghi một lần.</p>`,
     },
   ],
 };

@@ -5,8 +5,8 @@ export const sites: FaqItem = {
   name: 'Giới thiệu mặt bằng',
   questions: [
     {
-      name: 'Vì sao tôi chưa bấm được "Gửi thông tin"?',
-      detail: `<p>Một mục có dấu sao đỏ còn trống, hoặc một con số chưa đúng. Số lẻ viết được cả hai cách: <b>7,5</b> hay <b>7.5</b>.</p>`,
+      name: 'Vì sao tôi chưa gửi được mặt bằng?',
+      detail: `<p>Nút <b>Gửi thông tin</b> còn mờ khi một mục có dấu sao đỏ còn trống, hoặc một con số chưa đúng. Số lẻ viết được cả hai cách: <b>7,5</b> hay <b>7.5</b>.</p>`,
     },
     {
       name: 'Vì sao nút trên bản đồ có màu xám?',
@@ -14,16 +14,16 @@ export const sites: FaqItem = {
       images: [{ url: pictureAddress('sites/create/step_23'), des: 'Mũi nhọn chỉ vào mặt bằng' }],
     },
     {
-      name: 'Tôi đã chọn vị trí, sao lại mất?',
+      name: 'Tôi đã chọn vị trí, vì sao lại mất?',
       detail: `<p>Vị trí thuộc về khu vực bạn đã chọn. Khi bạn đổi tỉnh, quận hoặc phường, hãy chọn lại vị trí trên bản đồ.</p>`,
     },
     {
       name: 'Đang gửi mặt bằng thì mất mạng. Gửi lại có bị trùng không?',
-      detail: `<p>Không. Trang vẫn giữ thông tin và hình của bạn. Khi bạn gửi lại, ứng dụng hỏi hệ thống trước, nên mặt bằng chỉ được tạo một lần.</p>`,
+      detail: `<p>Không. Trang vẫn giữ thông tin và ảnh của bạn. Khi bạn gửi lại, ứng dụng hỏi hệ thống trước, nên mặt bằng chỉ được tạo một lần.</p>`,
     },
     {
-      name: 'Tôi thay hình của mặt bằng đã gửi được không?',
-      detail: `<p>Không. Khi sửa, bạn đổi được thông tin và vị trí, còn hình thì giữ nguyên.</p>`,
+      name: 'Tôi thay ảnh của mặt bằng đã gửi được không?',
+      detail: `<p>Không. Khi sửa, bạn đổi được thông tin và vị trí, còn ảnh thì giữ nguyên.</p>`,
     },
     {
       name: 'Tôi xem tiền thưởng và kết quả ở đâu?',

@@ -6,12 +6,12 @@ export const slips: FaqItem = {
   questions: [
     {
       name: 'Chưa biết tài xế thì có lập phiếu được không?',
-      detail: `<p>Được. Ở bước <b>Chọn tài xế</b>, bạn chạm <b>Tiếp tục</b> luôn. Khi biết tài xế, chạm dấu ba chấm trên phiếu, chọn <b>Sửa phiếu hàng</b> và chọn tài xế.</p>`,
+      detail: `<p>Được. Ở bước <b>Chọn tài xế</b>, bạn chạm <b>Tiếp tục</b> luôn. Khi biết tài xế, chạm nút ba chấm trên phiếu, chọn <b>Sửa phiếu hàng</b> và chọn tài xế.</p>`,
     },
     {
-      name: 'Vì sao phiếu không có dấu ba chấm?',
+      name: 'Vì sao phiếu không có nút ba chấm?',
       detail: `<p>Phiếu đã lên đường, đã hoàn thành hoặc đã huỷ, nên không sửa hay huỷ được nữa. Phiếu do cửa hàng khác lập cũng vậy.</p>`,
-      images: [{ url: pictureAddress('tote_delivery/change/step_11'), des: 'Dấu ba chấm trên phiếu' }],
+      images: [{ url: pictureAddress('tote_delivery/change/step_11'), des: 'Nút ba chấm trên phiếu' }],
     },
     {
       name: 'Tìm phiếu của những ngày trước ở đâu?',

@@ -9,7 +9,7 @@ export const stockLocations: FaqItem = {
       detail: `<p>Hệ thống chưa ghi vị trí nào cho sản phẩm này, hoặc mạng vừa bị gián đoạn. Bạn vẫn làm tiếp được: chạm <b>Bắt đầu quét mã</b> và quét mã trên kệ.</p>`,
     },
     {
-      name: 'Vì sao camera không tự quét mã tiếp theo?',
+      name: 'Vì sao máy ảnh không tự quét mã tiếp theo?',
       detail: `<p>Mỗi mã cần một lần chạm <b>Bắt đầu quét mã</b>, để không quét nhầm kệ bên cạnh.</p>`,
       images: [{ url: pictureAddress('stock_location/check/step_32'), des: 'Nút "Bắt đầu quét mã"' }],
     },

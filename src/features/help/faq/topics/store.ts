@@ -6,7 +6,7 @@ export const store: FaqItem = {
   questions: [
     {
       name: 'Làm sao để chọn đúng cửa hàng?',
-      detail: `<p>Tên cửa hàng nằm ở đầu trang chủ. Khi bạn sang cửa hàng khác:</p>
+      detail: `<p>Tên cửa hàng nằm ở đầu trang chủ. Khi bạn vừa đăng nhập, hoặc sang cửa hàng khác:</p>
       <ol>
         <li>Bật định vị của điện thoại.</li>
         <li>Chạm <b>CẬP NHẬT</b> cạnh tên cửa hàng.</li>

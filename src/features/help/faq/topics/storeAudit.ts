@@ -28,7 +28,7 @@ export const storeAudit: FaqItem = {
     },
     {
       name: '"K.kê tối thiểu" là gì?',
-      detail: `<p>Đó là những sản phẩm cửa hàng phải đếm trong đợt này. <b>Tỷ lệ h.Thành</b> chỉ tính các sản phẩm đó. Để xem còn thiếu gì, vuốt sang <b>Danh sách SKU</b>, chạm bộ lọc, rồi chọn <b>Sp kiểm kê tối thiểu</b> và <b>Chưa kiểm</b>.</p>`,
+      detail: `<p>Đó là những sản phẩm cửa hàng phải đếm trong đợt này. <b>Tỷ lệ h.Thành</b> chỉ tính các sản phẩm đó. Để xem còn thiếu gì, vuốt sang <b>Danh sách SKU</b>, chạm nút lọc, rồi chọn <b>Sp kiểm kê tối thiểu</b> và <b>Chưa kiểm</b>.</p>`,
     },
     {
       name: 'Số tồn trên hệ thống xem ở đâu?',
@@ -39,7 +39,7 @@ export const storeAudit: FaqItem = {
       detail: `<p>Mở sản phẩm và chạm <b>Duyệt Lại</b>. Sản phẩm trở về <b>Đã kiểm</b>, và bạn có thể kiểm lại hoặc duyệt sau.</p>`,
     },
     {
-      name: 'Đang đếm mà bấm nhầm nút quay lại thì sao?',
+      name: 'Đang đếm mà chạm nhầm nút quay lại thì sao?',
       detail: `<p>Ứng dụng hỏi trước khi thoát. Chạm <b>Hủy</b> để đếm tiếp, số bạn đã nhập vẫn còn.</p>`,
     },
     {

@@ -2,17 +2,17 @@ import { pictureAddress } from '../../pictureAddress';
 import type { FaqItem } from '../FaqItem';
 
 export const storeDay: FaqItem = {
-  name: 'Công việc trong ngày',
+  name: 'Công việc trong ngày (Store Execution, Check List)',
   questions: [
     {
       name: 'Ảnh công việc chưa tải lên được thì làm sao?',
       detail: `<p>Ảnh đó vẫn nằm trong công việc, với chữ <b>Thử lại</b>. Khi có mạng, chạm vào ảnh để tải lại, hoặc xoá ảnh đi.</p>
-      <p>Bạn chỉ bấm được <b>Hoàn thành</b> khi mọi ảnh đã tải lên.</p>`,
+      <p>Nút <b>Hoàn thành</b> chỉ dùng được khi mọi ảnh đã tải lên.</p>`,
     },
     {
       name: 'Tôi xem ngày khác rồi quay lại thì ảnh và ghi chú có mất không?',
       detail: `<p>Không. Ảnh và ghi chú chưa gửi được giữ lại cho đến khi bạn rời trang <b>Danh sách công việc</b> hoặc <b>Chi tiết Campaign</b>.</p>
-      <p>Trước khi rời trang, bạn hãy bấm <b>Hoàn thành</b>.</p>`,
+      <p>Trước khi rời trang, bạn hãy chạm <b>Hoàn thành</b>.</p>`,
     },
     {
       name: 'Vì sao tôi không mở được một công việc trong Check List?',
@@ -31,12 +31,12 @@ export const storeDay: FaqItem = {
     },
     {
       name: 'Khách đã về nhưng tôi quên "Check out"',
-      detail: `<p>Mở tên khách trong thẻ <b>Đã vào</b>, rồi chạm <b>Check out</b>. Giờ ra về được ghi là lúc bạn chạm, không sửa lại được.</p>`,
+      detail: `<p>Mở tên khách trong mục <b>Đã vào</b>, rồi chạm <b>Check out</b>. Giờ ra về được ghi là lúc bạn chạm, không sửa lại được.</p>`,
       images: [{ url: pictureAddress('visitors/leave/step_12'), des: 'Nút "Check out" ở cuối trang' }],
     },
     {
       name: 'Đang gửi vi phạm hoặc đăng ký khách thì mất mạng. Gửi lại có bị trùng không?',
-      detail: `<p>Không. Trang vẫn giữ những gì bạn đã nhập. Khi bạn bấm <b>Lưu</b> lần nữa, ứng dụng hỏi hệ thống trước, nên không có gì bị ghi hai lần.</p>`,
+      detail: `<p>Không. Trang vẫn giữ những gì bạn đã nhập. Khi bạn chạm <b>Lưu</b> lần nữa, ứng dụng hỏi hệ thống trước, nên không có gì bị ghi hai lần.</p>`,
     },
     {
       name: 'Vì sao tôi không đánh dấu được kệ trong POG?',

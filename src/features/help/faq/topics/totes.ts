@@ -13,8 +13,8 @@ export const totes: FaqItem = {
       detail: `<p>Không. Mã chưa gửi chờ đến khi bạn đăng nhập lại trên máy đó, và chỉ được gửi bằng tên của bạn.</p>`,
     },
     {
-      name: 'Tôi đổi cửa hàng, sao danh sách đã quét biến mất?',
-      detail: `<p>Mã chưa gửi thuộc về cửa hàng nơi bạn quét. Màn hình cho biết còn bao nhiêu mã và của cửa hàng nào.</p>
+      name: 'Tôi đổi cửa hàng, vì sao danh sách đã quét biến mất?',
+      detail: `<p>Mã chưa gửi thuộc về cửa hàng nơi bạn quét. Trang quét cho biết còn bao nhiêu mã và của cửa hàng nào.</p>
       <p>Khi về cửa hàng đó, chạm <b>CẬP NHẬT</b>: danh sách hiện lại.</p>`,
     },
     {

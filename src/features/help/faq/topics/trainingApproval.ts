@@ -6,7 +6,8 @@ export const trainingApproval: FaqItem = {
     {
       name: 'Duyệt đăng ký học của nhân viên ở đâu?',
       detail: `<ol>
-        <li>Ở trang chủ, chạm <b>Đăng ký khoá học</b>, rồi chạm <b>Tôi là người duyệt đăng ký</b>.</li>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi <b>Đăng ký khoá học</b>.</li>
+        <li>Chạm <b>Tôi là người duyệt đăng ký</b>.</li>
         <li>Trong mục <b>Chưa duyệt</b>, chạm <b>Duyệt đăng ký</b> trên thẻ của nhân viên.</li>
         <li>Xem lớp học, rồi chạm <b>Duyệt đăng ký</b> hoặc <b>Từ chối</b>.</li>
       </ol>`,
@@ -25,8 +26,8 @@ export const trainingApproval: FaqItem = {
       detail: `<p>Khi có mạng, bạn cứ duyệt lại: ứng dụng hỏi lại hệ thống trước, nên đăng ký không bị duyệt hai lần. Lý do từ chối bạn đã nhập vẫn còn.</p>`,
     },
     {
-      name: 'Sao tôi không thấy đăng ký của một nhân viên?',
-      detail: `<p>Nếu nút bộ lọc ở góc trên đang được tô đậm, danh sách chỉ hiện những đăng ký hợp với bộ lọc. Bạn mở bộ lọc, chạm <b>Thiết lập lại</b>, rồi chạm <b>Áp dụng</b>.</p>`,
+      name: 'Vì sao tôi không thấy đăng ký của một nhân viên?',
+      detail: `<p>Nếu nút lọc ở góc trên đang được tô đậm, danh sách chỉ hiện những đăng ký hợp với bộ lọc. Bạn mở bộ lọc, chạm <b>Thiết lập lại</b>, rồi chạm <b>Áp dụng</b>.</p>`,
     },
   ],
 };

@@ -5,9 +5,9 @@ export const trainingAttendance: FaqItem = {
   name: 'Điểm danh khoá học',
   questions: [
     {
-      name: 'Sao tôi không thấy lớp học hôm nay?',
+      name: 'Vì sao tôi không thấy lớp học hôm nay?',
       detail: `<p>Danh sách chỉ có những lớp gần chỗ bạn đứng. Khi đã đến nơi học, bật định vị, rồi kéo danh sách xuống để tải lại.</p>
-      <p>Vẫn không thấy? Có thể đăng ký của bạn chưa được duyệt. Ở trang chủ, chạm <b>Đăng ký khoá học</b>, rồi xem <b>Tình trạng đăng ký</b>.</p>`,
+      <p>Vẫn không thấy? Có thể đăng ký của bạn chưa được duyệt. Trong <b>Đăng ký khoá học</b>, bạn xem <b>Tình trạng đăng ký</b>.</p>`,
     },
     {
       name: 'Mất mạng khi đang check in. Tôi đã được điểm danh chưa?',
@@ -18,7 +18,7 @@ export const trainingAttendance: FaqItem = {
     },
     {
       name: 'Tôi quên check out thì sao?',
-      detail: `<p>Bạn phải ở nơi học để check out. Nếu đã về, hãy báo giảng viên hoặc Phòng Đào tạo.</p>`,
+      detail: `<p>Bạn phải ở nơi học để check out. Nếu đã về, hãy báo giảng viên hoặc phòng đào tạo.</p>`,
     },
     {
       name: 'Làm sao để đánh giá lớp học sau khi về?',

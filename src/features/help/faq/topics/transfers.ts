@@ -7,7 +7,7 @@ export const transfers: FaqItem = {
       name: 'Hàng sắp về cửa hàng xem ở đâu?',
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi chạm <b>TF tracking</b>.</li>
-        <li>Thẻ <b>Đang đến</b> có các phiếu đang trên đường về.</li>
+        <li>Mục <b>Đang đến</b> có các phiếu đang trên đường về.</li>
         <li>Chạm một phiếu để xem sản phẩm và các bước đã qua.</li>
       </ol>`,
     },
@@ -21,7 +21,7 @@ export const transfers: FaqItem = {
     },
     {
       name: 'Vì sao tôi không thấy phiếu cũ?',
-      detail: `<p>Thẻ <b>Lịch sử</b> chỉ có phiếu của những ngày gần đây. Nếu biết mã phiếu, bạn chạm nút mã vạch rồi quét hoặc nhập mã để mở.</p>`,
+      detail: `<p>Mục <b>Lịch sử</b> chỉ có phiếu của những ngày gần đây. Nếu biết mã phiếu, bạn chạm nút mã vạch rồi quét hoặc nhập mã để mở.</p>`,
     },
   ],
 };

@@ -21,7 +21,7 @@ export const visits: FaqItem = {
     },
     {
       name: 'Tôi không thấy ca của một nhân viên trên lịch',
-      detail: `<p>Lúc mới mở, lịch chỉ đánh dấu những ngày có ca chờ xác nhận. Chạm nút bộ lọc, bỏ chọn <b>Ca yêu cầu cần duyệt</b>, rồi chạm <b>Áp dụng bộ lọc</b>.</p>
+      detail: `<p>Lúc mới mở, lịch chỉ đánh dấu những ngày có ca chờ xác nhận. Chạm nút lọc, bỏ chọn <b>Ca yêu cầu cần duyệt</b>, rồi chạm <b>Áp dụng bộ lọc</b>.</p>
       <p>Ở bộ lọc bạn cũng có thể chọn một nhân viên, một cửa hàng hoặc một trạng thái.</p>`,
     },
     {
@@ -57,7 +57,7 @@ export const visits: FaqItem = {
       detail: `<ol>
         <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi <b>Xác nhận DSKV</b>.</li>
         <li>Vuốt thẻ của người đó sang trái.</li>
-        <li>Chạm dấu tick để xác nhận, hoặc dấu X để từ chối và ghi lý do.</li>
+        <li>Chạm dấu tích để xác nhận, hoặc dấu X để từ chối và ghi lý do.</li>
       </ol>
       <p>Để xem một ngày khác, chạm nút lịch ở phía trên.</p>`,
       images: [{ url: pictureAddress('faq/visits/answer'), des: 'Hai nút trả lời nằm bên phải thẻ' }],

@@ -22,7 +22,7 @@ export const GUIDE_COMPETITOR_STORE = writeGuide({
           'Chọn đối thủ và ngày khai trương.',
           {
             text: 'Chụp cửa hàng từ ba phía.',
-            remark: 'Không có hình vẫn gửi được.',
+            remark: 'Không có ảnh vẫn gửi được.',
           },
           'Chạm "Tạo".',
         ],

@@ -19,7 +19,7 @@ export const GUIDE_MAINTENANCE_APP = writeGuide({
         [openFromHome, 'Chạm nút bút chì.'],
         [
           'Chọn loại yêu cầu.',
-          { text: 'Chụp chỗ hỏng, ghi rõ hỏng gì và chọn độ ưu tiên.', remark: 'Cần ít nhất một hình.' },
+          { text: 'Chụp chỗ hỏng, ghi rõ hỏng gì và chọn độ ưu tiên.', remark: 'Cần ít nhất một ảnh.' },
           { text: 'Chạm "Gửi Yêu cầu".', remark: 'Yêu cầu của bạn đứng đầu danh sách.' },
         ],
       ],

@@ -14,7 +14,7 @@ export const GUIDE_MANAGER_WORK_TIME = writeGuide({
         [
           {
             text: 'Lịch đánh dấu những ngày có ca chờ bạn xác nhận. Chạm một ngày.',
-            remark: 'Để thấy mọi ca, chạm bộ lọc và bỏ chọn "Ca yêu cầu cần duyệt".',
+            remark: 'Để thấy mọi ca, chạm nút lọc và bỏ chọn "Ca yêu cầu cần duyệt".',
           },
         ],
         ['Xem lý do của nhân viên, rồi chạm "Xác nhận".'],

@@ -47,7 +47,7 @@ export const GUIDE_MARKET_PRICE = writeGuide({
         [
           {
             text: 'Nhập lại cho đúng, rồi chạm "Cập nhật".',
-            remark: 'Muốn xoá thì chạm hình thùng rác ở danh sách.',
+            remark: 'Muốn xoá thì chạm nút thùng rác ở danh sách.',
           },
         ],
       ],

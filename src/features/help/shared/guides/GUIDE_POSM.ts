@@ -63,7 +63,7 @@ export const GUIDE_POSM = writeGuide({
       title: 'Yêu cầu bảo trì',
       pictures: 'repair',
       steps: [
-        [scanPlace, 'Ở thẻ "Vị trí POSM", chạm "Bảo trì".', 'Chụp và mô tả chỗ hỏng, rồi gửi yêu cầu.'],
+        [scanPlace, 'Ở mục "Vị trí POSM", chạm "Bảo trì".', 'Chụp và mô tả chỗ hỏng, rồi gửi yêu cầu.'],
       ],
     },
     {

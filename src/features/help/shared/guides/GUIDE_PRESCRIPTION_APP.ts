@@ -38,7 +38,7 @@ export const GUIDE_PRESCRIPTION_APP = writeGuide({
           'Nhập số lượng và chọn đơn vị.',
           {
             text: 'Ghi đủ các thuốc thì chạm "Xác nhận".',
-            remark: 'Thuốc không bán được cũng ghi vào, kèm lí do.',
+            remark: 'Thuốc không bán được cũng ghi vào, kèm lý do.',
           },
         ],
         [

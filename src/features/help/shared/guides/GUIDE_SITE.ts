@@ -20,7 +20,7 @@ export const GUIDE_SITE = writeGuide({
         [
           {
             text: 'Chạm "Sửa" để sửa thông tin đã gửi.',
-            remark: 'Hình đã gửi thì không thay được.',
+            remark: 'Ảnh đã gửi thì không thay được.',
           },
           'Vị trí chưa đúng thì chạm "Sửa vị trí trên bản đồ".',
         ],
@@ -34,7 +34,7 @@ export const GUIDE_SITE = writeGuide({
           'Chạm "Tạo mặt bằng".',
           {
             text: 'Chụp mặt bằng từ ba phía: bên trái, chính diện, bên phải.',
-            remark: 'Đủ ba hình, bạn có thể thêm hình khác.',
+            remark: 'Đủ ba ảnh, bạn có thể thêm ảnh khác.',
           },
         ],
         [

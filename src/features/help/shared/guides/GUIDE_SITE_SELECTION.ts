@@ -58,7 +58,7 @@ export const GUIDE_SITE_SELECTION = writeGuide({
           },
         ],
         [
-          'Chọn khu vực, nhập kích thước và giá thuê, chụp hình.',
+          'Chọn khu vực, nhập kích thước và giá thuê, chụp ảnh.',
           'Chạm "site Owner" để nhập tên và số điện thoại chủ nhà.',
           'Chạm "Lưu".',
         ],

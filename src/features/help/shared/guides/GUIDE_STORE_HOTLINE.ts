@@ -42,7 +42,7 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
       ],
     },
     {
-      title: 'Chụp hình khi nhận hàng',
+      title: 'Chụp ảnh khi nhận hàng',
       pictures: 'goods',
       steps: [
         ['Chạm "Đã Đặt Hàng", rồi chạm yêu cầu có hàng vừa về.'],
@@ -50,7 +50,7 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
           'Chạm khung máy ảnh và chụp hàng đã nhận.',
           {
             text: 'Chạm "Lưu".',
-            remark: 'Yêu cầu chuyển sang "Đã Nhận". Nếu hàng về thêm, bạn chụp và lưu thêm hình.',
+            remark: 'Yêu cầu chuyển sang "Đã Nhận". Nếu hàng về thêm, bạn chụp và lưu thêm ảnh.',
           },
         ],
       ],
@@ -84,7 +84,7 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
             remark: 'Cửa hàng được thông báo.',
           },
         ],
-        ['Khi đã làm xong, chạm "Hoàn Thành".', 'Thêm hình kết quả và chi phí nếu có, rồi chạm "Xác nhận".'],
+        ['Khi đã làm xong, chạm "Hoàn Thành".', 'Thêm ảnh kết quả và chi phí nếu có, rồi chạm "Xác nhận".'],
       ],
     },
     {

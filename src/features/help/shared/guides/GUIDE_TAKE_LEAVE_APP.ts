@@ -39,7 +39,7 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
       steps: [
         [
           {
-            text: 'Chạm "Xác thực" trên đơn cần giấy chứng nhận, rồi chạm "Đồng ý".',
+            text: 'Chạm "XÁC THỰC" trên đơn cần giấy chứng nhận, rồi chạm "Đồng ý".',
             remark: 'Chỉ đơn cần giấy chứng nhận, như nghỉ ốm, mới có nút này.',
           },
         ],
@@ -58,7 +58,7 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
         [
           'Chạm "Xét duyệt" để xem đơn của nhân viên.',
           {
-            text: 'Chạm dấu ba chấm trên một đơn.',
+            text: 'Chạm nút ba chấm trên một đơn.',
             remark:
               'Màu bên trái: xanh lá là đơn mới, xanh dương là đã duyệt, đỏ là từ chối, xám là đã huỷ hoặc mới duyệt lần 1.',
           },

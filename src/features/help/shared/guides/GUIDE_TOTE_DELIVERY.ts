@@ -36,8 +36,8 @@ export const GUIDE_TOTE_DELIVERY = writeGuide({
       steps: [
         [
           {
-            text: 'Chạm dấu ba chấm trên phiếu.',
-            remark: 'Phiếu không có dấu ba chấm đã lên đường hoặc đã xong, nên không đổi được nữa.',
+            text: 'Chạm nút ba chấm trên phiếu.',
+            remark: 'Phiếu không có nút ba chấm đã lên đường hoặc đã xong, nên không đổi được nữa.',
           },
         ],
         ['Chạm "Sửa phiếu hàng" hoặc "Huỷ phiếu hàng".'],

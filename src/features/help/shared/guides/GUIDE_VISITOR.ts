@@ -27,7 +27,7 @@ export const GUIDE_VISITOR = writeGuide({
         [
           {
             text: 'Trong danh sách, chạm tên khách.',
-            remark: 'Thẻ "Đã vào" chỉ hiện những khách còn ở bên trong.',
+            remark: 'Mục "Đã vào" chỉ hiện những khách còn ở bên trong.',
           },
           { text: 'Chạm "Check out".', remark: 'Ứng dụng ghi lại giờ ra về là lúc bạn chạm.' },
         ],

@@ -2,7 +2,7 @@ import { writeGuide } from './writeGuide';
 
 export const GUIDE_VI_PHAM = writeGuide({
   module_name: 'Vi phạm',
-  des_1: 'Bạn ghi nhận vi phạm tại cửa hàng, kèm hình ảnh.',
+  des_1: 'Bạn ghi nhận vi phạm tại cửa hàng, kèm ảnh.',
   pictures: 'violations',
   sections: [
     {
@@ -11,7 +11,7 @@ export const GUIDE_VI_PHAM = writeGuide({
       steps: [
         ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Vi phạm".', 'Chạm nút dấu cộng.'],
         [
-          { text: 'Chụp lại vi phạm.', remark: 'Cần ít nhất một hình. Bạn có thể thêm nhiều hình.' },
+          { text: 'Chụp lại vi phạm.', remark: 'Cần ít nhất một ảnh. Bạn có thể thêm nhiều ảnh.' },
           {
             text: 'Chọn nhân viên vi phạm.',
             remark: 'Nếu không rõ là ai, bạn chỉ cần chọn khu vực.',
@@ -26,10 +26,10 @@ export const GUIDE_VI_PHAM = writeGuide({
       steps: [
         [
           {
-            text: 'Chạm một vi phạm để xem hình và nội dung.',
+            text: 'Chạm một vi phạm để xem ảnh và nội dung.',
             remark: 'Muốn tìm theo nhân viên, bạn nhập tên vào ô tìm kiếm rồi chạm phím tìm trên bàn phím.',
           },
-          'Chạm hình để xem lớn.',
+          'Chạm ảnh để xem lớn.',
         ],
       ],
     },

@@ -18,8 +18,8 @@ export const GUIDE_WARE_HOUSE_TLQ = writeGuide({
         ['Chạm nút bút chì để soạn yêu cầu.'],
         [
           {
-            text: 'Chụp hình hàng có vấn đề, rồi ghi rõ thiếu gì, hỏng gì.',
-            remark: 'Không có hình vẫn gửi được, nhưng có hình thì kho xử lý nhanh hơn.',
+            text: 'Chụp ảnh hàng có vấn đề, rồi ghi rõ thiếu gì, hỏng gì.',
+            remark: 'Không có ảnh vẫn gửi được, nhưng có ảnh thì kho xử lý nhanh hơn.',
           },
           {
             text: 'Chọn loại yêu cầu.',
