@@ -6,6 +6,7 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { approvalSteps } from '@/config/trainingStatus';
 
@@ -76,7 +77,7 @@ function RegistrationStatusItem({ item: { subject, course, course_attendee } }: 
         </>
       }
       title={subject?.name}
-      values={classValues(subject, course)}
+      values={[['Ngày học', dateText(course?.start_time, 'DD/MM/YYYY')], ...classValues(subject, course)]}
     />
   );
 }

@@ -21,7 +21,7 @@ interface Props {
 
 /** A class for which somebody has registered, and who else has. */
 export function ClassScheduleRow({ item, onPressItem, onPressShowModalRegister }: Props) {
-  const { subject, course } = item;
+  const { attendee, subject, course } = item;
   const time = timeText(course);
   const [first, ...others] = course?.storeCourseAttendees ?? [];
   return (
@@ -29,7 +29,7 @@ export function ClassScheduleRow({ item, onPressItem, onPressShowModalRegister }
       <Touchable onPress={onPressItem} style={styles.body}>
         {time ? <StatusChip text={time} color={Colors.green} /> : null}
         <Title>{subject?.name}</Title>
-        <LabelledValues values={classValues(subject, course)} />
+        <LabelledValues values={[['Người đăng ký', attendee?.name], ...classValues(subject, course)]} />
       </Touchable>
       {first ? (
         <Touchable onPress={onPressShowModalRegister} style={styles.people}>
