@@ -23,8 +23,13 @@ const alreadyRecorded = (isStart: boolean, { checked_in_at, checked_out_at }: Sh
     ? `Ca này đã bắt đầu lúc ${dateText(checked_in_at, 'HH:mm')}`
     : `Ca này đã kết thúc lúc ${dateText(checked_out_at, 'HH:mm')}`;
 
+interface Props {
+  /** A start or an end was recorded. */
+  onRecorded?: () => void;
+}
+
 /** The employee's current shift, started and ended where the phone stands. */
-export function CurrentShift() {
+export function CurrentShift({ onRecorded }: Props) {
   const overlay = useOverlay();
   const store = useAppSelector((state) => state.user.store);
   const [place] = useState(() => (store ? { latitude: store.latitude, longitude: store.longitude } : {}));
@@ -49,6 +54,7 @@ export function CurrentShift() {
       );
       setLatest(shift);
       setIsChoosing(false);
+      onRecorded?.();
       // After last night's shift, today's is the current one.
       if (!isStart) query.reload();
       if (wasRecorded) overlay.tell({ message: alreadyRecorded(isStart, shift) });

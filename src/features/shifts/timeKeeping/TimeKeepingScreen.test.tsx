@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { leaveAndReturn } from '../../../../jest/phone';
@@ -34,4 +34,22 @@ test('it shows them from midnight on, also to somebody who looks at it then', as
   await screen.findByText('31-03-2025');
   setToday('2025-04-01T00:00:01');
   await seesNewDay();
+});
+
+test('both lists know at once what became of the shift', async () => {
+  const app = await openScreen('WorkingShiftTab');
+  await app.see('T2 / 31-03');
+  await app.tap('Lịch sử');
+  await app.see('30-03-2025');
+
+  await app.tap('BẮT ĐẦU');
+  await app.tap('Đồng ý');
+  await app.see('Đang trong ca');
+  await app.gone('T2 / 31-03');
+
+  await app.tap('KẾT THÚC');
+  fireEvent.press(await screen.findByLabelText('Không khỏe'));
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('Đã kết thúc ca');
 });
