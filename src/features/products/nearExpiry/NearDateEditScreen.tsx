@@ -55,6 +55,8 @@ export function NearDateEditScreen() {
       },
       onFailed(error) {
         if (error instanceof QuantityMovedOn) setItem({ ...item, quantity: error.quantity });
+        // A colleague's quantity, or ours whose answer got lost, is news for the list as well.
+        params.onRefreshHistory?.();
       },
     });
 
