@@ -36,6 +36,7 @@ export function EarningsHeader({ figures, failures }: Props) {
 
   const openCommission = () => dispatch(actions.navStaffCommission());
   const openSalary = () => dispatch(actions.navChangeScreen({ screenName: 'DETAIL_SALARY_SCREEN' }));
+  const openDeliveries = () => dispatch(actions.navChangeScreen({ screenName: 'DELIVERY_LIST_SCREEN' }));
   const openStoreKpi = () => dispatch(actions.navChangeScreen({ screenName: 'DETAIL_KPI_STORE_SCREEN' }));
 
   const cards = [
@@ -84,7 +85,7 @@ export function EarningsHeader({ figures, failures }: Props) {
       title: 'Giao hàng',
       value: show('delivery', ({ total_order }) => `${total_order ?? 0} đơn`),
       note: show('delivery', (delivery) => money(delivery.commission)),
-      open: openCommission,
+      open: openDeliveries,
     },
   ];
 
