@@ -28,7 +28,7 @@ export const GUIDE_TIMEKEEPING_APP = writeGuide({
         ],
         [
           'Hết ca, chạm "KẾT THÚC".',
-          'Chọn lý do, rồi chạm "Xác nhận".',
+          'Chạm ô vuông trước lý do, rồi chạm "Xác nhận".',
           {
             text: 'Chạm "Đồng ý".',
             remark: 'Khi nút "BẮT ĐẦU" hiện trở lại, giờ kết thúc đã được lưu.',
