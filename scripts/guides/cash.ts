@@ -27,7 +27,9 @@ const walk: GuideWalk = async (open) => {
   await app.tap('Dùng ảnh này');
   await app.see('Xem ảnh 1');
   await point('hand_over/step_51', 'Hoàn thành đơn');
-  for (let screen = 0; screen < 2; screen++) await app.goBack();
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.goBack();
 
   await app.type('Tìm kiếm mã đơn', '1024');
   await app.page.getByText('#1001').waitFor({ state: 'hidden' });

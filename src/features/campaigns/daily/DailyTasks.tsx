@@ -9,24 +9,24 @@ import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
 import { uploadAs } from '../photoTask/uploadAs';
-import { useUnsentWork } from '../photoTask/useUnsentWork';
+import type { useUnsentWork } from '../photoTask/useUnsentWork';
 import { ChecklistStatistics } from './ChecklistStatistics';
 import { STATISTICS, type ChecklistTab } from './checklistTabs';
 import { DailyTaskList } from './DailyTaskList';
 
 interface Props {
   tabs: readonly [ChecklistTab, ...ChecklistTab[]];
+  workOn: ReturnType<typeof useUnsentWork>['workOn'];
 }
 
 /** The tasks of one day. What was photographed for them and not sent yet stays, whatever day is looked at. */
-export function DailyTasks({ tabs }: Props) {
+export function DailyTasks({ tabs, workOn }: Props) {
   const today = useToday();
   /** Until a day is chosen, or a task of it opened, the list follows the calendar. */
   const [chosenDate, setChosenDate] = useState<string | null>(null);
   const date = chosenDate ?? today;
   const [tab, setTab] = useState(tabs[0]);
   const [openIds, setOpenIds] = useState<readonly number[]>([]);
-  const workOn = useUnsentWork();
   const { store, employee_id } = useAppSelector(({ user }) => user);
 
   const upload = (photo: UploadFile) =>

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { FormPhoto } from '@/components/media/FormPhoto';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -32,7 +33,8 @@ export interface TaskWork {
 
 /**
  * What was photographed and noted for tasks and not sent yet. The screen holds it, by task: it outlives the cards,
- * which come and go while the list is scrolled, reloaded or turned to another day.
+ * which come and go while the list is scrolled, reloaded or turned to another day. Who leaves the screen loses it, and
+ * is asked first: `leave` is for the frame's `onPress`.
  */
 export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) {
   const [works, setWorks] = useState<Readonly<Record<string, Unsent>>>({});
@@ -42,9 +44,13 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
   const { tellFailure } = useOverlay();
   // Who has left the tasks hears no more of their photos.
   const whenOnTop = useWhenOnTop();
+  const leave = useConfirmLeave(
+    'Ảnh và ghi chú của công việc chưa bấm "Hoàn thành" sẽ mất. Bạn có chắc chắn muốn thoát?',
+    Object.values(works).some(({ added, removed, note }) => added.length > 0 || removed.length > 0 || note),
+  );
 
   /** The work on one task, whose photos go to the service as soon as they are added. */
-  return function workOn(
+  function workOn(
     task: string,
     upload: (photo: UploadFile) => Promise<string>,
     known: readonly string[] = [],
@@ -96,5 +102,7 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
       },
       forget: () => change(() => ({ ...NOTHING, note: undefined })),
     };
-  };
+  }
+
+  return { workOn, leave };
 }

@@ -4,6 +4,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { areUploaded } from '@/components/media/FormPhoto';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -45,6 +46,10 @@ export function CollecterInfoUpdateScreen() {
   const taken = (order.images ?? []).map(({ url }) => url);
   const { tell } = useOverlay();
   const submit = useSubmit();
+  const askToLeave = useConfirmLeave(
+    'Đơn chưa hoàn tất, biên bản vừa chụp sẽ mất. Bạn có chắc chắn muốn thoát?',
+    handOver.photos.length > 0,
+  );
 
   function leave() {
     goBack();
@@ -69,7 +74,7 @@ export function CollecterInfoUpdateScreen() {
   }
 
   return (
-    <BarFrame title="Hoàn tất">
+    <BarFrame title="Hoàn tất" onPress={askToLeave}>
       <ScrollBody>
         <StepIndicator steps={CASH_STEPS} current={1} />
         <HandOverFields isForce handOver={handOver} taken={taken} trackingId={ghtk?.tracking_id} />

@@ -73,6 +73,10 @@ export function newForm(store: StoreRecord | null): DeliveryForm {
   };
 }
 
+/** More was typed than a code, which is scanned again at once. */
+export const holdsText = ({ transfer, customer }: DeliveryForm) =>
+  [transfer.note, customer.note, customer.name, customer.phone, customer.address].some(Boolean);
+
 export function formOf(order: DeliveryOrder): DeliveryForm {
   const { transfer_order: transfer, customer_order: customer, store, asm } = order;
   const type = order.type === 'TF' ? 'TF' : 'CS';

@@ -3,6 +3,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -13,7 +14,7 @@ import { CreateOrder, GetOrders, type OrderBody } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
 import { DeliveryProgress } from '../steps/DeliveryProgress';
 import { DeliveryFields } from './DeliveryFields';
-import { newForm } from './DeliveryForm';
+import { holdsText, newForm } from './DeliveryForm';
 import { orderBody } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 
@@ -29,6 +30,10 @@ export function StepCreateNewDeliveryScreen() {
   const state = useDeliveryForm('create', () => newForm(store));
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  const leave = useConfirmLeave(
+    'Đơn chưa được tạo, thông tin bạn đã nhập sẽ mất. Bạn có chắc chắn muốn thoát?',
+    holdsText(state.form),
+  );
 
   const create = useCreateOnce<OrderBody, DeliveryOrder>({
     name: 'delivery',
@@ -55,7 +60,7 @@ export function StepCreateNewDeliveryScreen() {
     });
 
   return (
-    <BarFrame title="Tạo đơn giao hàng">
+    <BarFrame title="Tạo đơn giao hàng" onPress={leave}>
       <ScrollBody>
         <DeliveryProgress status="NEW" />
         <DeliveryFields state={state} />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type Dispatch, type SetStateAction } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
@@ -10,6 +10,7 @@ import { addFromCamera } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { uploadTo } from '@/data/calls/UploadImageApi';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 
@@ -25,13 +26,14 @@ import { WindowFields } from './WindowFields';
 
 interface Props {
   order: DeliveryOrder;
+  photos: readonly FormPhoto[];
+  setPhotos: Dispatch<SetStateAction<readonly FormPhoto[]>>;
 }
 
 const upload = uploadTo('cash_collection');
 
-function OrderOnTheRoad({ order }: Props) {
+function OrderOnTheRoad({ order, photos, setPhotos }: Props) {
   const state = useDeliveryForm('deliver', () => formOf(order));
-  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
   const [isCancelling, setIsCancelling] = useState(false);
   const nextStep = useNextStep(order);
   const submit = useSubmit();
@@ -95,6 +97,15 @@ function OrderOnTheRoad({ order }: Props) {
 }
 
 /** An order on the road: it ends with photos of the goods at their place, or with a reason why not. */
-export const StepDeliveryScreen = () => (
-  <OrderPage step="PROCESSING">{(order) => <OrderOnTheRoad order={order} />}</OrderPage>
-);
+export function StepDeliveryScreen() {
+  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
+  const leave = useConfirmLeave(
+    'Đơn chưa hoàn tất, ảnh vừa chụp sẽ mất. Bạn có chắc chắn muốn thoát?',
+    photos.length > 0,
+  );
+  return (
+    <OrderPage step="PROCESSING" onPress={leave}>
+      {(order) => <OrderOnTheRoad order={order} photos={photos} setPhotos={setPhotos} />}
+    </OrderPage>
+  );
+}

@@ -11,6 +11,8 @@ import type { DeliveryOrder } from '../DeliveryOrder';
 import { useOpenStep } from './useNextStep';
 
 interface Props {
+  /** Takes the place of the plain way back. */
+  onPress?: () => void;
   /** The step that the screen is for. An order that has left it is shown where it is now. */
   step: DeliveryStatus;
   /** Draws the order, with what can be done at the foot. */
@@ -18,7 +20,7 @@ interface Props {
 }
 
 /** One order, at one of its steps. */
-export function OrderPage({ step, children }: Props) {
+export function OrderPage({ step, onPress, children }: Props) {
   const { id } = useRoute<'STEP_DELIVERY_SCREEN'>().params;
   const query = useRestQuery(GetOrderDetail, { id });
   const order = query.data;
@@ -30,7 +32,7 @@ export function OrderPage({ step, children }: Props) {
   useEffect(() => follow(), [order]);
 
   return (
-    <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'}>
+    <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'} onPress={onPress}>
       {order && isHere ? (
         children(order)
       ) : (
