@@ -146,6 +146,12 @@ describe('the manager of a store', () => {
     await screen.findByText(seen);
     expect(screen.getAllByText(seen)).toHaveLength(1);
   });
+
+  test('says of which day a notified shift is', async () => {
+    const [shift] = waitingShifts();
+    const app = await openScreen('DetailWorkingShiftManagerScreen', { db_id: shift!.db_id });
+    await app.see(shift!.working_date.split('-').reverse().join('-'));
+  });
 });
 
 describe('the manager of fifteen stores', () => {

@@ -6,7 +6,7 @@ import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
 import { useRoute } from '@/navigation/useRoute';
 
 import { staffShiftQuery } from './approveShift';
-import { noticedShift } from './noticedShift';
+import { dayOfShift, noticedShift } from './noticedShift';
 import { useApproval } from './useApproval';
 
 /** One shift of the staff, which a notification asks its manager to approve. */
@@ -17,7 +17,7 @@ export function DetailWorkingShiftManagerScreen() {
   return (
     <ScreenFrame title="Duyệt ca làm việc">
       {id ? (
-        <ShiftCards isOfStaff shifts={shifts} action={approval} />
+        <ShiftCards isOfStaff shifts={shifts} action={approval} headingOf={dayOfShift} />
       ) : (
         <NoShifts text="Không tìm thấy ca làm việc" />
       )}

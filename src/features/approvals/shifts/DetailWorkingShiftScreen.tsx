@@ -7,7 +7,7 @@ import { NoShifts } from '@/features/shifts/shared/NoShifts';
 import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
 import { useRoute } from '@/navigation/useRoute';
 
-import { noticedShift } from './noticedShift';
+import { dayOfShift, noticedShift } from './noticedShift';
 
 const query = graphql`
   query DetailWorkingShiftScreenQuery($id: Int) {
@@ -27,7 +27,11 @@ export function DetailWorkingShiftScreen() {
   const shifts = useWholeQuery<DetailWorkingShiftScreenQuery>(query, { id }, { skip: !id });
   return (
     <ScreenFrame title="Ca làm việc được duyệt của bạn">
-      {id ? <ShiftCards shifts={shifts} /> : <NoShifts text="Không tìm thấy ca làm việc" />}
+      {id ? (
+        <ShiftCards shifts={shifts} headingOf={dayOfShift} />
+      ) : (
+        <NoShifts text="Không tìm thấy ca làm việc" />
+      )}
     </ScreenFrame>
   );
 }

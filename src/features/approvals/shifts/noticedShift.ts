@@ -1,3 +1,5 @@
+import { dateText } from '@/components/utils/dateText';
+
 /** Which shift a notification leads to. */
 export interface NoticedShiftParams {
   /** Senders write it as a number or as a text. */
@@ -9,3 +11,7 @@ export function noticedShift({ db_id }: NoticedShiftParams) {
   const id = Number(db_id ?? NaN);
   return Number.isInteger(id) && id > 0 ? id : null;
 }
+
+/** A notification doesn't say which day it is about. */
+export const dayOfShift = ({ working_date }: { working_date?: string | null }) =>
+  dateText(working_date, 'DD-MM-YYYY');

@@ -33,6 +33,8 @@ interface Props<Shift> {
   /** The shifts are those of several employees. */
   isOfStaff?: boolean;
   emptyText?: string;
+  /** What stands above the shifts, where the screen doesn't say which day it is about. */
+  headingOf?: (shift: Shift) => string;
 }
 
 /** Shifts with all that is known of them, and the one thing that can be done about each, for a reason. */
@@ -42,6 +44,7 @@ export function ShiftCards<Shift extends DetailedShift>({
   wantedStatus,
   isOfStaff = false,
   emptyText,
+  headingOf,
 }: Props<Shift>) {
   const [chosenId, setChosenId] = useState<number | null>(null);
   const overlay = useOverlay();
@@ -61,6 +64,7 @@ export function ShiftCards<Shift extends DetailedShift>({
     <>
       <PagedList
         source={shifts}
+        headingOf={headingOf}
         empty={<NoShifts text={emptyText} />}
         renderItem={(shift) => (
           <ShiftDetailCard
