@@ -44,6 +44,7 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
         onSearch={setCode}
         delay={null}
         placeholder={kind.searchHint}
+        isFiltered={filter.store_id.length > 0}
         onFilter={filter.open}
       />
       <PagedList
