@@ -33,7 +33,6 @@ appTest('an employee proposes premises for a store, and mends what was written',
   await choose(app, 'Phường/xã', 'Phường 2');
 
   await app.tap('Latitude: Vui lòng chọn');
-  await app.see('Di chuyển bản đồ để đặt điểm đánh dấu vào đúng vị trí');
   await app.type('Nhập địa chỉ, khu vực', '23 nguyen trai quan 1');
   await app.tap('23 Nguyễn Trãi, Phường 12, Quận 1, TP. Hồ Chí Minh');
   await dragMap(app);

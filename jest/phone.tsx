@@ -59,10 +59,12 @@ export const locate = jest.fn(async (): Promise<Position> => ({ coords: position
 let openMap: { move: (centre: MapPosition) => void } | undefined;
 
 /** A map that nobody sees. It says at first that it rests where it starts, as real ones do. */
-export function MapView({ ref, start, onRest, children }: MapViewProps) {
+export function MapView({ ref, start, onRest, onLoad, children }: MapViewProps) {
   const [centre, setCentre] = useState(start);
   const rest = useEffectEvent(() => onRest?.(centre));
   useEffect(() => rest(), [centre]);
+  const load = useEffectEvent(() => onLoad?.());
+  useEffect(() => load(), []);
   useImperativeHandle(ref, () => ({
     moveTo: setCentre,
     getCentre: async () => centre,

@@ -1,7 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '../../../../jest/openScreen';
-import { moveMapTo } from '../../../../jest/phone';
+import { locate, moveMapTo, standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend();
@@ -9,7 +9,30 @@ const context = withBackend();
 /** A crossing in District 1, so that a house is near. */
 const crossing = { latitude: 10.77654, longitude: 106.70189 };
 
-test('a map that nobody has moved gives no position', async () => {
+test('the map starts where the phone stands', async () => {
+  standAt(crossing);
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
+  await waitFor(() => expect(app.sees(/Di chuyển bản đồ/)).toBe(false));
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual(crossing);
+});
+
+test('a map that was moved stays there when the phone is found later', async () => {
+  let find = (_: Awaited<ReturnType<typeof locate>>) => {};
+  locate.mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
+  await moveMapTo(crossing);
+  await act(async () => find({ coords: { latitude: 21, longitude: 105 } }));
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual(crossing);
+});
+
+test('a map that nobody has moved gives no position while the phone has none', async () => {
+  locate.mockRejectedValueOnce(new Error('Permission request denied'));
   const changeLocation = jest.fn();
   const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
   await app.see(/Di chuyển bản đồ/);

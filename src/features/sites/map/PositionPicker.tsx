@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { MAP_CENTRE, MAP_STYLE_URL } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+import { getLocation } from '@/data/location/getLocation';
 import type { MapHandle, MapPosition } from '@/platform/MapView.types';
 
 /** Less than a step on the ground, and more than a map's arithmetic loses. */
@@ -22,7 +23,10 @@ const isSame = (one: MapPosition, other: MapPosition) =>
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 interface Props {
-  /** The position that is known already. Without one, nothing can be picked before the map has moved. */
+  /**
+   * The position that is known already. Without one, the map goes to where the phone stands; and where that isn't
+   * known either, nothing can be picked before the map has moved.
+   */
   start: MapPosition | null;
   pin?: ReactNode;
   /** The button that picks what lies under the pin. */
@@ -40,20 +44,31 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
   const [isMoved, setIsMoved] = useState(false);
-  /** A place that was searched for, until a finger moves the map on. */
+  const isUntouched = useRef(true);
+  /** Where the map is on its way to, until it is there or a finger moves it on. */
   const [goal, setGoal] = useState<MapPosition | null>(null);
   const [first] = useState(start ?? MAP_CENTRE);
   const canPick = !hasFailed && (start !== null || isMoved);
 
   function rest(centre: MapPosition) {
-    if (!isSame(centre, first)) setIsMoved(true);
+    if (!isSame(centre, first)) {
+      isUntouched.current = false;
+      setIsMoved(true);
+    }
+    if (goal && isSame(centre, goal)) setGoal(null);
     onRest?.(centre);
   }
 
   function travel(place: MapPosition) {
+    isUntouched.current = false;
     setGoal(place);
     setIsMoved(true);
     map.current?.moveTo(place);
+  }
+
+  async function goToPhone() {
+    const here = await getLocation().catch(() => null);
+    if (here && isUntouched.current) travel(here);
   }
 
   async function pick() {
@@ -72,6 +87,10 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
         icon="wifi-off"
         description="Không tải được bản đồ"
         onRetryPress={() => {
+          // It starts where it did at first.
+          isUntouched.current = true;
+          setIsMoved(false);
+          setGoal(null);
           setHasFailed(false);
           setAttempt(attempt + 1);
         }}
@@ -86,6 +105,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
           // Hears of every touch, and leaves it to the map.
           onStartShouldSetResponderCapture={() => {
             Keyboard.dismiss();
+            isUntouched.current = false;
             setGoal(null);
             return false;
           }}
@@ -96,6 +116,9 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
             styleUrl={MAP_STYLE_URL}
             start={first}
             onRest={rest}
+            onLoad={() => {
+              if (onPick && !start) void goToPhone();
+            }}
             onFail={() => setHasFailed(true)}
           >
             {children}

@@ -14,7 +14,7 @@ export const GUIDE_COMPETITOR_STORE = writeGuide({
           'Chạm nút dấu cộng.',
           {
             text: 'Di chuyển bản đồ để mũi nhọn chỉ đúng cửa hàng, rồi chạm "Lưu".',
-            remark: 'Bạn có thể tìm địa chỉ ở ô phía trên.',
+            remark: 'Bản đồ mở ở chỗ bạn đang đứng. Cửa hàng ở nơi khác thì tìm địa chỉ ở ô phía trên.',
           },
         ],
         [
