@@ -40,7 +40,15 @@ export function RegistrationStatusTab() {
       />
       <PagedList
         source={registrations}
-        empty={<NoTraining />}
+        empty={
+          <NoTraining
+            hint={
+              name || approvedBy?.length
+                ? 'Không có đăng ký nào như bạn tìm'
+                : 'Không có đăng ký nào chờ duyệt. Lớp đã được duyệt nằm trong "Xem lịch học".'
+            }
+          />
+        }
         renderItem={(item) => <RegistrationStatusItem item={item} />}
       />
       {isFiltering ? (

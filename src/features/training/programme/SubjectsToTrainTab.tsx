@@ -27,7 +27,7 @@ export function SubjectsToTrainTab() {
   return (
     <PagedList
       source={subjects}
-      empty={<NoTraining />}
+      empty={<NoTraining hint="Bạn không còn môn nào cần đăng ký" />}
       renderItem={(item) => <SubjectNotTrainedItem item={item} onRefresh={subjects.refresh} />}
     />
   );

@@ -30,7 +30,7 @@ export function TrainingRegisterTrainedTab() {
   return (
     <PagedList
       source={subjects}
-      empty={<NoTraining />}
+      empty={<NoTraining hint="Bạn chưa hoàn thành môn nào" />}
       renderItem={({ subject, course, course_attendee_id }) => (
         <TrainingCard
           header={
