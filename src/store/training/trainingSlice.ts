@@ -2,7 +2,7 @@ import { createActionGroup, payload } from '../kit/createActionGroup';
 
 export interface TrainingState {
   progress: boolean;
-  /** The answer to the last course review. */
+  /** What the last check-in, check-out or review has made of its class. */
   itemResponse: object | null;
 }
 

@@ -47,6 +47,7 @@ export function useAttendance({ onChanged, onReviewed, find, alwaysInvites = fal
     void submit({
       send: () => recordAttendance(course, find),
       onSent: ({ course: now, isUnexpected }) => {
+        dispatch(actions.trainingSetProps({ itemResponse: now }));
         onChanged(now);
         if (isUnexpected) tell({ message: howItStands(now) });
         else if (isCompleted(now) && (alwaysInvites || attendanceAction(now) === 'review'))

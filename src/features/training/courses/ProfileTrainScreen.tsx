@@ -20,6 +20,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { programmesQuery, type Programme } from '../shared/programmesQuery';
+import { useClassNews } from '../shared/useClassNews';
 import { StandingEmployee } from './StandingEmployee';
 
 /** Those that home opens too, by the codes that they have there. */
@@ -39,6 +40,7 @@ export function ProfileTrainScreen() {
   const { locate } = useStoreUpdate();
   const { changeScreen, choosers } = useFeatureHost(() => void locate());
   const programmes = useGraphQuery<StoreCourseUserProgramsQuery>(programmesQuery, {}, { force: true });
+  useClassNews(programmes.reload);
   const badges = (programmes.data?.storeCourseUserPrograms ?? []).filter(isCompleted);
 
   return (

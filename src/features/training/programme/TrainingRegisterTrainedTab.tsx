@@ -11,6 +11,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { roomText, timeText } from '../shared/courseTexts';
 import { NoTraining } from '../shared/NoTraining';
 import { TrainingCard } from '../shared/TrainingCard';
+import { useClassNews } from '../shared/useClassNews';
 
 const query = graphql`
   query TrainingRegisterTrainedScreenQuery($limit: Int, $page: Int, $tracking_status: String) {
@@ -27,6 +28,7 @@ const query = graphql`
 export function TrainingRegisterTrainedTab() {
   const dispatch = useAppDispatch();
   const subjects = usePagedQuery<TrainingRegisterTrainedScreenQuery>(query, { tracking_status: 'Completed' });
+  useClassNews(subjects.refresh);
   return (
     <PagedList
       source={subjects}

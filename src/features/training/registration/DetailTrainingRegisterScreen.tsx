@@ -21,8 +21,6 @@ export interface DetailTrainingRegisterParams {
   /** Its class, where the opener knows it. */
   course_id?: number | null;
   from_schedule?: boolean;
-  /** Called after a check-in, a check-out or a review. */
-  onRefresh?: () => void;
 }
 
 /** Milliseconds. */
@@ -30,7 +28,7 @@ const LONGEST_SEARCH = 5000;
 
 /** A registration in full, with the way into its class, out of it, and to its review. */
 export function DetailTrainingRegisterScreen() {
-  const { db_id, course_id, onRefresh } = useRoute<'DetailTrainingRegisterScreen'>().params;
+  const { db_id, course_id } = useRoute<'DetailTrainingRegisterScreen'>().params;
   const user = useAppSelector((state) => state.user);
   const detail = useRestQuery(
     async ({ id, ...course }) => {
@@ -43,10 +41,7 @@ export function DetailTrainingRegisterScreen() {
   );
   const attended = detail.data?.attended;
   const { act } = useAttendance({
-    onChanged: (course) => {
-      detail.takeOver({ registration: detail.data?.registration, attended: course });
-      onRefresh?.();
-    },
+    onChanged: (course) => detail.takeOver({ registration: detail.data?.registration, attended: course }),
     find: async (course, place) =>
       (await registrationOf({ id: db_id, course_id: course.db_id, ...place })).attended,
   });

@@ -12,14 +12,8 @@ import { TrainingCard } from '../shared/TrainingCard';
 
 export type ScheduledSubject = RowOf<TrainingRegisterScheduleScreenQuery, 'storeCourseSubjectUser'>;
 
-interface Props {
-  item: ScheduledSubject;
-  /** Renews the timetable after a check-in or a check-out. */
-  onRefresh: () => void;
-}
-
 /** A class of the learner's, which opens its registration. */
-export function TrainingRegisterScheduleItem({ item, onRefresh }: Props) {
+export function TrainingRegisterScheduleItem({ item }: { item: ScheduledSubject }) {
   const { subject, course, mandatory, is_completed, tracking_status, course_attendee_id } = item;
   const dispatch = useAppDispatch();
   return (
@@ -40,7 +34,6 @@ export function TrainingRegisterScheduleItem({ item, onRefresh }: Props) {
             db_id: course_attendee_id ?? undefined,
             course_id: course?.db_id ?? null,
             from_schedule: true,
-            onRefresh,
           }),
         )
       }

@@ -12,6 +12,7 @@ import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 
 import { NoTraining } from '../shared/NoTraining';
+import { useClassNews } from '../shared/useClassNews';
 import { ScheduleFrame } from './ScheduleFrame';
 import { TrainingRegisterScheduleItem, type ScheduledSubject } from './TrainingRegisterScheduleItem';
 
@@ -59,6 +60,7 @@ export function TrainingRegisterScheduleNewScreen() {
     start_time_from: first.format(TIME),
     start_time_to: first.add(MONTHS_AHEAD, 'month').endOf('month').startOf('day').format(TIME),
   });
+  useClassNews(subjects.refresh);
 
   function turnTo(month: Dayjs) {
     const start = month.startOf('month');
@@ -86,7 +88,7 @@ export function TrainingRegisterScheduleNewScreen() {
         }
         headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY')}
         empty={<NoTraining />}
-        renderItem={(item) => <TrainingRegisterScheduleItem item={item} onRefresh={subjects.refresh} />}
+        renderItem={(item) => <TrainingRegisterScheduleItem item={item} />}
       />
     </ScheduleFrame>
   );

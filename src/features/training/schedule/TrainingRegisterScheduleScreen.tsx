@@ -9,6 +9,7 @@ import { dateText } from '@/components/utils/dateText';
 
 import { MonthStrip } from '../shared/MonthStrip';
 import { NoTraining } from '../shared/NoTraining';
+import { useClassNews } from '../shared/useClassNews';
 import { ScheduleFrame } from './ScheduleFrame';
 import { TrainingRegisterScheduleItem } from './TrainingRegisterScheduleItem';
 
@@ -37,6 +38,7 @@ export function TrainingRegisterScheduleScreen() {
     tracking_status: 'Schedule',
     schedule_month: month,
   });
+  useClassNews(subjects.refresh);
   return (
     <ScheduleFrame>
       <MonthStrip value={month} onChange={setMonth} />
@@ -44,7 +46,7 @@ export function TrainingRegisterScheduleScreen() {
         source={subjects}
         headingOf={({ course }) => dateText(course?.start_time, 'DD/MM/YYYY') || 'Chưa có ngày học'}
         empty={<NoTraining hint="Vui lòng chọn các tháng khác để xem lịch đào tạo" />}
-        renderItem={(item) => <TrainingRegisterScheduleItem item={item} onRefresh={subjects.refresh} />}
+        renderItem={(item) => <TrainingRegisterScheduleItem item={item} />}
       />
     </ScheduleFrame>
   );

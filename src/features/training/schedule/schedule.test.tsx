@@ -44,3 +44,17 @@ test('a month whose classes could not be loaded shows none of the month before',
   await app.see('Lỗi kết nối');
   expect(app.sees(new RegExp(subject.name))).toBe(false);
 });
+
+test('who checks in on another screen finds it in the timetable', async () => {
+  const app = await openScreen('TrainingRegisterScheduleScreen');
+  const { description, subject } = ownToday().course;
+  await app.see(new RegExp(subject.name));
+  await app.tap('Điểm danh');
+  await app.tap(description);
+  await app.tap('CHECK IN');
+  await app.tap('Đồng ý');
+  await app.see('CHECK OUT');
+  await app.goBack();
+  await app.goBack();
+  await app.see('ĐÃ CHECK IN');
+});
