@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Button } from '@/components/buttons/Button';
+import { EmptyView } from '@/components/states/EmptyView';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
@@ -29,7 +31,7 @@ interface Props extends CodeReaderProps {
   isVerbatim?: boolean;
   /** The hint of a field above the camera, for codes that are typed. */
   placeholder?: string;
-  /** The field is a button that opens a search screen; a scanner handset has the field all the same. */
+  /** The field is a button that opens a search screen; a scanner handset has the button below its field. */
   onSearch?: () => void;
   /** Use the camera on scanner handsets too. The others type what they read into the field. */
   alwaysCamera?: boolean;
@@ -89,7 +91,13 @@ export function ScannerFrame({
           keepsFocus={isHandset && isSeen && !isCovered && !isHandling}
         />
       ) : null}
-      {isHandset ? null : (
+      {isHandset ? (
+        <EmptyView
+          icon="barcode-scan"
+          text="Bấm nút quét trên máy, hoặc nhập mã vào ô trên"
+          action={onSearch ? <Button outlined text="Mở trang tìm kiếm" onPress={onSearch} /> : null}
+        />
+      ) : (
         <View style={styles.camera}>
           <ScannerCamera {...reader} onRead={take} isSeen={isSeen} isCovered={isCovered || isHandling} />
         </View>

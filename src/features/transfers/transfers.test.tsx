@@ -65,7 +65,7 @@ test('a scanner handset can search by name too', async () => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));
   const app = await openScreen('SearchTFByScanScreen', undefined, store);
-  await app.tap('Tìm theo tên');
+  await app.tap('Mở trang tìm kiếm');
   expect(app.topRoute().routeName).toBe('SEARCH_TF_BY_CODE_SCREEN');
 });
 
