@@ -28,7 +28,8 @@ export function useAddressSearch<Row, Source extends ListSource<Row>>(
 
   return {
     field: { value: text, onSearch: setText, delay: 0 },
-    source: { ...list, rows },
+    // Nothing is found yet while there is more to look through.
+    source: { ...list, rows, loading: hasToGoOn ? 'next' : loading },
     emptyText: (otherwise: string) => (wanted ? 'Không tìm thấy kết quả' : otherwise),
   };
 }
