@@ -8,6 +8,7 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
 import { isSameWriting } from '@/data/isSameWriting';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -29,6 +30,10 @@ export function BISendRequestScreen() {
   const [content, setContent] = useState('');
   const { tell } = useOverlay();
   const submit = useSubmit();
+  const leave = useConfirmLeave(
+    'Yêu cầu này chưa được gửi. Bạn có chắc chắn muốn thoát?',
+    title !== '' || content !== '',
+  );
   const create = useCreateOnce({
     name: 'BI request',
     idOf: ({ db_id }) => db_id,
@@ -47,7 +52,7 @@ export function BISendRequestScreen() {
 
   const asTyped = { autoCorrect: false, autoCapitalize: 'none' } as const;
   return (
-    <BarFrame title="Gửi yêu cầu">
+    <BarFrame title="Gửi yêu cầu" onPress={leave}>
       <ScrollBody>
         <RequesterCard {...user} />
         <InputTitle

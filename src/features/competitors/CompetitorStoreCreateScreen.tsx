@@ -19,6 +19,7 @@ import { AreaFields } from '@/features/sites/shared/AreaFields';
 import { noPhotos, PremisesPhotos, uploadsOf } from '@/features/sites/shared/PremisesPhotos';
 import { noPlace, type SitePlace } from '@/features/sites/shared/SitePlace';
 import { useLocationPicker } from '@/features/sites/shared/useLocationPicker';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -59,6 +60,10 @@ export function CompetitorStoreCreateScreen() {
   const create = useCompetitorStoreCreation();
   const submit = useSubmit();
   const { tell } = useOverlay();
+  const leave = useConfirmLeave(
+    'Cửa hàng này chưa được ghi lại. Bạn có chắc chắn muốn thoát?',
+    place !== noPlace || photos !== noPhotos || competitor !== null || description !== '',
+  );
 
   function send() {
     const { province, district, ward, position } = place;
@@ -95,7 +100,7 @@ export function CompetitorStoreCreateScreen() {
     });
 
   return (
-    <ScreenFrame title="Cửa hàng đối thủ" guide={GUIDE_COMPETITOR_STORE}>
+    <ScreenFrame title="Cửa hàng đối thủ" guide={GUIDE_COMPETITOR_STORE} onPress={leave}>
       <ScrollBody>
         <AreaFields isForce areas={place} onChange={change} />
         <ChoiceField

@@ -128,7 +128,7 @@ test('a new site begins on the map, says in which tab something is missing, and 
   });
 });
 
-test("an edit waits for the site, and asks before it replaces a colleague's", async () => {
+test("an edit waits for the site, and asks before it is given up or replaces a colleague's", async () => {
   const site = keepOne();
   context.backend.fail('SiteSelectionGetByIdQuery', 'offline');
   const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
@@ -137,6 +137,9 @@ test("an edit waits for the site, and asks before it replaces a colleague's", as
   context.backend.mend();
   await app.tap('Thử lại');
   await app.type(/^Chiều rộng/, '7.5');
+  await app.tap('Đóng');
+  await app.see(/chưa được lưu/);
+  await app.tap('Hủy');
 
   site.owner_phone = '0911222333';
   await app.tap('Lưu');

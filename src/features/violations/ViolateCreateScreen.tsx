@@ -12,6 +12,7 @@ import { useMissing } from '@/components/inputs/useMissing';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
 import { useOwnStore } from '@/features/products/shared/useOwnStore';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -51,6 +52,10 @@ export function ViolateCreateScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
+  const leave = useConfirmLeave(
+    'Vi phạm này chưa được lưu. Bạn có chắc chắn muốn thoát?',
+    photos.length > 0 || employee !== null || type !== null || description !== '',
+  );
 
   function chooseTime(chosen: dayjs.Dayjs) {
     if (chosen.isAfter(dayjs())) {
@@ -80,7 +85,7 @@ export function ViolateCreateScreen() {
   }
 
   return (
-    <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM}>
+    <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM} onPress={leave}>
       <ScrollBody>
         <PhotoGrid
           photos={photos}

@@ -15,6 +15,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_VISITOR } from '@/features/help/shared/guides/GUIDE_VISITOR';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -54,6 +55,10 @@ export function VisitorNewScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
+  const leave = useConfirmLeave(
+    'Khách này chưa được đăng ký. Bạn có chắc chắn muốn thoát?',
+    photos.length > 0 || Object.values(texts).some(Boolean),
+  );
 
   const textField = (title: string, field: keyof typeof EMPTY, isNeeded = true) => (
     <InputTitle
@@ -83,7 +88,7 @@ export function VisitorNewScreen() {
   }
 
   return (
-    <BarFrame title="Đăng ký mới" guide={GUIDE_VISITOR}>
+    <BarFrame title="Đăng ký mới" guide={GUIDE_VISITOR} onPress={leave}>
       <ScrollBody>
         <PhotoGrid
           photos={photos}

@@ -11,6 +11,7 @@ import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_SITE_SELECTION } from '@/features/help/shared/guides/GUIDE_SITE_SELECTION';
 import { uploadsOf } from '@/features/sites/shared/PremisesPhotos';
 import { useLocationPicker } from '@/features/sites/shared/useLocationPicker';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -32,15 +33,22 @@ export interface SiteFormParams {
 /** Adds a site that may become a store, or mends what is known of one. */
 export function SiteCreateScreen() {
   const { db_id } = useRoute<'SITE_CREATE_SCREEN'>().params;
+  const [isEdited, setIsEdited] = useState(false);
+  const leave = useConfirmLeave('Thông tin mặt bằng chưa được lưu. Bạn có chắc chắn muốn thoát?', isEdited);
+  const onEdit = () => setIsEdited(true);
   return (
-    <ScreenFrame title="Mặt bằng mới" guide={GUIDE_SITE_SELECTION}>
-      {db_id === undefined ? <SiteFormTabs startsWith={emptyForm} /> : <KnownSite id={db_id} />}
+    <ScreenFrame title="Mặt bằng mới" guide={GUIDE_SITE_SELECTION} onPress={leave}>
+      {db_id === undefined ? (
+        <SiteFormTabs startsWith={emptyForm} onEdit={onEdit} />
+      ) : (
+        <KnownSite id={db_id} onEdit={onEdit} />
+      )}
     </ScreenFrame>
   );
 }
 
 /** Nothing can be typed before the site is there: the form would replace it. */
-function KnownSite({ id }: { id: number }) {
+function KnownSite({ id, onEdit }: { id: number; onEdit: () => void }) {
   const query = useGraphQuery<SiteSelectionGetByIdQuery>(siteByIdQuery, { id }, { force: true });
   const [now] = query.data?.siteSelection ?? [];
   // The site may become another one meanwhile: what was changed is measured by what was there at first.
@@ -48,7 +56,7 @@ function KnownSite({ id }: { id: number }) {
   if (now && !site) setSite(now);
   if (site?.published) return <EmptyView icon="lock-outline" text={PUBLISHED} />;
   return site ? (
-    <SiteFormTabs id={id} startsWith={formOf(site)} />
+    <SiteFormTabs id={id} startsWith={formOf(site)} onEdit={onEdit} />
   ) : (
     <RecordView query={query} record={site} emptyText="Không tìm thấy mặt bằng này">
       {() => null}
@@ -56,14 +64,22 @@ function KnownSite({ id }: { id: number }) {
   );
 }
 
-function SiteFormTabs({ id, startsWith }: { id?: number; startsWith: SiteForm }) {
+interface FormProps {
+  id?: number;
+  startsWith: SiteForm;
+  onEdit: () => void;
+}
+
+function SiteFormTabs({ id, startsWith, onEdit }: FormProps) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
   const [form, setForm] = useState(startsWith);
-  const change = (part: Partial<SiteForm>) => setForm((held) => ({ ...held, ...part }));
+  function edit(changeOf: (held: SiteForm) => Partial<SiteForm>) {
+    onEdit();
+    setForm((held) => ({ ...held, ...changeOf(held) }));
+  }
+  const change = (part: Partial<SiteForm>) => edit(() => part);
   const isNew = id === undefined;
-  const openMap = useLocationPicker(form, (found) => setForm((held) => ({ ...held, ...found(held) })), {
-    opensAtOnce: isNew,
-  });
+  const openMap = useLocationPicker(form, edit, { opensAtOnce: isNew });
   const tabs = useRef<TabHandle>(null);
   const { ask, tell } = useOverlay();
   const create = useSiteCreation();
