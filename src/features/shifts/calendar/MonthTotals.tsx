@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Text } from '@/components/Text';
@@ -20,7 +20,12 @@ interface Props {
 }
 
 export const MonthTotals = ({ totals }: Props) => (
-  <View style={styles.cards}>
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.line}
+    contentContainerStyle={styles.cards}
+  >
     {cards.map(({ label, total, unit, color }) => (
       <ElevatedView key={total} elevation={3} style={styles.card}>
         <Text color={Colors.warm_grey} style={styles.label}>
@@ -35,11 +40,12 @@ export const MonthTotals = ({ totals }: Props) => (
         </Text>
       </ElevatedView>
     ))}
-  </View>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  cards: { flexDirection: 'row', flexWrap: 'wrap', padding: 8, gap: 6 },
+  line: { flexGrow: 0, flexShrink: 0 },
+  cards: { flexGrow: 1, padding: 8, gap: 6 },
   card: { flexGrow: 1, padding: 8, gap: 4, borderRadius: 8, backgroundColor: Colors.white },
   label: { textAlign: 'right' },
   bar: { width: 24, height: 4, borderRadius: 2 },
