@@ -15,11 +15,7 @@ export const Question = () => (
     <ConfirmDialog description="Bạn có chắc chắn muốn xác nhận ca làm việc của Nguyễn Thị Hoàng Anh?" />
   </DialogContainer>
 );
-export const Notice = () => (
-  <DialogContainer>
-    <ResultNoticeDialog message="Đã gửi yêu cầu" onPressClose={nothing} />
-  </DialogContainer>
-);
+export const Notice = () => <ResultNoticeDialog message="Đã gửi yêu cầu" onPressClose={nothing} />;
 export const Input = () => <ModalInput visible title="Nhập mã" onSubmit={nothing} onClose={nothing} />;
 export const Form = () => (
   <FormDialog title="Lý do" onClose={nothing} send={nothing}>

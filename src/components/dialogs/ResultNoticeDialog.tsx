@@ -9,6 +9,7 @@ import { Icon } from '../icons/Icon';
 import { MyIcon } from '../icons/MyIcon';
 import { Text } from '../Text';
 import { DialogCard } from './DialogCard';
+import { DialogContainer } from './DialogContainer';
 
 interface ResultNoticeDialogProps {
   message: string;
@@ -19,27 +20,29 @@ interface ResultNoticeDialogProps {
   footer?: ReactNode;
 }
 
-/** Says how something went. */
+/** Says how something went, over the whole screen. */
 export const ResultNoticeDialog = ({
   message,
   isFailure = false,
   onPressClose,
   footer,
 }: ResultNoticeDialogProps) => (
-  <DialogCard title="Thông báo" onClose={onPressClose} footer={footer}>
-    <Card style={styles.box}>
-      <View style={styles.circle}>
-        {isFailure ? (
-          <Icon materialIcon="alert-outline" size={37} color={Colors.blue_50_104_173} />
-        ) : (
-          <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />
-        )}
-      </View>
-      <Text face="demiBold" size={FontSizes.h18} color={Colors.blue_50_104_173} style={styles.message}>
-        {message}
-      </Text>
-    </Card>
-  </DialogCard>
+  <DialogContainer onBack={onPressClose}>
+    <DialogCard title="Thông báo" onClose={onPressClose} footer={footer}>
+      <Card style={styles.box}>
+        <View style={styles.circle}>
+          {isFailure ? (
+            <Icon materialIcon="alert-outline" size={37} color={Colors.blue_50_104_173} />
+          ) : (
+            <MyIcon name="yes" size={37} color={Colors.blue_50_104_173} />
+          )}
+        </View>
+        <Text face="demiBold" size={FontSizes.h18} color={Colors.blue_50_104_173} style={styles.message}>
+          {message}
+        </Text>
+      </Card>
+    </DialogCard>
+  </DialogContainer>
 );
 
 const styles = StyleSheet.create({

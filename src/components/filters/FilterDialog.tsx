@@ -8,7 +8,9 @@ import { DialogContainer } from '../dialogs/DialogContainer';
 interface Props {
   title?: string;
   onClose: () => void;
+  /** Puts the choices back. The dialog has closed by then. */
   onClear: () => void;
+  /** Hands the filter over. The dialog has closed by then. */
   onApply: () => void;
   clearText?: string;
   applyText?: string;
@@ -17,7 +19,7 @@ interface Props {
 }
 
 /** The frame of a filter that lies over its list. Draw it only while it is open, so that it starts afresh. */
-export const FilterDialog = ({
+export function FilterDialog({
   title = 'Lọc dữ liệu',
   onClose,
   onClear,
@@ -25,22 +27,28 @@ export const FilterDialog = ({
   clearText = 'Xoá lọc',
   applyText = 'Lọc dữ liệu',
   children,
-}: Props) => (
-  <DialogContainer onBack={onClose}>
-    <DialogCard
-      isBranded
-      title={title}
-      onClose={onClose}
-      footer={
-        <>
-          <Button text={clearText} outlined style={styles.button} onPress={onClear} />
-          <Button text={applyText} style={styles.button} onPress={onApply} />
-        </>
-      }
-    >
-      {children}
-    </DialogCard>
-  </DialogContainer>
-);
+}: Props) {
+  const closeAnd = (next: () => void) => () => {
+    onClose();
+    next();
+  };
+  return (
+    <DialogContainer onBack={onClose}>
+      <DialogCard
+        isBranded
+        title={title}
+        onClose={onClose}
+        footer={
+          <>
+            <Button text={clearText} outlined style={styles.button} onPress={closeAnd(onClear)} />
+            <Button text={applyText} style={styles.button} onPress={closeAnd(onApply)} />
+          </>
+        }
+      >
+        {children}
+      </DialogCard>
+    </DialogContainer>
+  );
+}
 
 const styles = StyleSheet.create({ button: { flex: 1 } });

@@ -17,12 +17,8 @@ interface Props {
 export function StoreFilter({ stores, onChoose, onClear, onClose }: Props) {
   const [chosen, setChosen] = useState(stores);
   const dispatch = useAppDispatch();
-  const closeWith = (change: () => void) => () => {
-    onClose();
-    change();
-  };
   return (
-    <FilterDialog onClose={onClose} onApply={closeWith(() => onChoose(chosen))} onClear={closeWith(onClear)}>
+    <FilterDialog onClose={onClose} onApply={() => onChoose(chosen)} onClear={onClear}>
       <InputDropDown
         placeholder="Chọn cửa hàng"
         value={chosen.map(({ code }) => code ?? '')}

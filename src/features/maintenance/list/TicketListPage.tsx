@@ -44,7 +44,7 @@ interface Props<Ticket, Filter> {
   isOverdue: (ticket: Ticket) => boolean;
   /** `refresh` shows the list as it is now; hand it to whatever changes a ticket. */
   onOpen: (ticket: Ticket, refresh: () => void) => void;
-  /** The dialog that chooses the filter; `onApplied` closes it and starts the list again. */
+  /** The dialog that chooses the filter; `onApplied` starts the list again. */
   renderFilter: (ends: { onClose: () => void; onApplied: () => void }) => ReactNode;
   children?: (refresh: () => void) => ReactNode;
 }
@@ -72,7 +72,6 @@ export function TicketListPage<Ticket extends ListedTicket, Filter>({
     limit,
     variables: { filter, code: code || undefined, status: status?.value },
   });
-  const onClose = () => setIsFiltering(false);
 
   return (
     <ScreenFrame title={title} guide={guide}>
@@ -117,13 +116,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter>({
       />
       {children?.(tickets.refresh)}
       {isFiltering
-        ? renderFilter({
-            onClose,
-            onApplied: () => {
-              onClose();
-              tickets.refresh();
-            },
-          })
+        ? renderFilter({ onClose: () => setIsFiltering(false), onApplied: tickets.refresh })
         : null}
     </ScreenFrame>
   );

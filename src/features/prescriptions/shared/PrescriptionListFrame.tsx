@@ -60,14 +60,8 @@ export function PrescriptionListFrame({
         <PrescriptionFilterModal
           filter={filter}
           onClose={() => setIsFiltering(false)}
-          onFilter={(chosen) => {
-            setIsFiltering(false);
-            onFilter(chosen);
-          }}
-          onClearFilter={() => {
-            setIsFiltering(false);
-            onClearFilter();
-          }}
+          onFilter={onFilter}
+          onClearFilter={onClearFilter}
         />
       ) : null}
     </ScreenFrame>

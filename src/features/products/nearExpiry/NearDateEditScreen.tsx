@@ -5,7 +5,6 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -88,9 +87,7 @@ export function NearDateEditScreen() {
         />
       ) : null}
       {isSaved ? (
-        <DialogContainer onBack={() => setIsSaved(false)}>
-          <ResultNoticeDialog message="Cập nhật thành công" onPressClose={() => setIsSaved(false)} />
-        </DialogContainer>
+        <ResultNoticeDialog message="Cập nhật thành công" onPressClose={() => setIsSaved(false)} />
       ) : null}
     </BarFrame>
   );

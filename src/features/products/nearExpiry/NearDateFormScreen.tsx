@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { DateField } from '@/components/dates/DateField';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -99,13 +98,11 @@ export function NearDateFormScreen() {
         onPress={() => void submit({ send, onSent: () => setIsWritten(true) })}
       />
       {isWritten ? (
-        <DialogContainer onBack={() => setIsWritten(false)}>
-          <ResultNoticeDialog
-            message="Xác nhận thành công"
-            onPressClose={() => setIsWritten(false)}
-            footer={<Button text="Tiếp tục scan" onPress={goBack} />}
-          />
-        </DialogContainer>
+        <ResultNoticeDialog
+          message="Xác nhận thành công"
+          onPressClose={() => setIsWritten(false)}
+          footer={<Button text="Tiếp tục scan" onPress={goBack} />}
+        />
       ) : null}
     </BarFrame>
   );

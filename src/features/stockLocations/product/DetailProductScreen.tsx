@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import type { GetProductStockLocationQuery } from '@/__generated__/GetProductStockLocationQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -124,9 +123,7 @@ export function DetailProductScreen() {
         </FormDialog>
       ) : null}
       {isRecorded ? (
-        <DialogContainer onBack={() => setIsRecorded(false)}>
-          <ResultNoticeDialog message="Ghi nhận thành công" onPressClose={() => setIsRecorded(false)} />
-        </DialogContainer>
+        <ResultNoticeDialog message="Ghi nhận thành công" onPressClose={() => setIsRecorded(false)} />
       ) : null}
     </BarFrame>
   );

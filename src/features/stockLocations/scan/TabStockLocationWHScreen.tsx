@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -168,9 +167,7 @@ export function TabStockLocationWHScreen() {
         />
       ) : null}
       {isMissing ? (
-        <DialogContainer onBack={closeMissing}>
-          <ResultNoticeDialog isFailure message="Không tìm thấy sản phẩm" onPressClose={closeMissing} />
-        </DialogContainer>
+        <ResultNoticeDialog isFailure message="Không tìm thấy sản phẩm" onPressClose={closeMissing} />
       ) : null}
     </BarFrame>
   );

@@ -74,14 +74,8 @@ export function TicketList({ kind }: { kind: TicketKind }) {
           asksForOverdue={isMaintainer}
           filter={filterStartsEmpty ? NO_FILTER : list.filter}
           onClose={() => setIsFiltering(false)}
-          onApply={(filter) => {
-            setIsFiltering(false);
-            list.applyFilter(filter);
-          }}
-          onClear={() => {
-            setIsFiltering(false);
-            list.clearFilter();
-          }}
+          onApply={list.applyFilter}
+          onClear={list.clearFilter}
         />
       ) : null}
       {isPreparing ? <LoadingView /> : null}

@@ -1,7 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { normalizeScannedCode } from '@/components/media/normalizeScannedCode';
@@ -187,11 +186,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
       {isAsking ? (
         <DirectionPrompt choices={work.choices} onChoose={choose} onClose={() => setIsAsking(false)} />
       ) : null}
-      {result ? (
-        <DialogContainer onBack={() => setResult(null)}>
-          <ResultNoticeDialog {...result} onPressClose={() => setResult(null)} />
-        </DialogContainer>
-      ) : null}
+      {result ? <ResultNoticeDialog {...result} onPressClose={() => setResult(null)} /> : null}
     </BarFrame>
   );
 }

@@ -55,10 +55,7 @@ export function RegistrationStatusTab() {
         <ApprovalFilterModal
           value={approvedBy ?? []}
           onPressCloseModal={() => setIsFiltering(false)}
-          onPressFilter={(steps) => {
-            setApprovedBy(steps);
-            setIsFiltering(false);
-          }}
+          onPressFilter={setApprovedBy}
         />
       ) : null}
     </>

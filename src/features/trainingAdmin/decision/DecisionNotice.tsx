@@ -1,4 +1,3 @@
-import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 
 export interface Outcome {
@@ -17,7 +16,5 @@ function textOf({ message, asked, done }: Outcome) {
 
 /** Says what has become of a decision: a colleague may have been faster. */
 export const DecisionNotice = ({ outcome, onClose }: { outcome: Outcome; onClose: () => void }) => (
-  <DialogContainer onBack={onClose}>
-    <ResultNoticeDialog message={textOf(outcome)} isFailure={outcome.done === 0} onPressClose={onClose} />
-  </DialogContainer>
+  <ResultNoticeDialog message={textOf(outcome)} isFailure={outcome.done === 0} onPressClose={onClose} />
 );
