@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts } from '@/components/details/Facts';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -19,9 +19,7 @@ export const FactsCard = ({ title, facts }: Props) => (
         {title}
       </Text>
     ) : null}
-    {Object.entries(facts).map(([text, value]) => (
-      <TextValueSpaceBetween key={text} containerStyle={styles.fact} text={text} value={value} />
-    ))}
+    <Facts facts={Object.entries(facts)} lineStyle={styles.fact} />
   </Card>
 );
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ImageProgress } from '@/components/media/ImageProgress';
@@ -35,13 +35,14 @@ export function ViolateDetailScreen() {
             </View>
           </View>
           <PhotoSlides images={data.images} />
-          <TextValueSpaceBetween
-            text="Thời gian"
-            value={dayjs(data.report_time).format('DD/MM/YYYY, HH:mm')}
+          <Facts
+            facts={[
+              ['Thời gian', dayjs(data.report_time).format('DD/MM/YYYY, HH:mm')],
+              ['Loại vi phạm', data.breach_type],
+              ['Tuần tra', data.patrol],
+              ['Nội dung vi phạm', data.description],
+            ]}
           />
-          <TextValueSpaceBetween text="Loại vi phạm" value={data.breach_type} />
-          <TextValueSpaceBetween text="Tuần tra" value={data.patrol} />
-          <TextValueSpaceBetween text="Nội dung vi phạm" value={data.description} />
         </Card>
       </ScrollBody>
     </BarFrame>

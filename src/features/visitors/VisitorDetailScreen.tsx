@@ -1,10 +1,9 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -44,7 +43,7 @@ export function VisitorDetailScreen() {
       failure: { fallback: 'Cập nhật thất bại' },
     });
 
-  const rows = [
+  const facts = [
     ['Họ tên', data.name],
     ['Thời gian vào', timeText(data.checked_in_time)],
     ['Thời gian ra', timeText(exit)],
@@ -58,11 +57,9 @@ export function VisitorDetailScreen() {
   return (
     <BarFrame title="Chi tiết khách" guide={GUIDE_VISITOR}>
       <ScrollBody>
-        <Card style={styles.card}>
+        <Card style={{ marginHorizontal: 0 }}>
           <PhotoSlides images={data.images} />
-          {rows.map(([text, value]) =>
-            value ? <TextValueSpaceBetween key={text} text={text} value={value} /> : null,
-          )}
+          <Facts isKnownOnly facts={facts} />
         </Card>
       </ScrollBody>
       {exit ? null : (
@@ -73,7 +70,3 @@ export function VisitorDetailScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
-});

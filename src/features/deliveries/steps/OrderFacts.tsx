@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { Card } from '@/components/Card';
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts, type Fact } from '@/components/details/Facts';
 import { dateText } from '@/components/utils/dateText';
 import { formatCurrency } from '@/components/utils/numbers';
 import { deliveryTypeOf, type DeliveryStatus } from '@/config/deliveryStatus';
@@ -16,16 +16,12 @@ interface Props {
   children?: ReactNode;
 }
 
-type Fact = readonly [name: string, value: string | number | null | undefined];
-
 const timeOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY HH:mm');
 
-const Facts = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
+const Section = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
   <CollapsibleSection title={title}>
     <Card style={{ marginHorizontal: 0, gap: 0 }}>
-      {facts.map(([name, value]) =>
-        value == null || value === '' ? null : <TextValueSpaceBetween key={name} text={name} value={value} />,
-      )}
+      <Facts isKnownOnly facts={facts} />
     </Card>
   </CollapsibleSection>
 );
@@ -55,12 +51,12 @@ export function OrderFacts({ order, children }: Props) {
   return (
     <>
       <DeliveryProgress status={order.status as DeliveryStatus} />
-      <Facts
+      <Section
         title={deliveryTypeOf(order.type)}
         facts={[...jobFacts(order), ...(children ? [] : windowFacts)]}
       />
       {children}
-      <Facts
+      <Section
         title="Thông tin đơn hàng"
         facts={[
           ['Lý do huỷ', order.canceled_reason],

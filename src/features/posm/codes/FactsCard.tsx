@@ -1,11 +1,9 @@
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts, type Fact } from '@/components/details/Facts';
 import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 
 import type { Material } from './findCodedPlace';
-
-export type Fact = readonly [label: string, value: string | number | null | undefined];
 
 export const factsOf = ({
   vn_name,
@@ -28,8 +26,6 @@ export const factsOf = ({
 export const FactsCard = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
   <Card style={{ marginHorizontal: 0, marginVertical: 12 }}>
     <Title role="heading">{title}</Title>
-    {facts.map(([label, value]) => (
-      <TextValueSpaceBetween key={label} text={label} value={value} />
-    ))}
+    <Facts facts={facts} />
   </Card>
 );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -70,19 +70,17 @@ export function PosmCampaignDetailScreen() {
           emptyText="Campaign chưa có hình ảnh"
         />
         <Card style={{ marginHorizontal: 0 }}>
-          <TextValueSpaceBetween text="Giấy phép quảng cáo" value={item.advertising_license} />
-          <TextValueSpaceBetween
-            text="Hiệu lưc giấy phép"
-            value={periodOf(item.license_start_time, item.license_end_time)}
+          <Facts
+            facts={[
+              ['Giấy phép quảng cáo', item.advertising_license],
+              ['Hiệu lưc giấy phép', periodOf(item.license_start_time, item.license_end_time)],
+              ['Công ty', item.company?.name],
+              ['Nhãn hàng', namesOf(item.brands)],
+              ['Thời gian chương trình', periodOf(item.start_time, item.end_time)],
+              ['Đã nhận poster', hasPosters ? 'Đã nhận' : 'Chưa nhận'],
+              ...(item.status ? [['Trạng thái', statusText(item.status)] as const] : []),
+            ]}
           />
-          <TextValueSpaceBetween text="Công ty" value={item.company?.name} />
-          <TextValueSpaceBetween text="Nhãn hàng" value={namesOf(item.brands)} />
-          <TextValueSpaceBetween
-            text="Thời gian chương trình"
-            value={periodOf(item.start_time, item.end_time)}
-          />
-          <TextValueSpaceBetween text="Đã nhận poster" value={hasPosters ? 'Đã nhận' : 'Chưa nhận'} />
-          {item.status ? <TextValueSpaceBetween text="Trạng thái" value={statusText(item.status)} /> : null}
         </Card>
       </ScrollBody>
       <FootBar>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { RecordView } from '@/components/details/RecordView';
+import type { Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { dateText } from '@/components/utils/dateText';
 import { storedFailure } from '@/data/storedFailure';
@@ -9,7 +10,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PrescriptionOrder } from '@/store/orders/orderSlice';
 
-import type { Fact } from '../shared/FactLines';
 import { FormHeading } from '../shared/FormHeading';
 import { PrescriptionDetail } from '../shared/PrescriptionDetail';
 import { PrescriptionOrderItemCard } from './PrescriptionOrderItemCard';

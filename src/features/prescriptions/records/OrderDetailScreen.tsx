@@ -1,5 +1,6 @@
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
 import { RecordView } from '@/components/details/RecordView';
+import type { Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { dateText } from '@/components/utils/dateText';
 import { DOCTOR_STATUS, nameOfCode, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
@@ -7,7 +8,6 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { GetDetailOrderApi, type PrescriptionRecord } from '../prescriptionApi';
-import type { Fact } from '../shared/FactLines';
 import { PrescriptionDetail } from '../shared/PrescriptionDetail';
 import { PrescriptionProductCard } from './PrescriptionProductCard';
 

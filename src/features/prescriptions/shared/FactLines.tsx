@@ -1,6 +1,5 @@
+import type { Fact } from '@/components/details/Facts';
 import { Text } from '@/components/Text';
-
-export type Fact = readonly [label: string, value: string | number | null | undefined];
 
 /** What is known of a product, a line each; a line without a value shows that it is missing. */
 export const FactLines = ({ facts }: { facts: readonly Fact[] }) =>

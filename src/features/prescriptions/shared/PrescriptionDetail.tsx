@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts, type Fact } from '@/components/details/Facts';
 
-import type { Fact } from './FactLines';
 import { PrescriptionPhoto } from './PrescriptionPhoto';
 
 interface Props {
@@ -18,9 +17,7 @@ export const PrescriptionDetail = ({ photo, facts, children }: Props) => (
   <>
     <PrescriptionPhoto uri={photo} height={300} />
     <Card style={{ marginHorizontal: 0, marginVertical: 12, paddingVertical: 0, gap: 0 }}>
-      {facts.map(([label, value], index) => (
-        <TextValueSpaceBetween key={index} text={label} value={value} />
-      ))}
+      <Facts facts={facts} />
     </Card>
     {children}
   </>

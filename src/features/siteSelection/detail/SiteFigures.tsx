@@ -1,5 +1,5 @@
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts, type Fact } from '@/components/details/Facts';
 
 import type { WholeSite } from '../siteById';
 
@@ -25,13 +25,9 @@ const baskets: Figures = {
 
 const FigureCard = ({ data, figures }: { data: WholeSite; figures: Figures }) => (
   <Card>
-    {Object.entries(figures).map(([field, title]) => (
-      <TextValueSpaceBetween
-        key={field}
-        text={title}
-        value={data[field as keyof WholeSite] as number | null | undefined}
-      />
-    ))}
+    <Facts
+      facts={Object.entries(figures).map(([field, title]) => [title, data[field as keyof WholeSite]] as Fact)}
+    />
   </Card>
 );
 

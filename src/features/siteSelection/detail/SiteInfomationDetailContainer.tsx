@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts } from '@/components/details/Facts';
 import { PhotoSlides } from '@/components/media/PhotoSlides';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
@@ -24,12 +24,16 @@ export function SiteInfomationDetailContainer({ data: site }: { data: WholeSite 
     <Card>
       <SiteAddress site={site} />
       <PhotoSlides images={[...(location_pictures ?? []), ...(map_picture ? [map_picture] : [])]} />
-      <TextValueSpaceBetween text="Chiều dài" value={metres(site.length)} />
-      <TextValueSpaceBetween text="Chiều rộng" value={metres(site.width)} />
-      <TextValueSpaceBetween text="Diện tích" value={metres(site.rental_area)} />
-      <TextValueSpaceBetween text="ASM" value={site.asm?.name} />
-      <TextValueSpaceBetween text="Leader" value={site.leader?.name} />
-      <TextValueSpaceBetween text="Staff" value={site.staff?.name} />
+      <Facts
+        facts={[
+          ['Chiều dài', metres(site.length)],
+          ['Chiều rộng', metres(site.width)],
+          ['Diện tích', metres(site.rental_area)],
+          ['ASM', site.asm?.name],
+          ['Leader', site.leader?.name],
+          ['Staff', site.staff?.name],
+        ]}
+      />
       {lat && lng ? (
         <Touchable onPress={seeMap} style={styles.map}>
           <Text face="medium" size={FontSizes.medium} color={Colors.blue}>

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Card } from '@/components/Card';
-import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { Facts, type Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
@@ -16,14 +16,12 @@ export interface MoreDetailParams {
   currentSite: Partial<StoreSite>;
 }
 
-type Facts = readonly (readonly [label: string, value?: string | number | null])[];
-
 const inUnit = (value: number | null | undefined, unit: string) => (value ? `${value} ${unit}` : null);
 
 /** What premises are like, and what is around them. */
 export function SiteMoreDetailScreen() {
   const site = useRoute<'SiteMoreDetailScreen'>().params.currentSite;
-  const cards: Record<string, Facts> = {
+  const cards: Record<string, readonly Fact[]> = {
     'Thông tin mặt bằng': [
       ['Mặt tiền', site.frontage],
       ['Chiều ngang', inUnit(site.width, 'm')],
@@ -53,9 +51,7 @@ export function SiteMoreDetailScreen() {
             <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue}>
               {title}
             </Text>
-            {facts.map(([label, value]) => (
-              <TextValueSpaceBetween key={label} text={label} value={value} />
-            ))}
+            <Facts facts={facts} />
           </Card>
         ))}
       </ScrollBody>
