@@ -8,15 +8,22 @@ import { Touchable } from '../Touchable';
 interface Props {
   text: string;
   onPress: () => void;
+  disabled?: boolean;
 }
 
 /** What can be done with a screen, in words, at the right of its bar. */
-export const BarButton = ({ text, onPress }: Props) => (
+export const BarButton = ({ text, onPress, disabled }: Props) => (
   <Touchable
+    disabled={disabled}
     onPress={onPress}
     style={{ minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset }}
   >
-    <Text face="demiBold" size={FontSizes.medium} color={Colors.white} maxFontSizeMultiplier={1.3}>
+    <Text
+      face="demiBold"
+      size={FontSizes.medium}
+      color={disabled ? Colors.gray_txt_transparent_4 : Colors.white}
+      maxFontSizeMultiplier={1.3}
+    >
       {text}
     </Text>
   </Touchable>

@@ -32,12 +32,7 @@ export function ScreenFrame({
   rightView,
   children,
 }: ScreenFrameProps) {
-  const closeButton = {
-    materialIcon: 'close',
-    size: 30,
-    color: Colors.charcoal_grey,
-    label: 'Đóng',
-  } as const;
+  const closeButton = { materialIcon: 'close', size: 30, color: Colors.charcoal_grey } as const;
   return (
     <Page backgroundColor={Colors.pale_grey}>
       <BrandCorner opacity={0.06} />

@@ -15,10 +15,7 @@ interface Props extends ComponentProps<typeof SearchField> {
 /** A screen that is nothing but a search: its bar is the field, and the way out. */
 export const SearchFrame = ({ children, ...field }: Props) => (
   <Page backgroundColor={Colors.white}>
-    <HeaderBar
-      body={<SearchField {...field} />}
-      rightView={<BackButton materialIcon="close" size={30} label="Đóng" />}
-    />
+    <HeaderBar body={<SearchField {...field} />} rightView={<BackButton materialIcon="close" size={30} />} />
     {children}
   </Page>
 );

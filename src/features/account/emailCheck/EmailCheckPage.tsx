@@ -20,7 +20,7 @@ export function EmailCheckPage({ onClose, children }: Props) {
     <Page backgroundColor={Colors.white}>
       <StatusBar barStyle="dark-content" />
       <View style={[styles.bar, { marginTop: top }]}>
-        <IconButton materialIcon="close" size={30} label="Đóng" onPress={onClose} />
+        <IconButton materialIcon="close" size={30} onPress={onClose} />
       </View>
       <ScrollBody contentContainerStyle={styles.content}>
         <View style={styles.body}>{children}</View>

@@ -1,15 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { FormDialog } from '@/components/dialogs/FormDialog';
+import { BarButton } from '@/components/frame/BarButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import { useRoute } from '@/navigation/useRoute';
 import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
 
@@ -85,13 +80,7 @@ export function SearchDriverScreen() {
         renderRow={(driver, _, onPress) => <DriverItem item={driver} onPress={onPress} />}
         emptyText={search ? 'Không tìm thấy tài xế' : 'Đối tác này chưa có tài xế'}
         onPick={choose}
-        rightView={
-          <Touchable style={styles.create} onPress={() => setIsCreating(true)}>
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
-              Tạo mới
-            </Text>
-          </Touchable>
-        }
+        rightView={<BarButton text="Tạo mới" onPress={() => setIsCreating(true)} />}
       />
       {isCreating ? (
         <NewDriverDialog
@@ -108,7 +97,3 @@ export function SearchDriverScreen() {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
-});

@@ -1,16 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
+import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { useSliceList } from '@/components/lists/useSliceList';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_CASH } from '@/features/help/shared/guides/GUIDE_CASH';
@@ -86,8 +81,8 @@ export function CashCollectionListScreen() {
       guide={GUIDE_CASH}
       rightView={
         overseers.includes(position?.toLowerCase() ?? '') ? null : (
-          <Touchable
-            style={styles.create}
+          <BarButton
+            text="Tạo đơn"
             onPress={() =>
               dispatch(
                 actions.navChangeScreen({
@@ -98,11 +93,7 @@ export function CashCollectionListScreen() {
                 }),
               )
             }
-          >
-            <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
-              Tạo đơn
-            </Text>
-          </Touchable>
+          />
         )
       }
     >
@@ -132,7 +123,3 @@ export function CashCollectionListScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  create: { minHeight: 44, justifyContent: 'center', paddingHorizontal: pageInset },
-});

@@ -1,15 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
+import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import type { CheckKind } from '../CheckKind';
 import { Planogram } from '../racks/Planogram';
@@ -45,24 +40,10 @@ export function CheckRun({ kind }: { kind: CheckKind }) {
   return (
     <BarFrame
       title={[kind.title, store?.code].filter(Boolean).join('-')}
-      rightView={
-        <Touchable disabled={!run.curentCheck} onPress={() => showSaving(true)} style={styles.save}>
-          <Text
-            face="bold"
-            size={FontSizes.medium}
-            color={run.curentCheck ? Colors.white : Colors.gray_txt_transparent_4}
-          >
-            Lưu
-          </Text>
-        </Touchable>
-      }
+      rightView={<BarButton text="Lưu" disabled={!run.curentCheck} onPress={() => showSaving(true)} />}
     >
       {content()}
       {run.showModal ? <SaveDialog marks={kind.marks} {...check} /> : null}
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  save: { minWidth: 44, minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
-});

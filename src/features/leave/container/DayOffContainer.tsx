@@ -46,7 +46,7 @@ export function DayOffContainer() {
         size={30}
         onPress={() => dispatch(actions.navDayOffFilter({ dataFilter, callBack: setDataFilter }))}
       />
-      <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} label="Đóng" />
+      <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} />
     </View>
   );
 

@@ -81,7 +81,7 @@ export function ChartStoreSaleScreen() {
         rightView={
           <>
             <GuideButton guide={GUIDE_STORE_INFOMATION} />
-            <BackButton materialIcon="close" size={30} label="Đóng" />
+            <BackButton materialIcon="close" size={30} />
           </>
         }
       />

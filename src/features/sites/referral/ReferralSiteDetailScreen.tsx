@@ -7,10 +7,10 @@ import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
+import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { referralStatusOf, siteRoles } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -70,18 +70,7 @@ export function ReferralSiteDetailScreen() {
     );
 
   return (
-    <BarFrame
-      title={`#${site.id}`}
-      rightView={
-        isStaff ? (
-          <Touchable onPress={edit} style={styles.edit}>
-            <Text face="medium" size={FontSizes.medium} color={Colors.white}>
-              Sửa
-            </Text>
-          </Touchable>
-        ) : null
-      }
-    >
+    <BarFrame title={`#${site.id}`} rightView={isStaff ? <BarButton text="Sửa" onPress={edit} /> : null}>
       <ScrollBody contentContainerStyle={styles.page}>
         <SitePhotoSlider images={site.location_pictures ?? []} />
         <Section title="Thông tin mặt bằng">
@@ -160,7 +149,6 @@ function Person({ title, name, id, phone }: PersonProps) {
 
 const styles = StyleSheet.create({
   page: { padding: 0, paddingBottom: 30 },
-  edit: { minHeight: 44, paddingHorizontal: 16, justifyContent: 'center' },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   facts: { flex: 1, gap: 6 },
   call: { borderWidth: 1, borderColor: Colors.blue, borderRadius: 22, paddingHorizontal: 0 },

@@ -67,7 +67,7 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
             color={isTicking ? Colors.primaryKeyColor : Colors.warm_grey}
             onPress={() => setIsTicking(!isTicking)}
           />
-          <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} label="Đóng" />
+          <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} />
         </View>
       }
     >

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { BarButton } from '@/components/frame/BarButton';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -92,14 +90,7 @@ export function TicketActions({ kind, ticket, onReload, staysOpen = false }: Pro
       {allowed.length > 1 ? (
         <IconButton icon="more-vertical" color={Colors.white} onPress={() => setIsChoosing(true)} />
       ) : only ? (
-        <Touchable
-          onPress={only.onPress}
-          style={{ minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' }}
-        >
-          <Text face="medium" size={FontSizes.medium} color={Colors.white}>
-            {only.text}
-          </Text>
-        </Touchable>
+        <BarButton {...only} />
       ) : null}
       <ActionSheet visible={isChoosing} actions={allowed} onClose={() => setIsChoosing(false)} />
       {dialog === 'edit' ? (

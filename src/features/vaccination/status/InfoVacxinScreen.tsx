@@ -43,7 +43,7 @@ export function InfoVacxinScreen() {
     <Page backgroundColor={Colors.f7f7f9}>
       <HeaderBar
         backgroundColor={Colors.white}
-        rightView={<BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} label="Đóng" />}
+        rightView={<BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} />}
       />
       <RecordView query={query} record={records.data}>
         {([record]) => {
