@@ -11,7 +11,7 @@ import type { MaintenanceTicket } from '../MaintenanceTicket';
 import type { MaintainStepParams } from '../steps/useMaintainStep';
 import { useTicketSteps } from '../useTicketSteps';
 import type { allowedActions, MaintainAction } from './allowedActions';
-import { ReasonDialog } from './ReasonDialog';
+import { TicketReasonDialog } from './TicketReasonDialog';
 
 interface Props extends Required<Pick<MaintainStepParams, 'onRefresh'>> {
   ticket: MaintenanceTicket;
@@ -64,7 +64,7 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
         onClose={() => setIsChoosing(false)}
       />
       {dialog === 'cancel' ? (
-        <ReasonDialog
+        <TicketReasonDialog
           {...ends}
           title="Huỷ Yêu cầu"
           question="Bạn có chắc chắn muốn hủy yêu cầu ?"
@@ -73,7 +73,7 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
         />
       ) : null}
       {dialog === 'reject' ? (
-        <ReasonDialog
+        <TicketReasonDialog
           {...ends}
           title="Từ chối"
           question="Bạn có chắc chắn muốn từ chối ?"

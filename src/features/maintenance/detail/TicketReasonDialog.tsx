@@ -14,7 +14,7 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
 }
 
 /** Asks why, before something is taken back or refused. */
-export function ReasonDialog<Answer>({ question, send, ...dialog }: Props<Answer>) {
+export function TicketReasonDialog<Answer>({ question, send, ...dialog }: Props<Answer>) {
   const [reason, setReason] = useState('');
   return (
     <FormDialog {...dialog} disabled={!reason} send={() => send(reason)}>
