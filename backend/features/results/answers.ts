@@ -9,6 +9,8 @@ interface Period {
   to_date: string;
 }
 
+/** What one star is worth. */
+const STAR = 500;
 const NO_RESULT = 'Cannot find the result from BI system';
 
 /** Pay is its owner's alone. */
@@ -120,7 +122,8 @@ export default defineFeature((world) => {
     rest: {
       'GET /commissions/commissions/date-estimate'({ staff_id }: { staff_id: string }, call) {
         refuseOthers(staff_id, call);
-        return record({ date: now().format('YYYY-MM-DD'), commission: 64_000 });
+        const [today] = daysOf(call.employee, now(), now());
+        return record({ date: now().format('YYYY-MM-DD'), commission: today?.star ?? 0 });
       },
       'GET /commissions/commissions/month-estimate'(
         { staff_id, month, year }: { staff_id: string; month: string; year: string },
@@ -128,8 +131,7 @@ export default defineFeature((world) => {
       ) {
         refuseOthers(staff_id, call);
         const asked = `${year}-${month}`;
-        const commission = ageOf(asked) === 0 ? 1_914_000 : starBonusOf(call.employee, asked);
-        return record({ month: asked, commission });
+        return record({ month: asked, commission: starBonusOf(call.employee, asked) });
       },
       'GET /commissions/commissions/target-dates'(
         { staff_id, start_date, end_date }: { staff_id: string; start_date: string; end_date: string },
@@ -139,7 +141,10 @@ export default defineFeature((world) => {
         const days = daysOf(call.employee, dayFrom(start_date), dayFrom(end_date));
         return records(days.map(({ date, target, star }) => ({ date, target, commission: star })).reverse());
       },
-      'GET /liquidation/employees/commission-star': () => record({ total_star: 1_286, commission: 643_000 }),
+      'GET /liquidation/employees/commission-star'({ from_date }: Period, { employee }) {
+        const commission = starBonusOf(employee, from_date.slice(0, 7));
+        return record({ total_star: commission / STAR, commission });
+      },
       'GET /liquidation/employees/liquidation-bonus'(
         { staff_id, from_date, to_date }: Period & { staff_id: string },
         call,

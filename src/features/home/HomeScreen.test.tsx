@@ -105,7 +105,7 @@ test('a part that fails leaves the others alone, and can be asked for again', as
   current.backend.fail('HomeScreenPermissionQuery', 500);
   current.backend.fail('GET /commissions/commissions/date-estimate', 500);
   await openHome();
-  await screen.findByText('1.914.000đ');
+  await screen.findByText('82% KPI');
   await screen.findByText('Chưa tải được');
 
   current.backend.mend();

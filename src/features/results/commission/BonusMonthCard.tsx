@@ -16,6 +16,9 @@ interface RowProps {
   isOpen?: boolean;
 }
 
+/** Only the second column comes to millions, which must stay in one line on a small phone. */
+const widths = [1, 1.15, 0.9];
+
 const Row = ({ texts, isBold = false, isOpen }: RowProps) => (
   <View accessible={isOpen === undefined} style={styles.row}>
     {texts.map((text, column) => (
@@ -23,7 +26,7 @@ const Row = ({ texts, isBold = false, isOpen }: RowProps) => (
         key={column}
         face={isBold ? 'demiBold' : 'regular'}
         color={Colors.dark}
-        style={[styles.cell, column > 0 && styles.amount]}
+        style={[{ flex: widths[column] }, column > 0 && styles.amount]}
       >
         {text}
       </Text>
@@ -71,7 +74,6 @@ export function BonusMonthCard({ month, commission, totalLiquid, details = [] }:
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0, gap: 0 },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  cell: { flex: 1 },
   amount: { textAlign: 'right' },
   arrow: { width: 24 },
   none: { padding: 12, textAlign: 'center' },

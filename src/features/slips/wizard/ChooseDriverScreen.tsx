@@ -7,6 +7,7 @@ import { Card } from '@/components/Card';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { SearchRow } from '@/components/lists/SearchRow';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -93,7 +94,9 @@ export function ChooseDriverScreen({ driver, onSelectDriver }: Props) {
             ) : undefined
           }
         />
-      ) : null}
+      ) : (
+        <EmptyView icon="truck-outline" text={'Chưa biết tài xế thì chạm "Tiếp tục"'} />
+      )}
     </View>
   );
 }

@@ -12,7 +12,7 @@ export const storeDay: FaqItem = {
     {
       name: 'Tôi xem ngày khác rồi quay lại thì ảnh và ghi chú có mất không?',
       detail: `<p>Không. Ảnh và ghi chú chưa gửi được giữ lại cho đến khi bạn rời trang <b>Danh sách công việc</b> hoặc <b>Chi tiết Campaign</b>.</p>
-      <p>Trước khi rời trang, bạn hãy chạm <b>Hoàn thành</b>.</p>`,
+      <p>Trước khi rời trang, bạn hãy chạm <b>Hoàn thành</b>. Nếu bạn quên, ứng dụng sẽ hỏi lại.</p>`,
     },
     {
       name: 'Vì sao tôi không mở được một công việc trong Check List?',
