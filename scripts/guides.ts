@@ -29,8 +29,10 @@ function createCamera(app: AppPage, folder: string): GuideCamera {
   async function point(name: string, text: string) {
     await app.see(text);
     await app.page.waitForTimeout(700);
-    await app.find(text).scrollIntoViewIfNeeded();
-    const box = await app.find(text).evaluate((element): Box => {
+    // The closed drawer waits beside the screen, and has some of the same texts.
+    const target = app.findAll(text).and(app.page.locator(':not([aria-hidden="true"] *)')).last();
+    await target.scrollIntoViewIfNeeded();
+    const box = await target.evaluate((element): Box => {
       const button = element.closest('[role=button], [role=tab]') ?? element;
       return button.getBoundingClientRect().toJSON();
     });

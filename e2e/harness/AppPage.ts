@@ -134,7 +134,7 @@ export class AppPage {
     return this.findAll(text).last();
   }
 
-  private findAll(text: string) {
+  findAll(text: string) {
     const { page } = this;
     return page
       .getByText(text, { exact: true })
