@@ -22,6 +22,7 @@ export function SideDrawer() {
         onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
         onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
         drawerType="front"
+        overlayAccessibilityLabel="Đóng"
         renderDrawerContent={() => (isHome ? <Drawer /> : null)}
       >
         {null}

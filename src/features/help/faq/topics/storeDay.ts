@@ -5,6 +5,14 @@ export const storeDay: FaqItem = {
   name: 'Công việc trong ngày (Store Execution, Check List)',
   questions: [
     {
+      name: 'Chụp ảnh cho một chương trình (Store Execution) thế nào?',
+      detail: `<ol>
+        <li>Ở trang chủ, chạm <b>Xem thêm</b>, rồi <b>Store Execution</b>, và chạm chương trình.</li>
+        <li>Trưng bày theo <b>Hình mẫu</b>, chạm <b>Thêm hình</b> và chụp lại. Mỗi việc nhận tối đa 5 ảnh.</li>
+        <li>Chạm <b>Hoàn thành</b> ở từng việc. Ảnh đã tải lên mà chưa chạm <b>Hoàn thành</b> thì chưa được tính.</li>
+      </ol>`,
+    },
+    {
       name: 'Ảnh công việc chưa tải lên được thì làm sao?',
       detail: `<p>Ảnh đó vẫn nằm trong công việc, với chữ <b>Thử lại</b>. Khi có mạng, chạm vào ảnh để tải lại, hoặc xoá ảnh đi.</p>
       <p>Nút <b>Hoàn thành</b> chỉ dùng được khi mọi ảnh đã tải lên.</p>`,
