@@ -60,13 +60,30 @@ const fields = (words: Words) => [
 
 const findAll = (words: Words) => [...fields(words), ...screen.queryAllByText(words)];
 
+/** The texts on the screen, for whoever looks for one in vain. */
+const allTexts = () =>
+  screen
+    .queryAllByText(/./)
+    .map(({ props }) => [props.children].flat(Infinity).filter((part) => /string|number/.test(typeof part)))
+    .map((parts) => parts.join(''))
+    .join(' | ');
+
 /** The last of them, as soon as there is one: the topmost. */
 async function wait(words: Words, search = findAll) {
-  const found = await waitFor(() => {
-    const last = search(words).at(-1);
-    if (!last && !fault) throw new Error(`Nothing on the screen says ${words}`);
-    return last;
-  });
+  const found = await waitFor(
+    () => {
+      const last = search(words).at(-1);
+      if (!last && !fault) throw new Error(`Nothing on the screen says ${words}`);
+      return last;
+    },
+    {
+      onTimeout: (error) => {
+        // Jest prints the stack, which names the test's line and holds the message as it was.
+        error.stack = error.stack?.replace(error.message, () => `${error.message}. It says: ${allTexts()}`);
+        return error;
+      },
+    },
+  );
   if (!found) throw fault;
   return found;
 }

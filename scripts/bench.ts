@@ -50,5 +50,6 @@ async function bench(names: readonly string[]) {
 
 bench(process.argv.slice(2)).catch((error: unknown) => {
   console.error(error);
-  process.exitCode = 1;
+  // A back end may still be running.
+  process.exit(1);
 });

@@ -12,6 +12,9 @@ type ByRoute<Value> = Partial<Record<string, Value>>;
 const examples = rooms
   .filter((room) => existsSync(join(root, room, 'routes.ts')))
   .map((room) => {
+    if (!existsSync(join(root, room, 'examples.ts'))) {
+      throw new Error(`src/${room} needs an examples.ts: believable parameters for its routes`);
+    }
     const { usedBy, ...params } = require(join(root, room, 'examples.ts')) as {
       usedBy?: Role | ByRoute<Role>;
     };

@@ -71,10 +71,15 @@ const modulesIn = (folder: string, pattern: RegExp) =>
     .map((file) => parse(file).name)
     .filter((name) => pattern.test(name));
 
+/** What other walks are made of. */
+const parts = ['GuideWalk', 'walkCheck'];
+
 async function takeGuides(wanted: readonly string[]) {
+  const names = modulesIn(join(__dirname, 'guides'), /./).filter((name) => !parts.includes(name));
+  const unknown = wanted.find((name) => !names.includes(name));
+  if (unknown) throw new Error(`There is no scripts/guides/${unknown}.ts. There are: ${names.join(', ')}`);
   const browser = await openBrowser();
-  for (const name of modulesIn(join(__dirname, 'guides'), /^[a-z_]+$/)) {
-    if (wanted.length > 0 && !wanted.includes(name)) continue;
+  for (const name of wanted.length > 0 ? wanted : names) {
     const { default: walk } = (await import(`./guides/${name}`)) as { default: GuideWalk };
     const backend = await startBackend({ webRoot: webRoot(), now });
     try {

@@ -6,6 +6,8 @@
  */
 import { parseArgs } from 'node:util';
 
+import { routeTable } from '@/app/routeTable';
+
 import type { Failure } from '../backend/server/createFailures';
 import { startBackend, type CallRecord } from '../backend/startBackend';
 import type { Role } from '../backend/world/employees';
@@ -103,6 +105,7 @@ async function look() {
       params = value;
     },
     route: async (app, value) => {
+      if (!Object.hasOwn(routeTable, value)) throw new Error(`There is no route ${value}`);
       await app.open(value, params ?? exampleParams(value));
       params = undefined;
     },

@@ -28,5 +28,6 @@ async function sweep() {
 
 sweep().catch((error: unknown) => {
   console.error(error);
-  process.exitCode = 1;
+  // A back end may still be running.
+  process.exit(1);
 });

@@ -59,6 +59,9 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   await app.page.goto(`${backend.url}/?phone=${phone}`);
   if (signedInAs) {
     const { people, stores, depot } = backend.world;
+    if (!people[signedInAs]) {
+      throw new Error(`Nobody is a ${signedInAs}. There are: ${Object.keys(people).join(', ')}`);
+    }
     const { employee_id, stores: own } = people[signedInAs];
     await app.signIn(employee_id);
     if (inStore) await app.workIn(own[0] ?? (signedInAs === 'warehouse' ? depot : stores[0]!));
