@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 
 import type { DayOffContainerUserQuery } from '@/__generated__/DayOffContainerUserQuery.graphql';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
-import { LoadingView } from '@/components/states/LoadingView';
+import { LoadingMask } from '@/components/states/LoadingMask';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
@@ -53,7 +53,7 @@ export function RemainingLeave() {
           <LoadFailedRow onRetry={reload} />
         </View>
       ) : null}
-      {isLoading && !user ? <LoadingView color={Colors.primaryKeyColor} /> : null}
+      {isLoading && !user ? <LoadingMask /> : null}
     </View>
   );
 }
