@@ -16,8 +16,8 @@ interface RowProps {
   isOpen?: boolean;
 }
 
-/** Only the second column comes to millions, which must stay in one line on a small phone. */
-const widths = [1, 1.15, 0.9];
+/** So that days and millions stay in one line on a scanner handset. */
+const widths = [1, 1.05, 0.92];
 
 const Row = ({ texts, isBold = false, isOpen }: RowProps) => (
   <View accessible={isOpen === undefined} style={styles.row}>
@@ -73,7 +73,7 @@ export function BonusMonthCard({ month, commission, totalLiquid, details = [] }:
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0, gap: 0 },
-  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 2 },
   amount: { textAlign: 'right' },
   arrow: { width: 24 },
   none: { padding: 12, textAlign: 'center' },
