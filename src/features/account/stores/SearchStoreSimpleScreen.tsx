@@ -61,7 +61,7 @@ export function SearchStoreSimpleScreen() {
               <SearchRow onPress={() => choose(store)}>
                 <Icon materialIcon="magnify" size={24} color={Colors.warm_grey} />
                 <Title style={{ flex: 1 }}>{store.code}</Title>
-                <Icon materialIcon="arrow-top-left" size={24} color={Colors.warm_grey} />
+                <Icon materialIcon="arrow-top-right" size={24} color={Colors.warm_grey} />
               </SearchRow>
               {index === shown.length - 1 && shown.length < found.length ? (
                 <SearchRow onPress={() => setShowsAll(true)}>
