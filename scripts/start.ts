@@ -118,7 +118,9 @@ async function start() {
   const others = Object.values(people)
     .slice(1)
     .map(({ employee_id, position }) => `${employee_id} ${position}`);
-  console.log(`App       ${appUrl}${isLan ? `   on a phone: http://${host}:${appPort}` : ''}`);
+  console.log(
+    `App       ${appUrl}${isLan ? `   in a phone's development build: http://${host}:${appPort}` : ''}`,
+  );
   console.log(
     `Sign in   employee ID ${people.pharmacist.employee_id}, password ${PASSWORD}   (or ${others.join(', ')})`,
   );

@@ -1,17 +1,21 @@
 /**
  * Takes pictures of the kit's gallery: one a page, at each width asked for.
  *
- *   npx expo start --port 8190 &
  *   npx tsx e2e/gallery/shoot.ts [--page=Buttons] [--width=390,320] [--height=640] [--text=1.3] [--out=/tmp/gallery]
  */
+import { spawn } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Page } from 'playwright-core';
+
+import { compileGraphql } from '../../scripts/compileGraphql';
+import { freePort } from '../../scripts/freePort';
+import { openBrowser } from '../harness/openBrowser';
 
 const asked = Object.fromEntries(
   process.argv.slice(2).map((argument) => argument.replace(/^--/, '').split('=') as [string, string]),
 );
-const server = asked.server ?? 'http://localhost:8190';
 const out = asked.out ?? '/tmp/gallery';
 const textScale = Number(asked.text ?? 1);
 const height = Number(asked.height ?? 800);
@@ -29,16 +33,30 @@ const enlargeText = (page: Page) =>
     texts.forEach((text, index) => (text.style.fontSize = `${(sizes[index] ?? 14) * scale}px`));
   }, textScale);
 
+/** What compiles the kit while its pictures are taken. */
+async function startBundler() {
+  compileGraphql();
+  const port = await freePort(8190);
+  const expo = join(__dirname, '../../node_modules/expo/bin/cli');
+  const bundler = spawn(process.execPath, [expo, 'start', `--port=${port}`, '--localhost'], {
+    stdio: 'ignore',
+    env: { ...process.env, EXPO_OFFLINE: '1' },
+  });
+  const server = `http://localhost:${port}`;
+  while (!(await fetch(`${server}/status`).catch(() => undefined))?.ok) await wait(200);
+  return { server, stop: () => bundler.kill() };
+}
+
 async function shoot() {
   mkdirSync(out, { recursive: true });
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    // Cut off from the bundler, the page would load itself again and again.
-    args: ['--disable-features=LocalNetworkAccessChecks'],
-  });
+  // Cut off from the bundler, the page would load itself again and again.
+  const browser = await openBrowser(['--disable-features=LocalNetworkAccessChecks']);
+  const { server, stop } = await startBundler();
   try {
     for (const width of (asked.width ?? '390').split(',').map(Number)) {
       const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: 2 });
+      // The first page waits until the kit is compiled.
+      page.setDefaultTimeout(300_000);
       page.on('console', (message) => message.type() === 'error' && console.log(message.text()));
       page.on('pageerror', (error) => console.log(error.message));
       // The bundler's socket would load the page anew for every file that was saved since the last start.
@@ -69,6 +87,7 @@ async function shoot() {
     }
   } finally {
     await browser.close();
+    stop();
   }
 }
 
