@@ -33,9 +33,9 @@ export const home: FaqItem = {
       <p>Nếu bạn cần thêm một tính năng, hãy nhờ quản lý đề nghị cấp quyền cho bạn.</p>`,
     },
     {
-      name: 'Gửi khảo sát bị lỗi, tôi có phải trả lời lại từ đầu không?',
-      detail: `<p>Không. Những gì bạn đã trả lời vẫn còn trên máy. Khi có mạng, mở lại khảo sát đó và chạm dấu tích ở góc trên bên phải. Khảo sát không bị ghi nhận hai lần.</p>
-      <p>Mỗi khảo sát chỉ gửi được một lần: hãy xem lại câu trả lời trước khi gửi.</p>`,
+      name: 'Trang chủ hiện bộ câu hỏi lúc tôi đang bận. Tôi trả lời sau được không?',
+      detail: `<p>Được. Chạm dấu X để đóng. Khi rảnh, kéo trang chủ xuống: bộ câu hỏi hiện lại từ câu đầu.</p>
+      <p>Bạn chỉ gửi được một lần. Sau khi chạm <b>Hoàn thành</b>, bạn thấy số câu đúng và đáp án.</p>`,
     },
     {
       name: 'Tiền thưởng trên trang chủ đã chính xác chưa?',
