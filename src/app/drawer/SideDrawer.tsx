@@ -22,7 +22,7 @@ export function SideDrawer() {
         onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
         onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
         drawerType="front"
-        overlayAccessibilityLabel="Đóng"
+        overlayAccessibilityLabel="Đóng trình đơn"
         renderDrawerContent={() => (isHome ? <Drawer /> : null)}
       >
         {null}
