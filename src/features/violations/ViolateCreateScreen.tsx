@@ -10,8 +10,8 @@ import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { useMissing } from '@/components/inputs/useMissing';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
+import { useFormStore } from '@/components/stores/useFormStore';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
-import { useOwnStore } from '@/features/products/shared/useOwnStore';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -47,7 +47,7 @@ export function ViolateCreateScreen() {
 
   const { params, goBack } = useRoute<'VIOLATE_CREATE_SCREEN'>();
   const choices = useBreachChoices(useAppSelector(({ user }) => user.store?.db_id));
-  const ownStore = useOwnStore();
+  const { storeLine, isSearching, storeToSend } = useFormStore({ isGiven: true });
   const report = useReport(() => params.onRefresh?.());
   const submit = useSubmit();
   const missing = useMissing();
@@ -67,7 +67,7 @@ export function ViolateCreateScreen() {
     if (!(employee || place) || !type || !patrol || !description || photos.length === 0) {
       return void missing.tell();
     }
-    const store = ownStore();
+    const store = storeToSend();
     if (!store) return;
     return report({
       violation: {
@@ -87,6 +87,7 @@ export function ViolateCreateScreen() {
   return (
     <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM} onPress={leave}>
       <ScrollBody>
+        {storeLine}
         <PhotoGrid
           photos={photos}
           onChange={setPhotos}
@@ -132,6 +133,7 @@ export function ViolateCreateScreen() {
       <FootBar>
         <Button
           text="Lưu"
+          disabled={isSearching}
           onPress={() => void submit({ send, notice: 'Tạo vi phạm thành công', onSent: goBack })}
         />
       </FootBar>

@@ -9,7 +9,14 @@ export const GUIDE_VI_PHAM = writeGuide({
       title: 'Ghi nhận một vi phạm',
       pictures: 'report',
       steps: [
-        ['Ở trang chủ, chạm "Xem thêm", rồi chạm "Vi phạm".', 'Chạm nút dấu cộng.'],
+        [
+          'Ở trang chủ, chạm "Xem thêm", rồi chạm "Vi phạm".',
+          {
+            text: 'Chạm nút dấu cộng.',
+            remark:
+              'Đầu trang ghi cửa hàng có vi phạm. Nếu không đúng, hãy cập nhật cửa hàng ở trang chủ trước.',
+          },
+        ],
         [
           { text: 'Chụp lại vi phạm.', remark: 'Cần ít nhất một ảnh. Bạn có thể thêm nhiều ảnh.' },
           {
