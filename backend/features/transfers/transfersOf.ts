@@ -57,7 +57,7 @@ export const transfersOf = perWorld((world: World) => {
 
   return Array.from({ length: TRANSFERS }, (_, index): Transfer => {
     const isLeaving = index % 3 === 1;
-    const other = index % 3 === 0 ? DEPOT : others[index % others.length]!.code;
+    const other = index % 3 === 0 || index % 6 === 1 ? DEPOT : others[index % others.length]!.code;
     const created = world.now().subtract(index * 7 + 1, 'hour');
     const ages: [Transfer['transfer_status'], Dayjs][] = [
       ['Created', created],
