@@ -1,6 +1,8 @@
 import type { GuideWalk } from './GuideWalk';
 
 const problem = 'Thiếu 2 hộp sữa so với phiếu giao';
+/** What a store has already sent. */
+const waiting = 'ITRF10482236 - Hàng đã nhận nhưng phiếu chưa hoàn tất trên máy';
 
 const walk: GuideWalk = async (open) => {
   const { app, tap, point } = await open({ signedInAs: 'pharmacist' });
@@ -29,6 +31,27 @@ const walk: GuideWalk = async (open) => {
   await tap('rate/step_21', 'Hoàn Thành');
   await tap('rate/step_31', 'Đánh giá');
   await point('rate/step_41', 'Gửi đánh giá WH');
+
+  const worker = await open({ signedInAs: 'warehouse' });
+  await worker.app.tap('Xem thêm');
+  await worker.app.tap('Kho TLQ');
+  const showOnly = async (status: string) => {
+    await worker.app.page.getByRole('radio', { name: status }).tap();
+    await worker.app.page.waitForTimeout(1000);
+  };
+  await showOnly('Yêu Cầu Mới');
+  await worker.tap('handle/step_12', waiting);
+  await worker.app.tap('Thêm lựa chọn');
+  await worker.tap('handle/step_21', 'Tiếp nhận');
+  await worker.app.see('Thời gian dự kiến thực hiện');
+  await worker.tap('handle/step_22', 'Tiếp nhận');
+  await worker.app.tap('OK');
+  await showOnly('Đã Tiếp Nhận');
+  await worker.app.tap(waiting);
+  await worker.app.tap('Thêm lựa chọn');
+  await worker.tap('handle/step_31', 'Hoàn Thành');
+  await worker.app.see('Chi phí');
+  await worker.point('handle/step_32', 'Xác nhận');
 };
 
 export default walk;

@@ -22,7 +22,8 @@ export const scanning: FaqItem = {
     },
     {
       name: 'Dùng máy quét cầm tay thế nào?',
-      detail: `<p>Trên máy quét cầm tay, trang quét có một ô nhập thay cho máy ảnh. Bạn chỉ cần bấm nút quét của máy: mã tự vào ô đó và được tìm ngay.</p>`,
+      detail: `<p>Trên máy quét cầm tay, trang quét có một ô nhập thay cho máy ảnh. Bạn chỉ cần bấm nút quét của máy: mã tự vào ô đó và được tìm ngay.</p>
+      <p>Muốn tìm theo tên, chạm <b>Mở trang tìm kiếm</b> bên dưới ô nhập.</p>`,
     },
   ],
 };

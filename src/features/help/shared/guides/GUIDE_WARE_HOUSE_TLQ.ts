@@ -63,6 +63,30 @@ export const GUIDE_WARE_HOUSE_TLQ = writeGuide({
       ],
     },
     {
+      title: 'Xử lý yêu cầu của cửa hàng',
+      pictures: 'handle',
+      steps: [
+        [
+          openFromHome,
+          {
+            text: 'Chạm yêu cầu cần xử lý.',
+            remark: 'Chạm "Yêu Cầu Mới" ở trên để chỉ xem những yêu cầu chưa ai tiếp nhận.',
+          },
+        ],
+        [
+          'Chạm nút ba chấm ở góc trên bên phải, rồi chạm "Tiếp nhận".',
+          {
+            text: 'Chọn thời gian dự kiến thực hiện, rồi chạm "Tiếp nhận".',
+            remark: 'Cửa hàng được thông báo.',
+          },
+        ],
+        [
+          'Khi đã làm xong, mở lại yêu cầu, chạm nút ba chấm, rồi chạm "Hoàn Thành".',
+          'Thêm ảnh kết quả và chi phí nếu có, rồi chạm "Xác nhận".',
+        ],
+      ],
+    },
+    {
       title: 'Lọc danh sách',
       pictures: 'search',
       steps: [
