@@ -1,8 +1,7 @@
-import type { CallRecord } from './startBackend';
 import { failureKinds, type Failure, type Failures } from './server/createFailures';
 
 /** A page to make calls fail by hand, while the app runs beside it. */
-export function controlPage(url: string, calls: readonly CallRecord[], failures: Failures) {
+export function controlPage(url: string, calls: readonly { name: string }[], failures: Failures) {
   const names = ['*', ...new Set(calls.map(({ name }) => name).reverse())];
   const options = (values: Iterable<readonly [string, string]>) =>
     [...values].map(([value, text]) => `<option value="${escape(value)}">${escape(text)}</option>`).join('');

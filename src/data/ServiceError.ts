@@ -1,7 +1,6 @@
 import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 
-import { errorNominalize } from './graphql/errorNominalize';
-import type { GraphqlError } from './graphql/graphqlFetch';
+import { errorNominalize, type GraphqlError } from './graphql/errorNominalize';
 
 /** A service refused, or its answer can't be read. The message can be shown as it is. */
 export class ServiceError extends Error {

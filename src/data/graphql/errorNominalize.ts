@@ -1,4 +1,7 @@
-import type { GraphqlError } from './graphqlFetch';
+export interface GraphqlError {
+  message: string;
+  validation?: Record<string, string[]>;
+}
 
 /** Folds a list of errors into one record: the last plain message, and each refused field's first message. */
 export function errorNominalize(errors: readonly GraphqlError[]): Record<string, string | undefined> {

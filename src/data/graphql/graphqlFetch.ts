@@ -4,6 +4,7 @@ import { storage } from '@/platform/storage';
 
 import { callService, type ServiceAnswer } from '../callService';
 import { appendFiles, type Uploadables } from '../multipart';
+import type { GraphqlError } from './errorNominalize';
 
 export const APP_KEY_HEADER = 'talvenoria-user-service-employee-app-api-key';
 
@@ -55,11 +56,6 @@ export const getCash = (call: GraphqlCall) => post(API_CASH_COLLECTION, call, to
 /** The same at the planogram service. */
 export const getPOG = (call: GraphqlCall) =>
   post(`${API_POG_URL}/graphql`, call, () => ({ [APP_KEY_HEADER]: os }));
-
-export interface GraphqlError {
-  message: string;
-  validation?: Record<string, string[]>;
-}
 
 export interface GraphqlAnswer<Data = Record<string, unknown>> {
   data?: Data | null;

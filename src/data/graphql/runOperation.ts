@@ -10,7 +10,7 @@ import {
 import type { SentFile } from '../multipart';
 import { refusalOf } from '../ServiceError';
 import { environmentOf } from './graphEnvironment';
-import type { GraphqlError } from './graphqlFetch';
+import type { GraphqlError } from './errorNominalize';
 
 /**
  * Runs an operation at the service, never from the cache: a mutation, or a query whose answer must be fresh.
