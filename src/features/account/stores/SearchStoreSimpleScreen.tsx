@@ -10,6 +10,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
@@ -76,7 +77,9 @@ export function SearchStoreSimpleScreen() {
             </>
           )}
         />
-      ) : null}
+      ) : (
+        <EmptyView icon="store-search-outline" text="Tìm theo một phần của mã cửa hàng" />
+      )}
     </SearchFrame>
   );
 }
