@@ -48,7 +48,8 @@ export const visits: FaqItem = {
         },
         {
           name: 'Ứng dụng báo không tìm thấy cửa hàng',
-          detail: `<p>Bạn đang ở quá xa cửa hàng, hoặc định vị chưa chính xác. Hãy bật định vị, đứng gần cửa ra vào, rồi mở lại <b>Lịch sử làm việc</b>.</p>`,
+          detail: `<p>Bạn đang ở quá xa cửa hàng, hoặc định vị chưa chính xác. Hãy bật định vị, đứng gần cửa ra vào, rồi mở lại <b>Lịch sử làm việc</b>.</p>
+          <p>Muốn xem lại những ngày đã qua, bạn cũng cần đứng gần một cửa hàng.</p>`,
         },
       ],
     },

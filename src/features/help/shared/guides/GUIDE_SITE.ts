@@ -31,7 +31,10 @@ export const GUIDE_SITE = writeGuide({
       pictures: 'create',
       steps: [
         [
-          'Chạm "Tạo mặt bằng".',
+          {
+            text: 'Chạm "Tạo mặt bằng".',
+            remark: 'Quản lý không có nút này: bạn theo dõi những mặt bằng đã được giới thiệu.',
+          },
           {
             text: 'Chụp mặt bằng từ ba phía: bên trái, chính diện, bên phải.',
             remark: 'Đủ ba ảnh, bạn có thể thêm ảnh khác.',
