@@ -1,17 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+
 import { useBackPress } from './useBackPress';
 import { useOverlay } from './useOverlay';
 import { useRoute } from './useRoute';
 
+interface Question {
+  routeKey: string;
+  ask: () => void;
+}
+
+/** The newest first. */
+let questions: readonly Question[] = [];
+
+function addQuestion(question: Question) {
+  questions = [question, ...questions];
+  return () => {
+    questions = questions.filter((other) => other !== question);
+  };
+}
+
 /**
- * Asks before a screen is left by the phone's way back. What it gives does the same for the screen's own button:
- * `<ScreenFrame onPress={useConfirmLeave('…')}>`. Unless there `isSomethingToLose`, nobody is asked.
+ * Asks before a screen is left while there `isSomethingToLose`, by the phone's way back as by the screen's own button.
+ * It may stand anywhere in the screen. A `message` is for those who have more to say than that it will be lost.
  */
-export function useConfirmLeave(message: string, isSomethingToLose = true) {
-  const { goBack } = useRoute();
-  const { ask } = useOverlay();
-  const leave = isSomethingToLose
-    ? () => ask({ title: 'Xác nhận', message, no: 'Hủy', onYes: goBack })
-    : undefined;
-  useBackPress(leave);
-  return leave;
+export function useConfirmLeave(
+  isSomethingToLose: boolean,
+  message = 'Nội dung chưa lưu sẽ mất. Bạn có chắc chắn muốn thoát?',
+) {
+  const { goBack, routeKey } = useRoute();
+  const overlay = useOverlay();
+  const ask = () => overlay.ask({ title: 'Xác nhận', message, no: 'Hủy', onYes: goBack });
+  useBackPress(isSomethingToLose ? ask : undefined);
+
+  const askNow = useEffectEvent(ask);
+  useEffect(
+    () => (isSomethingToLose ? addQuestion({ routeKey, ask: () => askNow() }) : undefined),
+    [isSomethingToLose, routeKey],
+  );
+}
+
+/** What the screen's own way out does: it goes back, or asks first. */
+export function useLeave() {
+  const { goBack, routeKey } = useRoute();
+  return () => (questions.find((question) => question.routeKey === routeKey)?.ask ?? goBack)();
 }

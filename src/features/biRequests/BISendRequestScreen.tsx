@@ -30,10 +30,7 @@ export function BISendRequestScreen() {
   const [content, setContent] = useState('');
   const { tell } = useOverlay();
   const submit = useSubmit();
-  const leave = useConfirmLeave(
-    'Yêu cầu này chưa được gửi. Bạn có chắc chắn muốn thoát?',
-    title !== '' || content !== '',
-  );
+  useConfirmLeave(title !== '' || content !== '');
   const create = useCreateOnce({
     name: 'BI request',
     idOf: ({ db_id }) => db_id,
@@ -52,7 +49,7 @@ export function BISendRequestScreen() {
 
   const asTyped = { autoCorrect: false, autoCapitalize: 'none' } as const;
   return (
-    <BarFrame title="Gửi yêu cầu" onPress={leave}>
+    <BarFrame title="Gửi yêu cầu">
       <ScrollBody>
         <RequesterCard {...user} />
         <InputTitle

@@ -24,7 +24,7 @@ export function DetailCampainScreen() {
   const { uid, onCompleted } = useRoute<'DETAIL_CAMPAIN_SCREEN'>().params;
   const employeeId = useAppSelector(({ user }) => user.employee_id);
   const tasks = useRestQuery(DetailCampainApi, { uid });
-  const { workOn, leave } = useUnsentWork({ onUploaded: () => void systemAlert('Đã tải ảnh thành công') });
+  const workOn = useUnsentWork({ onUploaded: () => void systemAlert('Đã tải ảnh thành công') });
 
   const upload = (photo: UploadFile, { store_code }: CampaignStoreTask) =>
     uploadAs(
@@ -40,7 +40,7 @@ export function DetailCampainScreen() {
   }
 
   return (
-    <BarFrame title="Chi tiết Campaign" onPress={leave}>
+    <BarFrame title="Chi tiết Campaign">
       <PagedList
         source={listOfQuery(tasks, tasks.data, (task) => task.uid)}
         emptyText="Không có dữ liệu"

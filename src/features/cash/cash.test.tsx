@@ -91,7 +91,7 @@ test('what was counted is not given up by a stray touch', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await countCash(app);
   await app.goBack();
-  await app.see(/^Nếu thoát, số tiền bạn đã nhập sẽ mất/);
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
   await app.tap('Hủy');
   await app.see('Khớp');
   await app.goBack();

@@ -60,10 +60,7 @@ export function CompetitorStoreCreateScreen() {
   const create = useCompetitorStoreCreation();
   const submit = useSubmit();
   const { tell } = useOverlay();
-  const leave = useConfirmLeave(
-    'Cửa hàng này chưa được ghi lại. Bạn có chắc chắn muốn thoát?',
-    place !== noPlace || photos !== noPhotos || competitor !== null || description !== '',
-  );
+  useConfirmLeave(place !== noPlace || photos !== noPhotos || competitor !== null || description !== '');
 
   function send() {
     const { province, district, ward, position } = place;
@@ -100,7 +97,7 @@ export function CompetitorStoreCreateScreen() {
     });
 
   return (
-    <ScreenFrame title="Cửa hàng đối thủ" guide={GUIDE_COMPETITOR_STORE} onPress={leave}>
+    <ScreenFrame title="Cửa hàng đối thủ" guide={GUIDE_COMPETITOR_STORE}>
       <ScrollBody>
         <AreaFields isForce areas={place} onChange={change} />
         <ChoiceField

@@ -32,14 +32,14 @@ export function ListRegionAuditScreen() {
   const regions = useRegions(currentInfoDb);
   const [name, setName] = useState('');
   const dispatch = useAppDispatch();
-  const leave = useConfirmLeave('Bạn có chắc chắn muốn thoát kỳ kiểm toán này?');
+  useConfirmLeave(true, 'Bạn có chắc chắn muốn thoát kỳ kiểm toán này?');
   useOnReturn(regions.reload);
 
   const shown = newestFirst(regions.data?.financeCheckInventoryAreaCouchDB).filter((region) =>
     (region.name ?? '').toLowerCase().includes(name.toLowerCase()),
   );
   return (
-    <ScreenFrame title={currentInfoDb.store?.code ?? ''} onPress={leave}>
+    <ScreenFrame title={currentInfoDb.store?.code ?? ''}>
       <SearchField
         value={name}
         onSearch={setName}

@@ -138,7 +138,7 @@ test("an edit waits for the site, and asks before it is given up or replaces a c
   await app.tap('Thử lại');
   await app.type(/^Chiều rộng/, '7.5');
   await app.tap('Đóng');
-  await app.see(/chưa được lưu/);
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
   await app.tap('Hủy');
 
   site.owner_phone = '0911222333';

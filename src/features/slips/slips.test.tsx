@@ -106,7 +106,7 @@ describe('at the warehouse', () => {
     await app.tap('Tiếp tục');
     await app.tap('Thêm điểm giao');
     await app.goBack();
-    await app.see(/^Nội dung phiếu chưa được gửi/);
+    await app.see(/^Nội dung chưa lưu sẽ mất/);
     await app.tap('Hủy');
     await app.see('Điểm giao 1');
   });

@@ -52,10 +52,7 @@ export function ViolateCreateScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
-  const leave = useConfirmLeave(
-    'Vi phạm này chưa được lưu. Bạn có chắc chắn muốn thoát?',
-    photos.length > 0 || employee !== null || type !== null || description !== '',
-  );
+  useConfirmLeave(photos.length > 0 || employee !== null || type !== null || description !== '');
 
   function chooseTime(chosen: dayjs.Dayjs) {
     if (chosen.isAfter(dayjs())) {
@@ -85,7 +82,7 @@ export function ViolateCreateScreen() {
   }
 
   return (
-    <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM} onPress={leave}>
+    <BarFrame title="Ghi nhận vi phạm" guide={GUIDE_VI_PHAM}>
       <ScrollBody>
         {storeLine}
         <PhotoGrid

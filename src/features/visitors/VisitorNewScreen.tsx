@@ -55,10 +55,7 @@ export function VisitorNewScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
-  const leave = useConfirmLeave(
-    'Khách này chưa được đăng ký. Bạn có chắc chắn muốn thoát?',
-    photos.length > 0 || Object.values(texts).some(Boolean),
-  );
+  useConfirmLeave(photos.length > 0 || Object.values(texts).some(Boolean));
 
   const textField = (title: string, field: keyof typeof EMPTY, isNeeded = true) => (
     <InputTitle
@@ -88,7 +85,7 @@ export function VisitorNewScreen() {
   }
 
   return (
-    <BarFrame title="Đăng ký mới" guide={GUIDE_VISITOR} onPress={leave}>
+    <BarFrame title="Đăng ký mới" guide={GUIDE_VISITOR}>
       <ScrollBody>
         <PhotoGrid
           photos={photos}

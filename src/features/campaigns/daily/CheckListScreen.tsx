@@ -11,16 +11,12 @@ import { DailyTasks } from './DailyTasks';
 /** What the employee's store, or the employee, has to do each day. */
 export function CheckListScreen() {
   const user = useRestQuery(GetMeRestApi, {});
-  const { workOn, leave } = useUnsentWork();
+  const workOn = useUnsentWork();
 
   function body() {
     if (user.isLoading) return <PageSpinner />;
     if (user.error) return <LoadFailed error={user.error} onRetry={user.reload} />;
     return <DailyTasks tabs={tabsOf(user.data?.position_code)} workOn={workOn} />;
   }
-  return (
-    <BarFrame title="Danh sách công việc" onPress={leave}>
-      {body()}
-    </BarFrame>
-  );
+  return <BarFrame title="Danh sách công việc">{body()}</BarFrame>;
 }

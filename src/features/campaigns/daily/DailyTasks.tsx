@@ -16,7 +16,7 @@ import { DailyTaskList } from './DailyTaskList';
 
 interface Props {
   tabs: readonly [ChecklistTab, ...ChecklistTab[]];
-  workOn: ReturnType<typeof useUnsentWork>['workOn'];
+  workOn: ReturnType<typeof useUnsentWork>;
 }
 
 /** The tasks of one day. What was photographed for them and not sent yet stays, whatever day is looked at. */

@@ -44,9 +44,9 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
   const { tellFailure } = useOverlay();
   // Who has left the tasks hears no more of their photos.
   const whenOnTop = useWhenOnTop();
-  const leave = useConfirmLeave(
-    'Ảnh và ghi chú của công việc chưa bấm "Hoàn thành" sẽ mất. Bạn có chắc chắn muốn thoát?',
+  useConfirmLeave(
     Object.values(works).some(({ added, removed, note }) => added.length > 0 || removed.length > 0 || note),
+    'Ảnh và ghi chú của công việc chưa bấm "Hoàn thành" sẽ mất. Bạn có chắc chắn muốn thoát?',
   );
 
   /** The work on one task, whose photos go to the service as soon as they are added. */
@@ -104,5 +104,5 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
     };
   }
 
-  return { workOn, leave };
+  return workOn;
 }

@@ -58,10 +58,7 @@ export function CashCollectionCreateScreen() {
     setForm((held) => ({ ...held, lines: next(held.lines) }));
 
   const [revenue, counted] = [revenueOf(lines), countedIn(counts)];
-  const leave = useConfirmLeave(
-    'Nếu thoát, số tiền bạn đã nhập sẽ mất. Bạn có chắc chắn muốn thoát?',
-    revenue + counted > 0,
-  );
+  useConfirmLeave(revenue + counted > 0);
 
   const chain = useFieldChain([
     ...lines.flatMap(({ id }) => revenueAmounts.map(({ key }) => `${id} ${key}`)),
@@ -108,7 +105,7 @@ export function CashCollectionCreateScreen() {
     );
 
   return (
-    <BarFrame title="Tạo đơn thu hộ" onPress={leave}>
+    <BarFrame title="Tạo đơn thu hộ">
       <ScrollBody>
         <StepIndicator steps={CASH_STEPS} current={0} />
         <InputDropDown

@@ -46,10 +46,7 @@ export function CollecterInfoUpdateScreen() {
   const taken = (order.images ?? []).map(({ url }) => url);
   const { tell } = useOverlay();
   const submit = useSubmit();
-  const askToLeave = useConfirmLeave(
-    'Đơn chưa hoàn tất, biên bản vừa chụp sẽ mất. Bạn có chắc chắn muốn thoát?',
-    handOver.photos.length > 0,
-  );
+  useConfirmLeave(handOver.photos.length > 0);
 
   function leave() {
     goBack();
@@ -74,7 +71,7 @@ export function CollecterInfoUpdateScreen() {
   }
 
   return (
-    <BarFrame title="Hoàn tất" onPress={askToLeave}>
+    <BarFrame title="Hoàn tất">
       <ScrollBody>
         <StepIndicator steps={CASH_STEPS} current={1} />
         <HandOverFields isForce handOver={handOver} taken={taken} trackingId={ghtk?.tracking_id} />

@@ -30,10 +30,7 @@ export function StepCreateNewDeliveryScreen() {
   const state = useDeliveryForm('create', () => newForm(store));
   const dispatch = useAppDispatch();
   const submit = useSubmit();
-  const leave = useConfirmLeave(
-    'Đơn chưa được tạo, thông tin bạn đã nhập sẽ mất. Bạn có chắc chắn muốn thoát?',
-    holdsText(state.form),
-  );
+  useConfirmLeave(holdsText(state.form));
 
   const create = useCreateOnce<OrderBody, DeliveryOrder>({
     name: 'delivery',
@@ -60,7 +57,7 @@ export function StepCreateNewDeliveryScreen() {
     });
 
   return (
-    <BarFrame title="Tạo đơn giao hàng" onPress={leave}>
+    <BarFrame title="Tạo đơn giao hàng">
       <ScrollBody>
         <DeliveryProgress status="NEW" />
         <DeliveryFields state={state} />

@@ -1,4 +1,4 @@
-import { useState, type Dispatch, type SetStateAction } from 'react';
+import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
@@ -24,20 +24,16 @@ import { completionBody } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 import { WindowFields } from './WindowFields';
 
-interface Props {
-  order: DeliveryOrder;
-  photos: readonly FormPhoto[];
-  setPhotos: Dispatch<SetStateAction<readonly FormPhoto[]>>;
-}
-
 const upload = uploadTo('cash_collection');
 
-function OrderOnTheRoad({ order, photos, setPhotos }: Props) {
+function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
+  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
   const state = useDeliveryForm('deliver', () => formOf(order));
   const [isCancelling, setIsCancelling] = useState(false);
   const nextStep = useNextStep(order);
   const submit = useSubmit();
   const { ask, tell, busy } = useOverlay();
+  useConfirmLeave(photos.length > 0);
 
   function complete() {
     if (photos.length === 0) return tell({ message: 'Bạn phải tải ít nhất 1 hình ảnh', button: 'Đồng ý' });
@@ -97,15 +93,6 @@ function OrderOnTheRoad({ order, photos, setPhotos }: Props) {
 }
 
 /** An order on the road: it ends with photos of the goods at their place, or with a reason why not. */
-export function StepDeliveryScreen() {
-  const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
-  const leave = useConfirmLeave(
-    'Đơn chưa hoàn tất, ảnh vừa chụp sẽ mất. Bạn có chắc chắn muốn thoát?',
-    photos.length > 0,
-  );
-  return (
-    <OrderPage step="PROCESSING" onPress={leave}>
-      {(order) => <OrderOnTheRoad order={order} photos={photos} setPhotos={setPhotos} />}
-    </OrderPage>
-  );
-}
+export const StepDeliveryScreen = () => (
+  <OrderPage step="PROCESSING">{(order) => <OrderOnTheRoad order={order} />}</OrderPage>
+);

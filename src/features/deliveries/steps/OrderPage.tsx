@@ -11,8 +11,6 @@ import type { DeliveryOrder } from '../DeliveryOrder';
 import { useOpenStep } from './useNextStep';
 
 interface Props {
-  /** Takes the place of the plain way back. */
-  onPress?: () => void;
   /** The step that the screen is for. An order that has left it is shown where it is now. */
   step: DeliveryStatus;
   /** Draws the order, with what can be done at the foot. */
@@ -20,7 +18,7 @@ interface Props {
 }
 
 /** One order, at one of its steps. */
-export function OrderPage({ step, onPress, children }: Props) {
+export function OrderPage({ step, children }: Props) {
   const { id } = useRoute<'STEP_DELIVERY_SCREEN'>().params;
   const query = useRestQuery(GetOrderDetail, { id });
   const order = query.data;
@@ -32,7 +30,7 @@ export function OrderPage({ step, onPress, children }: Props) {
   useEffect(() => follow(), [order]);
 
   return (
-    <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'} onPress={onPress}>
+    <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'}>
       {order && isHere ? (
         children(order)
       ) : (

@@ -29,10 +29,7 @@ export function CreateImagePOSMScreen() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const { tell } = useOverlay();
   const submit = useSubmit();
-  const leave = useConfirmLeave(
-    'Hình POSM mới chưa được lưu. Bạn có chắc chắn muốn thoát?',
-    photos.length > 0 || name !== '',
-  );
+  useConfirmLeave(photos.length > 0 || name !== '');
 
   function send() {
     const [photo] = photos;
@@ -42,7 +39,7 @@ export function CreateImagePOSMScreen() {
   }
 
   return (
-    <ScreenFrame title="Thêm hình POSM" onPress={leave}>
+    <ScreenFrame title="Thêm hình POSM">
       <ScrollBody contentContainerStyle={{ gap: 10 }}>
         <PhotoStrip
           photos={photos}

@@ -27,10 +27,7 @@ export function TabPOSMNewScreen() {
   const scanned = useScannedPlace(posm, code, findPlace);
   const [draft, setDraft] = useState<PositionDraft>({});
   const [unsent, setUnsent] = useState<readonly UploadFile[]>([]);
-  const leave = useConfirmLeave(
-    'Ảnh hoặc kích thước mới chưa được gửi. Bạn có chắc chắn muốn thoát?',
-    unsent.length > 0 || isChanged(draft, scanned.place.Position),
-  );
+  useConfirmLeave(unsent.length > 0 || isChanged(draft, scanned.place.Position));
 
   const position = {
     title: 'Vị trí POSM',
@@ -45,11 +42,6 @@ export function TabPOSMNewScreen() {
   ];
   // No tab comes or goes while the screen is open: somebody may be typing in one.
   return (
-    <PlaceTabs
-      startsAt={index}
-      isSwiped={false}
-      tabs={[position, ...(posm.Campaign ? ofCampaign : [])]}
-      onLeave={leave}
-    />
+    <PlaceTabs startsAt={index} isSwiped={false} tabs={[position, ...(posm.Campaign ? ofCampaign : [])]} />
   );
 }

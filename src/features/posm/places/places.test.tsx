@@ -114,7 +114,7 @@ test('whoever leaves sizes or photos that were not sent is asked first', async (
   const isOpen = () => app.openRoutes().includes('TAB_POSM_NEW_SCREEN');
   await app.type('Width', '77');
   await app.goBack();
-  await app.see(/chưa được gửi/);
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
   await app.tap('Hủy');
   await app.type('Width', '240');
   await app.tap('Ảnh thực tế');

@@ -7,15 +7,13 @@ interface Props {
   tabs: readonly { title: string; content: ReactNode }[];
   startsAt: number;
   isSwiped?: boolean;
-  /** Takes the bar's way back. */
-  onLeave?: () => void;
 }
 
 /** The tabs of a scanned place, under the title of the open one. */
-export function PlaceTabs({ tabs, startsAt, isSwiped, onLeave }: Props) {
+export function PlaceTabs({ tabs, startsAt, isSwiped }: Props) {
   const [page, setPage] = useState(Math.min(startsAt, tabs.length - 1));
   return (
-    <BarFrame title={tabs[page]?.title ?? ''} onPress={onLeave}>
+    <BarFrame title={tabs[page]?.title ?? ''}>
       {tabs.length > 1 ? (
         <TabView tabs={tabs} startsAt={page} isSwiped={isSwiped} onOpen={setPage} />
       ) : (

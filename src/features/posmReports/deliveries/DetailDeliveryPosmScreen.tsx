@@ -50,10 +50,7 @@ export function DetailDeliveryPosmScreen() {
   const before = useRef<readonly PosmDeliveryHistoryEntry[]>(null);
   const { tell } = useOverlay();
   const submit = useSubmit();
-  const leave = useConfirmLeave(
-    'Lần nhận này chưa được xác nhận. Bạn có chắc chắn muốn thoát?',
-    photos.length > 0 || quantity !== '',
-  );
+  useConfirmLeave(photos.length > 0 || quantity !== '');
 
   function send() {
     const [image] = photos;
@@ -84,7 +81,7 @@ export function DetailDeliveryPosmScreen() {
     });
 
   return (
-    <BarFrame title="Chi tiết giao nhận POSM" onPress={leave}>
+    <BarFrame title="Chi tiết giao nhận POSM">
       <RecordView query={query} record={delivery}>
         {({ campaign, histories, ...quantities }) => (
           <>

@@ -33,22 +33,15 @@ export interface SiteFormParams {
 /** Adds a site that may become a store, or mends what is known of one. */
 export function SiteCreateScreen() {
   const { db_id } = useRoute<'SITE_CREATE_SCREEN'>().params;
-  const [isEdited, setIsEdited] = useState(false);
-  const leave = useConfirmLeave('Thông tin mặt bằng chưa được lưu. Bạn có chắc chắn muốn thoát?', isEdited);
-  const onEdit = () => setIsEdited(true);
   return (
-    <ScreenFrame title="Mặt bằng mới" guide={GUIDE_SITE_SELECTION} onPress={leave}>
-      {db_id === undefined ? (
-        <SiteFormTabs startsWith={emptyForm} onEdit={onEdit} />
-      ) : (
-        <KnownSite id={db_id} onEdit={onEdit} />
-      )}
+    <ScreenFrame title="Mặt bằng mới" guide={GUIDE_SITE_SELECTION}>
+      {db_id === undefined ? <SiteFormTabs startsWith={emptyForm} /> : <KnownSite id={db_id} />}
     </ScreenFrame>
   );
 }
 
 /** Nothing can be typed before the site is there: the form would replace it. */
-function KnownSite({ id, onEdit }: { id: number; onEdit: () => void }) {
+function KnownSite({ id }: { id: number }) {
   const query = useGraphQuery<SiteSelectionGetByIdQuery>(siteByIdQuery, { id }, { force: true });
   const [now] = query.data?.siteSelection ?? [];
   // The site may become another one meanwhile: what was changed is measured by what was there at first.
@@ -56,7 +49,7 @@ function KnownSite({ id, onEdit }: { id: number; onEdit: () => void }) {
   if (now && !site) setSite(now);
   if (site?.published) return <EmptyView icon="lock-outline" text={PUBLISHED} />;
   return site ? (
-    <SiteFormTabs id={id} startsWith={formOf(site)} onEdit={onEdit} />
+    <SiteFormTabs id={id} startsWith={formOf(site)} />
   ) : (
     <RecordView query={query} record={site} emptyText="Không tìm thấy mặt bằng này">
       {() => null}
@@ -67,14 +60,15 @@ function KnownSite({ id, onEdit }: { id: number; onEdit: () => void }) {
 interface FormProps {
   id?: number;
   startsWith: SiteForm;
-  onEdit: () => void;
 }
 
-function SiteFormTabs({ id, startsWith, onEdit }: FormProps) {
+function SiteFormTabs({ id, startsWith }: FormProps) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
   const [form, setForm] = useState(startsWith);
+  const [isEdited, setIsEdited] = useState(false);
+  useConfirmLeave(isEdited);
   function edit(changeOf: (held: SiteForm) => Partial<SiteForm>) {
-    onEdit();
+    setIsEdited(true);
     setForm((held) => ({ ...held, ...changeOf(held) }));
   }
   const change = (part: Partial<SiteForm>) => edit(() => part);

@@ -60,7 +60,7 @@ export function ReferralSiteCreateScreen() {
   const create = useReferralCreation();
   const submit = useSubmit();
 
-  const leave = useConfirmLeave('Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?');
+  useConfirmLeave(true, 'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?');
 
   const openMap = () =>
     dispatch(
@@ -116,7 +116,7 @@ export function ReferralSiteCreateScreen() {
   );
 
   return (
-    <ScreenFrame title="Tạo thông tin mặt bằng" onPress={leave}>
+    <ScreenFrame title="Tạo thông tin mặt bằng">
       <ScrollBody>
         <View style={styles.photos}>
           <FieldTitle isForce title="Hình chụp mặt bằng (tối thiểu 3 hình)" />

@@ -52,10 +52,7 @@ export function CreateExportWHScreen() {
 
   const details = detailsOf(choseStores);
   const contents = { shipper_id: driver?.db_id ?? null, details };
-  useConfirmLeave(
-    'Nội dung phiếu chưa được gửi. Bạn có chắc chắn muốn thoát?',
-    slip ? !holds(slip, contents) : driver !== null || choseStores.length > 0,
-  );
+  useConfirmLeave(slip ? !holds(slip, contents) : driver !== null || choseStores.length > 0);
   const moveTo = (position: number) => setStep({ position, since: Date.now() });
 
   function send() {

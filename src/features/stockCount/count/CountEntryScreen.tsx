@@ -4,11 +4,11 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import type { CountLine } from '@/store/stockCount/CountLine';
 
 import { COUNTED } from '../countStatus';
-import { useKeepCount } from '../shared/useKeepCount';
 import { CountLineCard } from './CountLineCard';
 import { RecountButton } from './RecountButton';
 import { useLatestCount } from './useLatestCount';
@@ -28,9 +28,9 @@ export function CountEntryScreen() {
   const line = (isCounted && latest) || entered;
   const save = useSaveCount(goBack);
 
-  const leave = useKeepCount(!isCounted && entered !== params.data);
+  useConfirmLeave(!isCounted && entered !== params.data);
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
+    <ScreenFrame title="Kiểm kê sản phẩm">
       <ScrollBody>
         <CountLineCard
           line={line}

@@ -8,11 +8,11 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { storedFailure } from '@/data/storedFailure';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { useKeepCount } from '../shared/useKeepCount';
 import { CountLineCard } from './CountLineCard';
 import { useSaveCount } from './useSaveCount';
 import { withCount } from './withCount';
@@ -30,7 +30,7 @@ export function CountUpdateScreen() {
   const dispatch = useAppDispatch();
   const save = useSaveCount(goBack);
   const [isEntered, setIsEntered] = useState(false);
-  const leave = useKeepCount(isEntered);
+  useConfirmLeave(isEntered);
 
   const load = () =>
     store && dispatch(actions.checksumgetStockRequest({ store: store.db_id, id: params.id }));
@@ -63,9 +63,5 @@ export function CountUpdateScreen() {
     );
   }
 
-  return (
-    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
-      {body()}
-    </ScreenFrame>
-  );
+  return <ScreenFrame title="Kiểm kê sản phẩm">{body()}</ScreenFrame>;
 }

@@ -110,7 +110,7 @@ test.each(['P00003', 'P00030'])(
     await showCode(sku);
     await app.tap(/^Thêm một: SL tại cửa hàng, (Hộp|Chai|Tuýp)/);
     await app.goBack();
-    await app.see(/chưa được cập nhật/);
+    await app.see(/^Nội dung chưa lưu sẽ mất/);
     await app.tap('Hủy');
     await app.tap('Đóng');
     await app.tap('Đồng ý');

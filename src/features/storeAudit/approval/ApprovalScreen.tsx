@@ -8,7 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { APPROVED, COUNTED } from '@/config/auditStatus';
 import { Colors } from '@/config/theme/Colors';
 import { usePermission } from '@/data/calls/usePermission';
-import { useKeepCount } from '@/features/stockCount/shared/useKeepCount';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -31,7 +31,7 @@ export interface ApprovalParams {
 export function ApprovalScreen() {
   const [product, setProduct] = useState(useRoute<'PRODUCT_DETAIL_ADMIN_SCREEN'>().params.data);
   const [isEntered, setIsEntered] = useState(false);
-  const leave = useKeepCount(isEntered);
+  useConfirmLeave(isEntered);
   const mayApprove = usePermission('approveDifferenceQuantityItem');
   const dispatch = useAppDispatch();
   const submit = useSubmit();
@@ -72,7 +72,7 @@ export function ApprovalScreen() {
     );
 
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm" onPress={leave}>
+    <ScreenFrame title="Kiểm kê sản phẩm">
       <ScrollBody>
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} />

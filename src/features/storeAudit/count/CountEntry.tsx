@@ -7,7 +7,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { UnitCount } from '@/features/stockCount/shared/UnitCount';
 import { useAskToReplaceCount } from '@/features/stockCount/shared/useAskToReplaceCount';
-import { useKeepCount } from '@/features/stockCount/shared/useKeepCount';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -36,7 +36,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   const { goBack } = useRoute();
   const [units, setUnits] = useState(product.storeAuditItemUnits);
   const employee_id = useAppSelector(({ user }) => user.employee_id);
-  const leave = useKeepCount(!onCounts && units !== product.storeAuditItemUnits);
+  useConfirmLeave(!onCounts && units !== product.storeAuditItemUnits);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { tell } = useOverlay();
@@ -68,7 +68,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   }
 
   return (
-    <ScreenFrame title="Kiểm kê sản phẩm chi tiết" onPress={leave}>
+    <ScreenFrame title="Kiểm kê sản phẩm chi tiết">
       <ScrollBody>
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} admin={admin} />
