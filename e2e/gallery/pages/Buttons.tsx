@@ -39,7 +39,7 @@ export const Buttons = () => (
         <ButtonIcon icon="camera" />
         <GradientIconButton icon="yes" />
         <GradientIconButton icon="no" visible={false} />
-        <FilterButton />
+        <FilterButton isOn />
       </View>
     </Section>
     <Section name="GradientView">

@@ -88,7 +88,7 @@ export const Inputs = () => (
     <Section name="SearchBar">
       <View style={{ flexDirection: 'row', gap: 8 }}>
         <SearchBar placeholder="Nhập tên hoặc mã sản phẩm" onChangeText={nothing} />
-        <FilterButton />
+        <FilterButton isOn />
       </View>
       <View style={{ height: 8 }} />
       <SearchBar value="Panadol" showBtnSearch onChangeText={nothing} />

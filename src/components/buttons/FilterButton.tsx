@@ -6,12 +6,12 @@ import { IconButton } from './IconButton';
 
 interface Props {
   onPress?: () => void;
-  /** False greys it, where the list says in this way that no filter is in force. */
-  isOn?: boolean;
+  /** Whether a filter is in force: without one it is grey. */
+  isOn: boolean;
 }
 
 /** Opens a list's filter from beside its search bar. */
-export const FilterButton = ({ onPress, isOn = true }: Props) => (
+export const FilterButton = ({ onPress, isOn }: Props) => (
   <IconButton
     materialIcon="filter-variant"
     size={30}

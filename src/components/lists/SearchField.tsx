@@ -25,7 +25,7 @@ interface Props extends Omit<
   onClear?: () => void;
   /** Opens the list's filter, by a button beside the field. */
   onFilter?: () => void;
-  /** Whether a filter is in force, where that button is to show it. */
+  /** Whether a filter is in force: that button shows it. */
   isFiltered?: boolean;
 }
 
@@ -37,7 +37,7 @@ export function SearchField({
   isNumeric,
   onClear,
   onFilter,
-  isFiltered,
+  isFiltered = false,
   ...bar
 }: Props) {
   const [held, setHeld] = useState<{ over: string; text: string } | null>(null);

@@ -44,7 +44,7 @@ export function QaqcTabScreen() {
         <Text face="demiBold" size={FontSizes.medium}>
           Lịch sử QAQC
         </Text>
-        <FilterButton onPress={filter.open} />
+        <FilterButton isOn={filter.store_id.length > 0} onPress={filter.open} />
       </View>
       <PagedList source={checks} renderItem={(check) => <CheckCard check={check} />} />
       {mayStart ? <StartButton kind={storeCheck} /> : null}

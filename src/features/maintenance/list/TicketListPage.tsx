@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import type { GuideData } from '@/components/frame/GuideData';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
@@ -50,7 +51,7 @@ interface Props<Ticket, Filter> {
 }
 
 /** The tickets of one service: by status, by code, and by whatever its filter asks for. */
-export function TicketListPage<Ticket extends ListedTicket, Filter>({
+export function TicketListPage<Ticket extends ListedTicket, Filter extends object>({
   title,
   guide,
   hasNumericCodes,
@@ -82,6 +83,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter>({
         delay={null}
         value={code}
         onSearch={setCode}
+        isFiltered={isFilterSet(filter)}
         onFilter={() => setIsFiltering(true)}
       />
       <ChoiceChips

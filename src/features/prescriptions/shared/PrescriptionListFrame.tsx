@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { SearchField } from '@/components/lists/SearchField';
 import type { PickedImage } from '@/components/media/PickedImage';
@@ -52,6 +53,7 @@ export function PrescriptionListFrame({
         value={search}
         onSearch={onSearch}
         delay={searchDelay}
+        isFiltered={isFilterSet(filter)}
         onFilter={() => setIsFiltering(true)}
       />
       {children}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { SiteSelectionQuery } from '@/__generated__/SiteSelectionQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -36,7 +37,7 @@ export function SiteNewListScreen() {
   const search = useAddressSearch(sites, ({ street_no, street_name, ward, district, city }) =>
     [street_no, street_name, ward?.name, district?.name, city?.name].join(' '),
   );
-  const isFiltered = Object.values(filter).some(Boolean);
+  const isFiltered = isFilterSet(filter);
   const showAll = () => (isFiltered ? setFilter(wholeFilter) : sites.refresh());
 
   const openForm = (db_id?: number) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
@@ -61,7 +62,7 @@ export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
       <SearchField
         {...search.field}
         placeholder="Nhập địa chỉ, khu vực"
-        isFiltered={Object.values(queryOf(filter)).some(Boolean)}
+        isFiltered={isFilterSet(queryOf(filter))}
         onFilter={() =>
           dispatch(actions.navFilterSite({ ...filter, roleSS, returnDataFromFilterSite: setFilter }))
         }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { LoadingView } from '@/components/states/LoadingView';
@@ -36,6 +37,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
         placeholder={searchHint}
         value={list.searchText}
         onSearch={list.search}
+        isFiltered={isFilterSet(list.filter)}
         onFilter={() => setIsFiltering(true)}
       />
       <ChoiceChips<RequestStatus>

@@ -21,9 +21,6 @@ export interface FilterCourseParams extends CourseFilter {
 
 export const noCourseFilter: CourseFilter = { filterReview: null, timeStart: null, timeEnd: null };
 
-export const isNarrowed = ({ filterReview, timeStart, timeEnd }: CourseFilter) =>
-  Boolean(filterReview || timeStart || timeEnd);
-
 /** Narrows the list of all classes. */
 export function FilterCourseScreen() {
   const { returnDataFromFilter, ...inForce } = useRoute<'FilterCourseScreen'>().params;

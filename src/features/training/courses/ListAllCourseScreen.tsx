@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { CheckInCourseGraphqlListAllCourseQuery } from '@/__generated__/CheckInCourseGraphqlListAllCourseQuery.graphql';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -15,7 +16,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
 import { CourseCard } from './CourseCard';
-import { isNarrowed, noCourseFilter, type CourseFilter } from './FilterCourseScreen';
+import { noCourseFilter, type CourseFilter } from './FilterCourseScreen';
 
 const query = graphql`
   query CheckInCourseGraphqlListAllCourseQuery(
@@ -81,7 +82,7 @@ export function ListAllCourseScreen() {
         delay={500}
         placeholder="Nhập tên khóa học"
         maxLength={30}
-        isFiltered={isNarrowed(filter)}
+        isFiltered={isFilterSet(filter)}
         onFilter={() =>
           dispatch(actions.navFilterCourseScreen({ ...filter, returnDataFromFilter: setFilter }))
         }

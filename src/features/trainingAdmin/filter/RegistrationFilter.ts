@@ -14,6 +14,3 @@ export const noFilter: RegistrationFilter = {
   subject_level: [],
   trainer_like: '',
 };
-
-export const isFilterSet = (filter: RegistrationFilter) =>
-  Object.values(filter).some((criterion: readonly number[] | string) => criterion.length > 0);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { SearchFieldButton } from '@/components/inputs/SearchFieldButton';
@@ -14,7 +15,7 @@ import { GUIDE_SIGN_UP_COURSE } from '@/features/help/shared/guides/GUIDE_SIGN_U
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { isFilterSet, noFilter } from '../filter/RegistrationFilter';
+import { noFilter } from '../filter/RegistrationFilter';
 import { useRegistrations, type Registration } from '../registrations';
 import { RegistrationCard } from './RegistrationCard';
 
