@@ -114,6 +114,7 @@ test('the list shows a change whose answer got lost', async () => {
   await app.see('Lỗi kết nối');
   await app.tap('Đồng ý');
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.see(/123\.456/);
 });
 

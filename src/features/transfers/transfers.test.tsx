@@ -153,6 +153,7 @@ test('an order that a colleague has photographed alone cannot be ticked any more
   await app.see(`Đã có ảnh từ trước: ${order.transfer_id}`);
   await app.tap('Đóng');
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.see('Số lượng: 0');
   await app.gone(`Chọn ${order.transfer_id}`);
   expect(photosOf(order.transfer_id)).toEqual(['colleague.jpg']);

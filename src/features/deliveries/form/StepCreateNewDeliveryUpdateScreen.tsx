@@ -2,6 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ERP_STATUS_DELIVERY_MAN } from '@/config/deliveryStatus';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 
 import { ReceiveOrder, UpdateOrder } from '../deliveryApi';
@@ -40,6 +41,7 @@ function OpenOrder({ order }: Props) {
   const state = useDeliveryForm('edit', () => formOf(order));
   const nextStep = useNextStep(order);
   const submit = useSubmit();
+  useConfirmLeave(JSON.stringify(state.form) !== JSON.stringify(formOf(order)));
   const start = () =>
     submit(
       nextStep({

@@ -8,6 +8,7 @@ import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -39,6 +40,7 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
   const [isSent, setIsSent] = useState(false);
   const change = useChangeLeave();
   const submit = useSubmit();
+  useConfirmLeave(!isSent && photos.length > 0);
   useLeaveNews((news) => {
     if (news.db_id !== request.db_id) return;
     // Photos other than these tell that a lost answer was a success, also at the next try.

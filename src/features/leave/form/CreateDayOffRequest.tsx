@@ -14,6 +14,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { today } from '@/platform/useToday';
@@ -55,6 +56,7 @@ export function CreateDayOffRequest() {
   const types = useGraphQuery<CreateDayOffRequestTypeQuery>(typesQuery, {});
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  useConfirmLeave([employee, phone, substitute, reason].some(Boolean));
 
   async function file(typeId: number) {
     dispatch(actions.dayOffSetProps({ errorCancel: null }));

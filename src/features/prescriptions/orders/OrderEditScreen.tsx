@@ -8,6 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { RadioField } from '@/components/inputs/RadioField';
 import { uploadFileOf } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -50,6 +51,9 @@ export function OrderEditScreen() {
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { tell } = useOverlay();
+  useConfirmLeave(
+    marks.marks.length > 0 || [receiptId, doctor.code, ...Object.values(customer)].some(Boolean),
+  );
   const refuse = (message: string) => void tell({ message });
   const type = types.find(({ value }) => value === chosenType);
 

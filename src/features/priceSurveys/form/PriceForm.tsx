@@ -15,6 +15,7 @@ import { Title } from '@/components/Title';
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
 import { Colors } from '@/config/theme/Colors';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -45,6 +46,7 @@ export function PriceForm({ product, start, isNew, send }: Props) {
   const { ask } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
+  useConfirmLeave(JSON.stringify(draft) !== JSON.stringify(start));
 
   const change = (changes: Partial<PriceDraft>) => setDraft((last) => ({ ...last, ...changes }));
   const changeUnit = (place: number, changes: Partial<UnitPrice>) =>

@@ -11,6 +11,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
@@ -37,6 +38,7 @@ export function NearDateEditScreen() {
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
+  useConfirmLeave(Number(quantity) !== (item.quantity ?? 0));
 
   function send() {
     setIsChecked(true);

@@ -13,6 +13,7 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
@@ -39,6 +40,10 @@ export function NearDateFormScreen() {
   const [isChecked, setIsChecked] = useState(false);
   const [isWritten, setIsWritten] = useState(false);
   const submit = useSubmit();
+  const typed = [quantity, batch, expiry?.valueOf()].join();
+  /** What the form began with, or what was last written. */
+  const [known, setKnown] = useState(typed);
+  useConfirmLeave(typed !== known);
   const write = useNearDateRecord(first?.productVariant?.sku);
 
   function send() {
@@ -95,7 +100,15 @@ export function NearDateFormScreen() {
         text="Hoàn tất"
         color={Colors.green_25_172_0}
         style={styles.button}
-        onPress={() => void submit({ send, onSent: () => setIsWritten(true) })}
+        onPress={() =>
+          void submit({
+            send,
+            onSent() {
+              setKnown(typed);
+              setIsWritten(true);
+            },
+          })
+        }
       />
       {isWritten ? (
         <ResultNoticeDialog

@@ -14,6 +14,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -47,6 +48,7 @@ export function SiteScoringScreen() {
   const [changes, setChanges] = useState<Changes>({});
   const { ask } = useOverlay();
   const submit = useSubmit();
+  useConfirmLeave(Object.keys(changes).length > 0);
   const criteria = query.data?.siteSelectionScoring ?? [];
 
   const save = () =>

@@ -14,6 +14,7 @@ import { NoteField } from '@/components/inputs/NoteField';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { useFormStore } from '@/components/stores/useFormStore';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -61,6 +62,7 @@ export function TicketForm({ kind, posm }: Props) {
   const submit = useSubmit();
   const page = useRef<ScrollView>(null);
   const whenOnTop = useWhenOnTop();
+  useConfirmLeave(photos.length > 0 || products.length > 0 || text !== '' || transferCode !== '');
 
   const priority = chosenPriority ?? urgency.priorities[0]?.value ?? NO_PRIORITY;
   const hasTransfer = form.hasTransferCode && namesTransfer(category);

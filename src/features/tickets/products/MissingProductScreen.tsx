@@ -13,6 +13,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { findProduct, type FoundProduct } from '@/features/products/shared/findProduct';
 import { useProductLookup } from '@/features/products/shared/useProductLookup';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -35,6 +36,7 @@ export function MissingProductScreen() {
   const [description, setDescription] = useState('');
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
+  useConfirmLeave(description !== '');
 
   const units = product?.productVariants ?? [];
   const unit = units[unitIndex];

@@ -14,6 +14,7 @@ import { RadioRow } from '@/components/inputs/RadioRow';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 
 import { SuppliesFields, type Supply } from './SuppliesFields';
@@ -64,6 +65,7 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
   const [supplies, setSupplies] = useState<readonly (Supply | null)[]>([null]);
   const [note, setNote] = useState(startNote);
   const submit = useSubmit();
+  useConfirmLeave(note !== startNote || supplies.some(Boolean));
 
   const isOwnWork = type === 'Maintenance';
   const takesSupplies = isOwnWork && hasSupplies;

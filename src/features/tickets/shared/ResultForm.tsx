@@ -6,6 +6,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -41,6 +42,7 @@ export function ResultForm<Answer>({
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const [note, setNote] = useState<string>();
   const submit = useSubmit();
+  useConfirmLeave(photos.length > 0 || Boolean(note));
 
   function sendResult() {
     Keyboard.dismiss();

@@ -16,6 +16,7 @@ import { Colors } from '@/config/theme/Colors';
 import { runOperation } from '@/data/graphql/runOperation';
 import { ifLost } from '@/data/NoAnswerError';
 import { ServiceError } from '@/data/ServiceError';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
@@ -75,6 +76,7 @@ export function RatingCourseScreen() {
     comment: attendee?.comment ?? '',
   });
   const isOpen = canReview(course);
+  useConfirmLeave(review.reason !== (attendee?.reason ?? '') || review.comment !== (attendee?.comment ?? ''));
   const dispatch = useAppDispatch();
   const submit = useSubmit();
 

@@ -10,6 +10,7 @@ import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { Text } from '@/components/Text';
 import { pageInset } from '@/config/theme/Shapes';
 import { isRefusal } from '@/data/NoAnswerError';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -38,6 +39,7 @@ export function ConfirmTFTrackingScreen() {
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { notice } = useOverlay();
+  useConfirmLeave(photos.length > 0);
 
   function send() {
     if (!isGoodCount(photos)) return void systemAlert(WRONG_COUNT);

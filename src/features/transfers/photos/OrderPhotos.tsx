@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { Title } from '@/components/Title';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
@@ -25,6 +26,7 @@ export function OrderPhotos({ order, onSaved, onFailed }: Props) {
   if (held.seen.join() !== images.join()) setHeld({ seen: images, wanted: changedPhotos(images, held) });
   const photos = held.wanted;
   const submit = useSubmit();
+  useConfirmLeave(photos.join() !== images.join());
 
   const change = (next: (photos: readonly FormPhoto[]) => FormPhoto[]) =>
     setHeld((last) => ({ ...last, wanted: next(last.wanted) }));

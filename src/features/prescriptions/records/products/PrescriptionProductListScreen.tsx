@@ -7,6 +7,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -36,6 +37,8 @@ export function PrescriptionProductListScreen() {
   const [lines, setLines] = useState(() => params.products.map(edited));
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
+  const filled = lines.flatMap(({ line }) => (line === newLine ? [] : line));
+  useConfirmLeave(JSON.stringify(filled) !== JSON.stringify(params.products));
 
   const changeLine = (key: number, change: (line: PrescriptionLine) => PrescriptionLine) =>
     setLines((held) => held.map((one) => (one.key === key ? { ...one, line: change(one.line) } : one)));

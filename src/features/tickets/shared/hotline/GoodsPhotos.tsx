@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { addFromCamera } from '@/components/media/addPhotos';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { pageInset } from '@/config/theme/Shapes';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -26,6 +27,7 @@ interface Props {
 export function GoodsPhotos({ id, within, upload, onChanged }: Props) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const submit = useSubmit();
+  useConfirmLeave(photos.length > 0);
 
   function save() {
     if (photos.length === 0) return void systemAlert('Thông báo', 'Vui lòng chụp ảnh khi nhận hàng');

@@ -9,6 +9,7 @@ import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 
@@ -42,6 +43,11 @@ export function HotlineProducts({ id, status, ticket, onChanged }: Props) {
 
   const digitsOf = ({ id: line, store_quantity }: HotlineTicketProduct) =>
     typed[line] ?? String(store_quantity ?? '');
+
+  useConfirmLeave(
+    isOpen &&
+      products?.some((product) => digitsOf(product) !== String(product.store_quantity ?? '')) === true,
+  );
 
   function fieldOf(product: HotlineTicketProduct) {
     const digits = digitsOf(product);

@@ -1,0 +1,35 @@
+import { openScreen } from '../../jest/openScreen';
+import { withBackend } from '../../jest/withBackend';
+
+withBackend();
+
+test.each([
+  { open: () => openScreen('RequestCreate'), field: 'Nhập nội dung yêu cầu', exit: 'Quay lại' },
+  { open: () => openScreen('CreateDayOffRequest', { type: 'employee' }), field: 'Lý do', exit: 'Đóng' },
+  {
+    open: () => openScreen('ReportOOSProductScreen', { onAddProduct: jest.fn() }),
+    field: 'Mô tả',
+    exit: 'Quay lại',
+  },
+])('"$field" is given up only after a yes, whichever way leads back', async ({ open, field, exit }) => {
+  const app = await open();
+  await app.type(field, 'Kệ bị gãy');
+  await app.goBack();
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Hủy');
+  await app.tap(exit);
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Hủy');
+
+  await app.type(field, '');
+  await app.tap(exit);
+  expect(app.openRoutes()).toEqual(['Home']);
+});
+
+test('a yes closes the form', async () => {
+  const app = await openScreen('RequestCreate');
+  await app.type('Nhập nội dung yêu cầu', 'Kệ bị gãy');
+  await app.tap('Quay lại');
+  await app.tap('Đồng ý');
+  expect(app.openRoutes()).toEqual(['Home']);
+});
