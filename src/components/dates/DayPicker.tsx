@@ -25,10 +25,8 @@ export function DayPicker({ value, onChange, ...bounds }: DayPickerProps) {
         onMonthChange={setMonth}
         onDayPress={onChange}
         hasYearArrows
-        marks={{
-          [today]: { textColor: Colors.blue },
-          [value.format('YYYY-MM-DD')]: { color: Colors.blue, textColor: Colors.white, selected: true },
-        }}
+        chosen={value}
+        marks={{ [today]: { textColor: Colors.blue } }}
       />
     </ScrollView>
   );

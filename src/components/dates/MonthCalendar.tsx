@@ -28,6 +28,8 @@ interface MonthCalendarProps extends Bounds {
   /** Any day of the month that is shown. */
   month: Dayjs;
   onMonthChange: (month: Dayjs) => void;
+  /** Stands out whatever its mark. */
+  chosen?: Dayjs;
   /** How days are drawn, by `YYYY-MM-DD`. */
   marks?: Record<string, DayMark>;
   onDayPress?: (day: Dayjs) => void;
@@ -39,11 +41,13 @@ interface MonthCalendarProps extends Bounds {
   renderDay?: (day: CalendarDay) => ReactNode;
 }
 
+const chosenMark: DayMark = { color: Colors.blue, textColor: Colors.white, selected: true };
 const weekDays = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
 export function MonthCalendar({
   month,
   onMonthChange,
+  chosen,
   marks = {},
   onDayPress,
   titleFormat = 'MM/YYYY',
@@ -94,7 +98,8 @@ export function MonthCalendar({
           {week.map((date, weekDay) => {
             if (!date) return <View key={weekDay} style={styles.day} />;
             const isDisabled = isOutside(date, bounds, 'day');
-            const mark = marks[keyOf(date)];
+            const given = marks[keyOf(date)];
+            const mark = chosen?.isSame(date, 'day') ? { ...given, ...chosenMark } : given;
             return (
               <Touchable
                 key={weekDay}

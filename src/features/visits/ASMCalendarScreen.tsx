@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CalendarCard } from '@/components/dates/CalendarCard';
-import type { DayMark } from '@/components/dates/DayCell';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
@@ -29,11 +28,6 @@ export function ASMCalendarScreen() {
   const chosen = params.dateSelect ?? dayjs(today);
   const [month, setMonth] = useState(chosen);
   const [isChoosingYear, setIsChoosingYear] = useState(false);
-
-  const marks: Record<string, DayMark> = {
-    [today]: { textColor: Colors.blue },
-    [chosen.format('YYYY-MM-DD')]: { selected: true, color: Colors.blue, textColor: Colors.whiteColor },
-  };
 
   function pick(day: Dayjs) {
     goBack();
@@ -67,7 +61,8 @@ export function ASMCalendarScreen() {
           month={month}
           onMonthChange={setMonth}
           titleFormat="MM"
-          marks={marks}
+          chosen={chosen}
+          marks={{ [today]: { textColor: Colors.blue } }}
           onDayPress={pick}
           onTodayPress={pick}
         />

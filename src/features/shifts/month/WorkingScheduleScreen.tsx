@@ -47,7 +47,6 @@ export function WorkingScheduleScreen() {
   const marks: Record<string, DayMark> = {};
   for (const { working_date, db_status, storeWorkingShift } of shifts)
     marks[working_date ?? ''] = { dots: [convertStatusToColor(db_status)], label: storeWorkingShift?.name };
-  marks[chosen] = { ...marks[chosen], color: Colors.blue, textColor: Colors.white, selected: true };
 
   const isFree = plan.data && !shifts.some(({ working_date }) => working_date === chosen);
   const coming = shifts.filter(({ working_date }) => (working_date ?? '') >= chosen);
@@ -65,6 +64,7 @@ export function WorkingScheduleScreen() {
                 minDate={today}
                 maxDate={lastDay}
                 onDayPress={setDay}
+                chosen={dayjs(chosen)}
                 marks={marks}
               />
             </Card>

@@ -43,13 +43,7 @@ const MONTHS_AHEAD = 3;
 
 const dayOf = ({ course }: ScheduledSubject) => dateText(course?.start_time, DAY);
 
-function marksOf(subjects: readonly ScheduledSubject[], chosen: Dayjs) {
-  const marks: Record<string, DayMark> = {};
-  for (const subject of subjects) marks[dayOf(subject)] = { dots: [Colors.blue], label: 'có lớp học' };
-  const day = chosen.format(DAY);
-  marks[day] = { ...marks[day], color: Colors.blue, textColor: Colors.white, selected: true };
-  return marks;
-}
+const classMark: DayMark = { dots: [Colors.blue], label: 'có lớp học' };
 
 /** The learner's classes on a calendar, and those of the chosen day and the rest of its month below it. */
 export function TrainingRegisterScheduleNewScreen() {
@@ -81,7 +75,8 @@ export function TrainingRegisterScheduleNewScreen() {
               month={day}
               onMonthChange={turnTo}
               onDayPress={setDay}
-              marks={marksOf(subjects.rows, day)}
+              chosen={day}
+              marks={Object.fromEntries(subjects.rows.map((subject) => [dayOf(subject), classMark]))}
               isLoading={subjects.loading !== null}
             />
           </Card>
