@@ -7,22 +7,29 @@ import { idOf, type RowKey } from '../lists/ListSource';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 
-interface One<Option> {
+interface OneOf<Option> {
+  value: Option | null | undefined;
+  values?: undefined;
+  allText: null;
+  onChange: (value: Option) => void;
+}
+interface OneOrAll<Option> {
   /** None stands for all. */
   value: Option | null | undefined;
+  values?: undefined;
+  allText?: string;
   onChange: (value: Option | null) => void;
 }
 interface Several<Option> {
   values: readonly Option[];
+  allText?: string | null;
   onChange: (values: readonly Option[]) => void;
 }
 
-type Props<Option> = (One<Option> | Several<Option>) & {
+type Props<Option> = (OneOf<Option> | OneOrAll<Option> | Several<Option>) & {
   options: readonly Option[];
   labelOf: (option: Option) => string;
   keyOf?: (option: Option) => RowKey;
-  /** The chip for no choice; null leaves it out. */
-  allText?: string | null;
   /** One scrolling line above a list, instead of a field of a filter. */
   isLine?: boolean;
 };
@@ -32,11 +39,11 @@ export function ChoiceChips<Option>({
   options,
   labelOf,
   keyOf = idOf as (option: Option) => RowKey,
-  allText = 'Tất cả',
   isLine = false,
   ...choice
 }: Props<Option>) {
-  const isSeveral = 'values' in choice;
+  const { allText = 'Tất cả' } = choice;
+  const isSeveral = choice.values !== undefined;
   const chosen = isSeveral ? choice.values : choice.value == null ? [] : [choice.value];
   const isChosen = (option: Option) => chosen.some((other) => keyOf(other) === keyOf(option));
 
@@ -44,6 +51,11 @@ export function ChoiceChips<Option>({
     if (!isSeveral) choice.onChange(option);
     else if (isChosen(option)) choice.onChange(chosen.filter((other) => keyOf(other) !== keyOf(option)));
     else choice.onChange([...chosen, option]);
+  }
+
+  function chooseAll() {
+    if (choice.values) choice.onChange([]);
+    else if (choice.allText !== null) choice.onChange(null);
   }
 
   const look = isLine ? tab : pill;
@@ -63,14 +75,7 @@ export function ChoiceChips<Option>({
 
   const chips = (
     <>
-      {allText === null
-        ? null
-        : chip(
-            allText,
-            chosen.length === 0,
-            () => (isSeveral ? choice.onChange([]) : choice.onChange(null)),
-            'all',
-          )}
+      {allText === null ? null : chip(allText, chosen.length === 0, chooseAll, 'all')}
       {options.map((option) => chip(labelOf(option), isChosen(option), () => press(option), keyOf(option)))}
     </>
   );

@@ -40,14 +40,14 @@ export function CampainScreen() {
   return (
     <BarFrame title="Store Campaign">
       <SearchField placeholder="Nhập tên chương trình" delay={null} value={name} onSearch={setName} />
-      <ChoiceChips<StoreTaskStatus>
+      <ChoiceChips
         isLine
         allText={null}
         options={storeTaskStatuses}
         keyOf={({ value }) => value}
         labelOf={(option) => option.name}
         value={status}
-        onChange={(chosen: StoreTaskStatus | null) => chosen && setStatus(chosen)}
+        onChange={setStatus}
       />
       {campaigns.beside === undefined ? null : (
         <Text color={Colors.warm_grey} style={styles.total}>

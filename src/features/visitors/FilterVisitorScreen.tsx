@@ -21,8 +21,6 @@ export interface VisitorFilterParams {
   onFilterSuccess: (filter: VisitorFilter) => void;
 }
 
-type Choice = (typeof DATA_FILTER_VISITOR)[number];
-
 const ends = [
   { end: 'from', title: 'Từ' },
   { end: 'to', title: 'Đến' },
@@ -42,13 +40,13 @@ export function FilterVisitorScreen() {
     <BarFrame title="Bộ lọc">
       <ScrollBody contentContainerStyle={styles.sections}>
         <FilterSection title="THEO TRẠNG THÁI">
-          <ChoiceChips<Choice>
+          <ChoiceChips
             allText={null}
             options={DATA_FILTER_VISITOR}
             keyOf={({ title }) => title}
             labelOf={({ title }) => title}
             value={DATA_FILTER_VISITOR.find(({ key }) => key === filter.status)}
-            onChange={(chosen: Choice | null) => setFilter({ ...filter, status: chosen?.key ?? null })}
+            onChange={({ key }) => setFilter({ ...filter, status: key })}
           />
         </FilterSection>
         <FilterSection title="CHỌN THỜI GIAN">

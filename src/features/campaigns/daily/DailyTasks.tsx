@@ -46,14 +46,14 @@ export function DailyTasks({ tabs, workOn }: Props) {
           onSelectDate={(day) => setChosenDate(day.format('YYYY-MM-DD'))}
         />
       </ElevatedView>
-      <ChoiceChips<ChecklistTab>
+      <ChoiceChips
         isLine
         allText={null}
         options={tabs}
         keyOf={({ value }) => value}
         labelOf={({ name }) => name}
         value={tab}
-        onChange={(chosen: ChecklistTab | null) => chosen && setTab(chosen)}
+        onChange={setTab}
       />
       {tab.value === STATISTICS ? (
         <ChecklistStatistics date={date} />

@@ -16,9 +16,6 @@ export interface DayOffFilterParams {
   callBack: (filter: LeaveFilter) => void;
 }
 
-type Status = (typeof leaveStatuses)[number];
-type VerifyStatus = (typeof verifyStatuses)[number];
-
 const noDays: Days = { from: null, to: null };
 
 /** Narrows the managers' list. It opens with the whole filter in force, so none of that is lost unseen. */
@@ -62,7 +59,7 @@ export function DayOffFilterScreen() {
         />
       </FilterSection>
       <FilterSection title="Trạng thái">
-        <ChoiceChips<Status>
+        <ChoiceChips
           options={leaveStatuses}
           keyOf={({ name }) => name}
           labelOf={({ label }) => label}
@@ -71,7 +68,7 @@ export function DayOffFilterScreen() {
         />
       </FilterSection>
       <FilterSection title="Trạng thái xác thực">
-        <ChoiceChips<VerifyStatus>
+        <ChoiceChips
           options={verifyStatuses}
           keyOf={({ name }) => name}
           labelOf={({ label }) => label}

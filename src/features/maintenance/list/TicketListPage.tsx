@@ -92,7 +92,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
         keyOf={({ value }) => value}
         labelOf={({ name }) => name}
         value={status}
-        onChange={(chosen: Status | null) => {
+        onChange={(chosen) => {
           setStatus(chosen);
           // Who touches the open tab again wants to see how things stand now.
           if (chosen?.value === status?.value) tickets.refresh();

@@ -38,7 +38,7 @@ export function DeliveryPosmScreen() {
           keyOf={({ value }) => value}
           labelOf={({ label }) => label}
           value={status}
-          onChange={(next: PosmCampaignStatus | null) => {
+          onChange={(next) => {
             setStatus(next);
             setTaps(taps + 1);
           }}

@@ -31,14 +31,14 @@ export function PrescriptionOrderListScreen() {
       startsWithCamera={create_new_order}
       onPhoto={(image) => dispatch(actions.navOrderEdit({ image }))}
     >
-      <ChoiceChips<OrderStatus>
+      <ChoiceChips
         isLine
         allText={null}
         options={statusOrder}
         keyOf={({ key }) => key}
         labelOf={labelOf}
         value={statusOrder.find(({ key }) => key === orders.status)}
-        onChange={(status: OrderStatus | null) => orders.chooseStatus(status?.key ?? -1)}
+        onChange={({ key }) => orders.chooseStatus(key)}
       />
       <PagedList
         source={orders.source}

@@ -9,7 +9,7 @@ import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 
 import { ProductPicture } from '../shared/ProductPicture';
-import type { BasketLine, BasketUnit } from './Basket';
+import type { BasketLine } from './Basket';
 
 interface Props {
   line: BasketLine;
@@ -36,7 +36,7 @@ export function BasketLineCard({ line, onChange, onRemove }: Props) {
         options={units}
         labelOf={({ unit }) => unit ?? ''}
         value={units.find(({ db_id }) => db_id === product_variant_id)}
-        onChange={(unit: BasketUnit | null) => onChange({ product_variant_id: unit?.db_id ?? null })}
+        onChange={({ db_id = null }) => onChange({ product_variant_id: db_id })}
       />
       <View style={styles.quantity}>
         <Text face="medium">Số lượng</Text>

@@ -50,7 +50,7 @@ export function SiteFilterScreen() {
       }
     >
       <FilterSection title="THEO TRẠNG THÁI">
-        <ChoiceChips<Step>
+        <ChoiceChips
           options={DATA_FILTER_SITE}
           allText={null}
           keyOf={({ key }) => key}

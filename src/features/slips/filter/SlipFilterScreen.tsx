@@ -6,7 +6,7 @@ import { DateRange } from '@/components/filters/DateRange';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
-import { slipStatuses, type SlipStatus } from '@/config/slipStatus';
+import { slipStatuses } from '@/config/slipStatus';
 import { useRoute } from '@/navigation/useRoute';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
@@ -45,11 +45,11 @@ export function SlipFilterScreen() {
       }}
     >
       <FilterSection title="Trạng thái">
-        <ChoiceChips<SlipStatus>
+        <ChoiceChips
           options={slipStatuses}
           labelOf={({ status }) => status}
           value={filter.statusSelected}
-          onChange={(statusSelected: SlipStatus | null) => choose({ statusSelected })}
+          onChange={(statusSelected) => choose({ statusSelected })}
         />
       </FilterSection>
       <FilterSection title="Thời gian">

@@ -81,7 +81,7 @@ export function SkuFilter<Status extends { id: number; status: string }, Employe
           options={statuses}
           labelOf={({ status: label }) => label}
           value={status}
-          onChange={(next: Status | null) => choose({ status: next })}
+          onChange={(next) => choose({ status: next })}
         />
       </FilterSection>
       <DaySlider period={period} value={day} onChange={(next) => choose({ day: next })} />

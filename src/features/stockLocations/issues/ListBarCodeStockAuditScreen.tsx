@@ -54,7 +54,7 @@ export function ListBarCodeStockAuditScreen() {
         options={statuses}
         labelOf={({ name }) => name}
         value={statuses.find(({ id }) => id === status)}
-        onChange={(chosen: { id: number } | null) => setStatus(chosen?.id ?? null)}
+        onChange={(chosen) => setStatus(chosen?.id ?? null)}
       />
       <PagedList
         source={issues}

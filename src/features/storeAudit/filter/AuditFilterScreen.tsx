@@ -14,7 +14,6 @@ import {
   REQUIRED_PRODUCTS,
   UNCOUNTED,
   type AuditFilter,
-  type ProductGroup,
 } from '../shared/AuditFilter';
 
 export interface AuditFilterParams {
@@ -50,7 +49,7 @@ export function AuditFilterScreen() {
             labelOf={({ name }) => name}
             allText={null}
             value={group}
-            onChange={(next: ProductGroup | null) => next && setGroup(next)}
+            onChange={setGroup}
           />
         </FilterSection>
       ) : null}

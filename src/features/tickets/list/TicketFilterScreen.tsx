@@ -57,7 +57,7 @@ export function TicketFilterScreen({ kind }: { kind: TicketKind }) {
           options={categories.rows}
           labelOf={({ name }) => name}
           value={cateSelected}
-          onChange={(category: Category | null) => choose({ cateSelected: category })}
+          onChange={(category) => choose({ cateSelected: category })}
         />
       </FilterSection>
       <InputDropDown

@@ -46,7 +46,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
         keyOf={(status) => status}
         labelOf={(status) => statusRequest[status].text}
         value={statuses.find((status) => status === list.status)}
-        onChange={(status: RequestStatus | null) => list.chooseStatus(status ?? -1)}
+        onChange={(status) => list.chooseStatus(status ?? -1)}
       />
       <PagedList
         source={list.source}

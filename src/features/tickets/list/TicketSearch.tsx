@@ -42,9 +42,9 @@ export function TicketSearch({ suggestions, ...field }: Props) {
             keyOf={(text) => text}
             labelOf={(text) => text}
             value={null}
-            onChange={(text: string | null) => {
+            onChange={(text) => {
               Keyboard.dismiss();
-              field.onSearch(text?.toLowerCase() ?? '');
+              field.onSearch(text.toLowerCase());
             }}
           />
         </ScrollView>

@@ -38,7 +38,7 @@ export function FilterCourseScreen() {
           keyOf={({ status }) => status}
           labelOf={({ name }) => name}
           value={filterReview}
-          onChange={(chosen: ReviewState) => setFilter({ ...filter, filterReview: chosen })}
+          onChange={(chosen) => setFilter({ ...filter, filterReview: chosen })}
         />
       </FilterSection>
       <FilterSection title="Thời gian">

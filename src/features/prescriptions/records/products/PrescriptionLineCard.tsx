@@ -19,14 +19,7 @@ import {
   STATUS_PRODUCT_ORDER,
 } from '@/config/prescriptionCodes';
 
-import {
-  unitsOf,
-  withReason,
-  withStatus,
-  type LineErrors,
-  type PrescriptionLine,
-  type ProductUnit,
-} from './PrescriptionLine';
+import { unitsOf, withReason, withStatus, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
 
 interface Props {
   /** Its place on the prescription, from 1. */
@@ -84,13 +77,13 @@ export function PrescriptionLineCard({ position, line, errors, onChange, onSearc
       />
       <FieldCard error={errors.unit}>
         <FieldTitle title="Đơn vị" />
-        <ChoiceChips<ProductUnit>
+        <ChoiceChips
           allText={null}
           options={unitsOf(line)}
           keyOf={({ unit }) => unit}
           labelOf={({ unit }) => unit ?? ''}
           value={line.productVariantSelect}
-          onChange={(unit: ProductUnit | null) => set({ productVariantSelect: unit ?? undefined })}
+          onChange={(unit) => set({ productVariantSelect: unit })}
         />
       </FieldCard>
       <RadioField
