@@ -22,6 +22,11 @@ interface StoreQuery {
   response: { store?: readonly StoreRecord[] | null };
 }
 
+/** Of a route that finds a store and goes back. */
+export interface StoreSearchParams {
+  onSelectStore: (store: StoreRecord) => void;
+}
+
 interface Props {
   /** Asks for `store` by `limit`, `page` and `code_like`. */
   query: GraphQLTaggedNode;

@@ -2,7 +2,6 @@ import { graphql } from 'relay-runtime';
 
 import { StoreCodeSearch } from '@/components/stores/StoreCodeSearch';
 import { useRoute } from '@/navigation/useRoute';
-import type { StoreRecord } from '@/store/user/Employee';
 
 const query = graphql`
   query SearchStoreCashScreenQuery($limit: Int, $page: Int, $code_like: String) {
@@ -15,11 +14,6 @@ const query = graphql`
     }
   }
 `;
-
-export interface StoreSearchParams {
-  /** Gets the chosen store, once the search has gone back. */
-  onSelectStore: (store: StoreRecord) => void;
-}
 
 /** Finds the store whose cash is handed over, or whose orders are looked for. */
 export function SearchStoreCashScreen() {

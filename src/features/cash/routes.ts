@@ -1,4 +1,5 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
+import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
 
 import type { NewCashParams } from './create/CashCollectionCreateScreen';
 import type { CashOrderParams } from './detail/CashCollectionDetailScreen';
@@ -7,7 +8,6 @@ import type { HandOverParams } from './handOver/DriverInfoAddScreen';
 import type { DriverScanParams } from './handOver/DriverScanScreen';
 import type { DriverSearchParams } from './handOver/SearchDriverScreen';
 import type { CashFilterParams } from './list/CashCollectionFilterScreen';
-import type { StoreSearchParams } from './SearchStoreCashScreen';
 
 export interface CashRoutes {
   CASH_COLLECT_LIST_SCREEN: undefined;

@@ -1,9 +1,9 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
+import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
 
 import type { NewDeliveryParams } from './form/StepCreateNewDeliveryScreen';
 import type { DeliveryFilterParams } from './list/DeliveryManFilterScreen';
 import type { CodeScanParams } from './pickers/FTScanScreen';
-import type { StoreSearchParams } from './pickers/SearchStoreDeliveryScreen';
 import type { DeliveryStepParams } from './stepOf';
 import type { CompleteStepParams } from './steps/StepCompleteScreen';
 

@@ -3,7 +3,7 @@ import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { LoadState } from '@/features/tickets/shared/LoadState';
+import { LoadState } from '@/components/states/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 
 import { customerStampQuery } from './CustomerStamp';

@@ -12,7 +12,7 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { useOwnStore } from '@/features/products/shared/useOwnStore';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 

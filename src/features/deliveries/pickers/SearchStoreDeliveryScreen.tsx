@@ -2,7 +2,6 @@ import { graphql } from 'relay-runtime';
 
 import { StoreCodeSearch } from '@/components/stores/StoreCodeSearch';
 import { useRoute } from '@/navigation/useRoute';
-import type { StoreRecord } from '@/store/user/Employee';
 
 const query = graphql`
   query SearchStoreDeliveryScreenQuery($limit: Int, $page: Int, $code_like: String) {
@@ -15,11 +14,6 @@ const query = graphql`
     }
   }
 `;
-
-export interface StoreSearchParams {
-  /** Gets the chosen store, once the search has gone back. */
-  onSelectStore: (store: StoreRecord) => void;
-}
 
 export function SearchStoreDeliveryScreen() {
   const { params, goBack } = useRoute<'SEARCH_STORE_DELIVERY_SCREEN'>();

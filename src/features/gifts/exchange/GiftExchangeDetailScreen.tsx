@@ -10,7 +10,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { LoadState } from '@/features/tickets/shared/LoadState';
+import { LoadState } from '@/components/states/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 import type { RowOf } from '@/store/kit/RowOf';
 

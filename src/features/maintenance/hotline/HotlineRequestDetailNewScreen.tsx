@@ -15,7 +15,7 @@ import {
 } from '@/features/tickets/shared/hotline/hotlineApi';
 import { HotlineHistory } from '@/features/tickets/shared/hotline/HotlineHistory';
 import { HotlineProducts } from '@/features/tickets/shared/hotline/HotlineProducts';
-import { LoadState } from '@/features/tickets/shared/LoadState';
+import { LoadState } from '@/components/states/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
 

@@ -13,8 +13,8 @@ import { GUIDE_NEAR_STORE } from '@/features/help/shared/guides/GUIDE_NEAR_STORE
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
-import { useOwnStore } from '../shared/useOwnStore';
 import { withChange, withoutLine, withProduct, type Basket, type BasketProduct } from './Basket';
 import { BasketLineCard } from './BasketLineCard';
 import { findStores, type StoreWithStock } from './findStores';

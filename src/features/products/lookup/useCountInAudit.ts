@@ -2,8 +2,7 @@ import { kpiStoreClient } from '@/data/rest/clients';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
 import { useOpenAuditProduct } from '@/features/storeAudit/shared/useOpenAuditProduct';
 import { useOverlay } from '@/navigation/useOverlay';
-
-import { useOwnStore } from '../shared/useOwnStore';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
 async function mayAudit(store_code: string | null | undefined) {
   const call = kpiStoreClient.get({

@@ -15,8 +15,8 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
-import { useOwnStore } from '../shared/useOwnStore';
 import { changeQuantity, QuantityMovedOn } from './changeQuantity';
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';

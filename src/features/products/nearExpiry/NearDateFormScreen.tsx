@@ -16,8 +16,8 @@ import { pageInset } from '@/config/theme/Shapes';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
-import { useOwnStore } from '../shared/useOwnStore';
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';

@@ -12,8 +12,8 @@ import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
-import { useOwnStore } from '../shared/useOwnStore';
 import { findByCode } from './nearDateItems';
 
 /** From a product's code to the form that its stock is written down in. */

@@ -18,10 +18,10 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { ProductPlaceCard } from '../shared/ProductPlaceCard';
 import type { StoreProduct } from '../shared/StoreProduct';
-import { useOwnStore } from '../shared/useOwnStore';
 import { findReplacement, replaceTag, type Replacement } from './priceTagCalls';
 
 export interface ReplaceTagParams {

@@ -5,8 +5,8 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 
-import { useOwnStore } from '../shared/useOwnStore';
 import { activateVoucher } from './activateVoucher';
 
 interface Props {

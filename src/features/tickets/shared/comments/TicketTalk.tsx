@@ -5,8 +5,8 @@ import { Card } from '@/components/Card';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { LoadState } from '@/components/states/LoadState';
 
-import { LoadState } from '../LoadState';
 import { CommentForm } from './CommentForm';
 import { CommentRow } from './CommentRow';
 import type { TicketComments } from './useTicketComments';

@@ -12,8 +12,8 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
+import { LoadState } from '@/components/states/LoadState';
 
-import { LoadState } from '../LoadState';
 import { confirmProducts } from './confirmProducts';
 import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
 import { HotlineProduct } from './HotlineProduct';
