@@ -18,7 +18,7 @@ export function DrawerUserHeader({ data, onPress }: Props) {
     <View style={[styles.band, { paddingTop: top + 16 }]}>
       <Text style={styles.small}>ID {data.employee_id}</Text>
       <Pressable role="button" aria-label="Thông tin cá nhân" onPress={onPress} style={styles.person}>
-        <AvatarFrame source={{ uri: data.avatar ?? undefined }} />
+        <AvatarFrame source={{ uri: data.avatar }} />
         <View style={styles.texts}>
           <Text style={styles.name}>{data.name}</Text>
           <Text style={styles.small}>{data.position}</Text>

@@ -22,7 +22,7 @@ export const MapPin = ({ color = Colors.primaryKeyColor, photo }: Props) => (
     <View style={styles.picture}>
       <ImageProgress
         circle
-        source={{ uri: photo ?? undefined }}
+        source={{ uri: photo }}
         style={styles.photo}
         fallback={<Icon materialIcon="image-filter-hdr" size={22} color={color} />}
       />

@@ -3,10 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ElevatedView } from '@/components/frame/ElevatedView';
 
-import { ImageProgress } from './ImageProgress';
+import { ImageProgress, type PictureSource } from './ImageProgress';
 
 interface Props {
-  source?: { uri?: string } | null;
+  source?: PictureSource | null;
   style?: StyleProp<ViewStyle>;
   shadowVisible?: boolean;
   children?: ReactNode;

@@ -1,4 +1,4 @@
-import { Image, type ImageContentFit, type ImageSource } from 'expo-image';
+import { Image, type ImageContentFit } from 'expo-image';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
@@ -9,8 +9,12 @@ import { LoadingRing } from './LoadingRing';
 
 const glyphs = { profile: 'account', request: 'wrench', order: 'pill', camera: 'camera' } as const;
 
+export interface PictureSource {
+  uri?: string | null;
+}
+
 interface Props {
-  source?: Partial<ImageSource> | null;
+  source?: PictureSource | null;
   style?: StyleProp<ViewStyle>;
   /** Rounds the picture to a circle as wide as the style says. */
   circle?: boolean;
@@ -54,7 +58,7 @@ export function ImageProgress({
   return (
     <View style={[styles.centered, shape, style]}>
       <Image
-        source={source}
+        source={{ uri }}
         contentFit={resizeMode}
         style={StyleSheet.absoluteFill}
         accessibilityLabel={label}

@@ -18,7 +18,7 @@ interface Props {
 /** Who the customer is. */
 export const GiftCustomerInfo = ({ user, idName = 'TLQ ID', children }: Props) => (
   <View style={styles.row}>
-    <ImageProgress circle type="profile" source={{ uri: user.avatar ?? undefined }} style={styles.avatar} />
+    <ImageProgress circle type="profile" source={{ uri: user.avatar }} style={styles.avatar} />
     <View style={styles.texts}>
       <Title>{user.name}</Title>
       <Text>{`${user.phone?.[0] ?? ''} • ${idName} - ${user.code ?? ''}`}</Text>

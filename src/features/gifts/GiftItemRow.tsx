@@ -20,7 +20,7 @@ export function GiftItemRow({ gift, isTicked = false, onPress }: Props) {
   const content = (
     <>
       <ImageProgress
-        source={{ uri: gift.image ?? undefined }}
+        source={{ uri: gift.image }}
         resizeMode="contain"
         style={styles.picture}
         fallback={

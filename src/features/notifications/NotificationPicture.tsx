@@ -14,7 +14,7 @@ export function NotificationPicture({ uri, size }: Props) {
   return (
     <ImageProgress
       circle
-      source={uri ? { uri } : null}
+      source={{ uri }}
       style={shape}
       resizeMode="cover"
       fallback={<Image source={appIcon} style={shape} alt="" />}

@@ -69,7 +69,7 @@ function ReportNewItem({ report: { db_id, name, image } }: { report: RowOf<BiRep
   const data = { uri: embeddedReport(db_id), title: name ?? '' };
   return (
     <Card>
-      <ImageProgress source={{ uri: image ?? undefined }} type="request" style={styles.picture} />
+      <ImageProgress source={{ uri: image }} type="request" style={styles.picture} />
       <Text face="bold" size={FontSizes.h18} color={Colors.dark}>
         {name}
       </Text>

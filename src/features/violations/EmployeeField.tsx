@@ -64,12 +64,7 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
         emptyText="Không tìm thấy nhân viên"
         renderItem={(employee) => (
           <SearchRow onPress={() => onPick(employee)}>
-            <ImageProgress
-              circle
-              type="profile"
-              source={{ uri: employee.avatar ?? '' }}
-              style={styles.face}
-            />
+            <ImageProgress circle type="profile" source={{ uri: employee.avatar }} style={styles.face} />
             <View style={styles.texts}>
               <Title>{employee.name}</Title>
               <Text color={Colors.warm_grey}>{employee.employee_id}</Text>

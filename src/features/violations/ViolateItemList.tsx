@@ -21,12 +21,7 @@ export const ViolateItemList = ({ data, onPress }: Props) => (
     <View style={styles.body}>
       <Text color={Colors.warm_grey}>{dayjs(data.report_time).format('DD/MM/YYYY HH:mm')}</Text>
       <View style={styles.who}>
-        <ImageProgress
-          circle
-          type="profile"
-          source={{ uri: data.employee_avatar ?? '' }}
-          style={styles.face}
-        />
+        <ImageProgress circle type="profile" source={{ uri: data.employee_avatar }} style={styles.face} />
         <Text size={FontSizes.medium} color={Colors.dark} style={styles.text}>
           {data.employee_name ? (
             <>

@@ -63,7 +63,7 @@ export function ProfileInfoView({ user, isSending, onChangeAvatar }: Props) {
         </Text>
       </ElevatedView>
       <View style={styles.avatar}>
-        <AvatarFrame source={{ uri: user.avatar ?? undefined }} />
+        <AvatarFrame source={{ uri: user.avatar }} />
         <Touchable
           label="Đổi ảnh đại diện"
           disabled={isSending}

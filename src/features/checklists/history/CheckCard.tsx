@@ -47,12 +47,7 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
       />
       <Line />
       <View style={styles.inspector}>
-        <ImageProgress
-          circle
-          type="profile"
-          source={user?.avatar ? { uri: user.avatar } : null}
-          style={styles.portrait}
-        />
+        <ImageProgress circle type="profile" source={{ uri: user?.avatar }} style={styles.portrait} />
         <View style={styles.name}>
           <Text face="medium" color={Colors.dark}>
             {user?.name}

@@ -40,7 +40,7 @@ export function LeaveDetailCard({ item, certificate, children }: Props) {
   return (
     <Card style={styles.card}>
       <View style={styles.head}>
-        <AvatarFrame source={item.user?.avatar ? { uri: item.user.avatar } : null} />
+        <AvatarFrame source={{ uri: item.user?.avatar }} />
         <View style={styles.person}>
           <StatusChip text={item.status ?? ''} color={lookOfLeave(item.db_status).color} />
           <Text size={FontSizes.medium}>

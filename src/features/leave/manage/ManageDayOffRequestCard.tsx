@@ -27,12 +27,7 @@ export function ManageDayOffRequestCard({ item, onPress, onPressThreeDot }: Prop
   return (
     <Card style={[styles.card, { borderLeftColor: lookOfLeave(item.db_status).edge }]}>
       <Touchable onPress={onPress} style={styles.body}>
-        <ImageProgress
-          circle
-          type="profile"
-          source={user?.avatar ? { uri: user.avatar } : null}
-          style={styles.avatar}
-        />
+        <ImageProgress circle type="profile" source={{ uri: user?.avatar }} style={styles.avatar} />
         <View style={styles.facts}>
           <View style={styles.line}>
             <Text face="demiBold">{user?.name}</Text>

@@ -68,7 +68,7 @@ const DeliveryCard = ({ item, onConfirm }: { item: PosmCampaignDelivery; onConfi
     <Title>{item.delivery?.name}</Title>
     <View style={styles.row}>
       <ImageProgress
-        source={{ uri: item.delivery?.modified_image_url ?? undefined }}
+        source={{ uri: item.delivery?.modified_image_url }}
         resizeMode="contain"
         style={styles.picture}
         fallback={<NoPicture text="No Image" />}

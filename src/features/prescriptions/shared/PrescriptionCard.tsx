@@ -25,12 +25,7 @@ interface Props {
 /** One prescription in a list, whichever service keeps it. */
 export const PrescriptionCard = (record: Props) => (
   <Card onPress={record.onPress} style={styles.card}>
-    <ImageProgress
-      source={record.photo ? { uri: record.photo } : null}
-      type="order"
-      resizeMode="cover"
-      style={styles.photo}
-    />
+    <ImageProgress source={{ uri: record.photo }} type="order" resizeMode="cover" style={styles.photo} />
     <View style={styles.facts}>
       <Title>{record.customer}</Title>
       <IconText icon="phone" text={record.phone} />

@@ -16,12 +16,7 @@ interface Props {
 export function PrescriptionPhoto({ uri, height }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   const picture = (
-    <ImageProgress
-      source={uri ? { uri } : null}
-      type="order"
-      resizeMode="contain"
-      style={[styles.picture, { height }]}
-    />
+    <ImageProgress source={{ uri }} type="order" resizeMode="contain" style={[styles.picture, { height }]} />
   );
   if (!uri) return picture;
   return (

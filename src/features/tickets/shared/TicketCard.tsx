@@ -48,7 +48,7 @@ export const TicketCard = ({
     <Card onPress={onPress} style={styles.card}>
       <View style={styles.facts}>
         <View style={styles.side}>
-          <ImageProgress source={photo ? { uri: photo } : null} type="request" style={styles.photo} />
+          <ImageProgress source={{ uri: photo }} type="request" style={styles.photo} />
           <Text size={FontSizes.micro} color={Colors.warm_grey}>
             {code}
           </Text>

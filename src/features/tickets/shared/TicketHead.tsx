@@ -23,12 +23,7 @@ interface Props {
 /** Who asks whom, when, how urgently, and for which store. */
 export const TicketHead = ({ author, addressing, category, createdAt, priority, store, children }: Props) => (
   <View style={styles.head}>
-    <ImageProgress
-      circle
-      type="profile"
-      source={author?.avatar ? { uri: author.avatar } : null}
-      style={styles.avatar}
-    />
+    <ImageProgress circle type="profile" source={{ uri: author?.avatar }} style={styles.avatar} />
     <View style={styles.facts}>
       <Text size={FontSizes.medium}>
         <Text face="bold">{author?.name}</Text> {addressing} <Text face="bold">{category}</Text>

@@ -40,12 +40,7 @@ export const TicketStep = ({
     isLast={isLast}
     marker={
       author ? (
-        <ImageProgress
-          circle
-          type="profile"
-          source={author.avatar ? { uri: author.avatar } : null}
-          style={styles.avatar}
-        />
+        <ImageProgress circle type="profile" source={{ uri: author.avatar }} style={styles.avatar} />
       ) : undefined
     }
   >

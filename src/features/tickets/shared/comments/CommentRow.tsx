@@ -15,7 +15,7 @@ export const CommentRow = ({
   comment: TicketComment;
 }) => (
   <View style={styles.row}>
-    <ImageProgress circle type="profile" source={avatar ? { uri: avatar } : null} style={styles.avatar} />
+    <ImageProgress circle type="profile" source={{ uri: avatar }} style={styles.avatar} />
     <View style={styles.texts}>
       <Text face="bold">{created_by}</Text>
       <Text size={FontSizes.micro} color={Colors.warm_grey}>
