@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -32,9 +32,7 @@ export const PhotoSourceSheet = ({
 const Source = ({ icon, text, onPress }: { icon: MaterialIconName; text: string; onPress: () => void }) => (
   <Touchable style={styles.source} onPress={onPress}>
     <Icon materialIcon={icon} size={35} color={Colors.gray_text_map} />
-    <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-      {text}
-    </Text>
+    <Title size={FontSizes.h18}>{text}</Title>
   </Touchable>
 );
 

@@ -6,6 +6,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 
 import { RadioRow } from '../inputs/RadioRow';
 import { Text } from '../Text';
+import { Title } from '../Title';
 import { storePlace } from './StoreListItem';
 
 interface Props {
@@ -18,9 +19,7 @@ interface Props {
 export const HomeItemStore = ({ item, index, isSelected, onPress }: Props) => (
   <RadioRow value={isSelected} outerCircleSize={24} style={styles.row} onPress={() => onPress(index)}>
     <View style={styles.texts}>
-      <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-        {item.code}
-      </Text>
+      <Title size={FontSizes.h18}>{item.code}</Title>
       <Text color={Colors.warm_grey}>{storePlace({ address: item.name, district: item.district })}</Text>
     </View>
   </RadioRow>

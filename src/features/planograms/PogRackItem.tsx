@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -28,9 +29,7 @@ export const PogRackItem = ({ item, isTicked, onPressCheck }: Props) => {
           <Icon materialIcon="file-pdf-box" size={26} color={Colors.white} />
         </View>
         <View style={styles.texts}>
-          <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-            {code}
-          </Text>
+          <Title size={FontSizes.h18}>{code}</Title>
           <Text color={Colors.warm_grey} numberOfLines={1}>
             {fileName}
           </Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
@@ -19,9 +20,9 @@ export function StoreHeading({ title }: { title?: string | null }) {
         <Text color={Colors.warm_grey}>{[store.code, placeOf(store)].filter(Boolean).join(' - ')}</Text>
       ) : null}
       {title ? (
-        <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+        <Title role="heading" size={FontSizes.h18}>
           {title}
-        </Text>
+        </Title>
       ) : null}
     </View>
   );

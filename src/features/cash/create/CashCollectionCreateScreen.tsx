@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { StepIndicator } from '@/components/details/StepIndicator';
@@ -10,7 +11,6 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useFieldChain } from '@/components/inputs/useFieldChain';
-import { Title } from '@/components/Title';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -126,9 +126,7 @@ export function CashCollectionCreateScreen() {
           }
         />
 
-        <Title role="heading" style={styles.title}>
-          Khoản thu
-        </Title>
+        <FormHeading text="Khoản thu" />
         {lines.map((line, index) => (
           <RevenueLineEditor
             key={line.id}
@@ -151,9 +149,7 @@ export function CashCollectionCreateScreen() {
           onPress={() => changeLines((held) => [...held, nextLine(held, today())])}
         />
 
-        <Title role="heading" style={styles.title}>
-          Đếm tiền mặt
-        </Title>
+        <FormHeading text="Đếm tiền mặt" />
         <Card style={styles.notes}>
           {denominations.map(({ id, value }) => (
             <ItemSheetNotes
@@ -189,7 +185,6 @@ export function CashCollectionCreateScreen() {
 }
 
 const styles = StyleSheet.create({
-  title: { paddingTop: 14, paddingBottom: 4 },
   notes: { marginHorizontal: 0, gap: 8 },
   note: { marginTop: 10 },
 });

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
+import { Title } from '@/components/Title';
 import { FontSizes } from '@/config/theme/Fonts';
 
 interface Props {
@@ -13,15 +12,9 @@ interface Props {
 
 export const SectionHead = ({ title, children }: Props) => (
   <View style={styles.row}>
-    <Text
-      accessibilityRole="header"
-      face="demiBold"
-      size={FontSizes.h18}
-      color={Colors.dark}
-      style={styles.title}
-    >
+    <Title accessibilityRole="header" size={FontSizes.h18} style={styles.title}>
       {title}
-    </Text>
+    </Title>
     {children}
   </View>
 );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
@@ -86,9 +87,7 @@ export function DetailDeliveryPosmScreen() {
         {({ campaign, histories, ...quantities }) => (
           <>
             <Card style={{ marginHorizontal: 0, marginBottom: 10 }}>
-              <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-                {campaign?.name}
-              </Text>
+              <Title size={FontSizes.h18}>{campaign?.name}</Title>
               <Text face="medium" color={Colors.dark}>
                 {item.delivery?.name}
               </Text>
@@ -100,7 +99,7 @@ export function DetailDeliveryPosmScreen() {
               onChangeText={setQuantity}
               inputProps={{ keyboardType: 'number-pad', placeholder: 'Nhập số lượng vừa nhận' }}
             />
-            <Heading text="Hình ảnh thực tế" />
+            <FormHeading text="Hình ảnh thực tế" />
             <PhotoStrip
               photos={photos}
               onChange={setPhotos}
@@ -109,7 +108,7 @@ export function DetailDeliveryPosmScreen() {
               within={500}
               emptyText="Bấm vào đây để thêm ảnh"
             />
-            <Heading text="Lịch sử" />
+            <FormHeading text="Lịch sử" />
             {histories?.length ? (
               histories.map((entry) => <ReceiptCard key={entry.id} {...entry} />)
             ) : (
@@ -126,9 +125,3 @@ export function DetailDeliveryPosmScreen() {
     </BarFrame>
   );
 }
-
-const Heading = ({ text }: { text: string }) => (
-  <Title role="heading" style={{ paddingVertical: 10 }}>
-    {text}
-  </Title>
-);

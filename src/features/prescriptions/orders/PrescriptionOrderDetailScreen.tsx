@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { RecordView } from '@/components/details/RecordView';
 import type { Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -10,7 +11,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PrescriptionOrder } from '@/store/orders/orderSlice';
 
-import { FormHeading } from '../shared/FormHeading';
 import { PrescriptionDetail } from '../shared/PrescriptionDetail';
 import { PrescriptionOrderItemCard } from './PrescriptionOrderItemCard';
 

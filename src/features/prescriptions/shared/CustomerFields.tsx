@@ -1,7 +1,6 @@
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
-
-import { FormHeading } from './FormHeading';
 
 export interface Customer {
   phone: string;

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { SITE_HOTLINE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
@@ -36,9 +37,9 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
         <Card style={styles.faq}>
           <View style={styles.heading}>
             <Icon materialIcon="frequently-asked-questions" size={26} color={Colors.primaryKeyColor} />
-            <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+            <Title role="heading" size={FontSizes.h18}>
               FAQ
-            </Text>
+            </Title>
           </View>
           {faq.map((item, index) => (
             <Touchable

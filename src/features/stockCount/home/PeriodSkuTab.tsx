@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '@/components/buttons/FilterButton';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
+import { Title } from '@/components/Title';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
@@ -21,9 +20,9 @@ export function PeriodSkuTab({ period }: { period: CountPeriod }) {
   return (
     <>
       <View style={styles.head}>
-        <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark}>
+        <Title role="heading" size={FontSizes.h18}>
           Danh sách SKU
-        </Text>
+        </Title>
         <FilterButton
           isOn={isNarrowed(filter)}
           onPress={() => dispatch(actions.navFilter({ filter, period, callBack: setFilter }))}

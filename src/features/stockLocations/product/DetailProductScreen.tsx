@@ -10,6 +10,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { NoteField } from '@/components/inputs/NoteField';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { stockIssueTypes, type StockIssueType } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -82,15 +83,9 @@ export function DetailProductScreen() {
             <StockProductCard product={shown} issueType={issueType} />
             {shown.productWithBatch?.length ? (
               <>
-                <Text
-                  role="heading"
-                  face="demiBold"
-                  size={FontSizes.h18}
-                  color={Colors.dark}
-                  style={styles.places}
-                >
+                <Title role="heading" size={FontSizes.h18} style={styles.places}>
                   Danh sách lô
-                </Text>
+                </Title>
                 <StockPlaces places={shown.productWithBatch} />
               </>
             ) : null}

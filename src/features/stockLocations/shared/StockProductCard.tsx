@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { StatusChip } from '@/components/details/StatusChip';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { nameOfIssue } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -33,9 +33,9 @@ export function StockProductCard({ product, issueType, isSolved = false, childre
       <View style={styles.picture}>
         <ProductPicture images={product.images} size={140} />
       </View>
-      <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.name}>
+      <Title size={FontSizes.h18} style={styles.name}>
         {product.name}
-      </Text>
+      </Title>
       <View>
         <TextValueSpaceBetween text="SKU" value={product.erp_sku} />
         <TextValueSpaceBetween text="Số lượng" value={product.quantity} />

@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon } from '@/components/icons/Icon';
-import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -26,9 +26,7 @@ export const DirectionPrompt = ({ choices, onChoose, onClose }: Props) => (
         {(['in', 'out'] as const).map((direction) => (
           <Card key={direction} style={styles.card} onPress={() => onChoose(direction)}>
             <Icon materialIcon={icons[direction]} size={64} color={Colors.primaryKeyColor} />
-            <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-              {choices[direction]}
-            </Text>
+            <Title size={FontSizes.h18}>{choices[direction]}</Title>
           </Card>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
@@ -25,9 +26,7 @@ export const ToteRow = ({ note, code, seal, error, isChosen, onChoose }: Props) 
       <Text size={FontSizes.micro} color={Colors.warm_grey}>
         {note}
       </Text>
-      <Text face="demiBold" size={FontSizes.h18} color={Colors.dark}>
-        {code}
-      </Text>
+      <Title size={FontSizes.h18}>{code}</Title>
       {seal ? <Text size={FontSizes.medium}>{seal}</Text> : null}
       {error ? (
         <Text color={Colors.red2} numberOfLines={2}>

@@ -9,7 +9,6 @@ import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
-import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -49,9 +48,7 @@ export function DetailCourseScreen() {
     <BarFrame title="">
       <ScrollBody>
         <Card style={styles.card}>
-          <Text face="demiBold" size={FontSizes.h20} color={Colors.dark}>
-            {course.description}
-          </Text>
+          <Title size={FontSizes.h20}>{course.description}</Title>
           {trainer ? <Trainer {...trainer} /> : null}
           <LabelledValues
             columns={3}

@@ -8,6 +8,7 @@ import { Icon } from '@/components/icons/Icon';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -86,14 +87,9 @@ export function ProfileTrainScreen() {
         {programmes.error && !isAlreadyShown(programmes.error) ? (
           <LoadFailedRow onRetry={programmes.reload} />
         ) : null}
-        <Text
-          face="demiBold"
-          size={FontSizes.h18}
-          color={Colors.dark}
-          style={[styles.centred, styles.position]}
-        >
+        <Title size={FontSizes.h18} style={[styles.centred, styles.position]}>
           {position}
-        </Text>
+        </Title>
       </ScrollBody>
       {choosers}
     </BarFrame>

@@ -8,6 +8,7 @@ import { Page } from '@/components/frame/Page';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -108,9 +109,9 @@ export function InfoVacxinScreen() {
 }
 
 const Heading = ({ text }: { text: string }) => (
-  <Text role="heading" face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.heading}>
+  <Title role="heading" size={FontSizes.h18} style={styles.heading}>
     {text}
-  </Text>
+  </Title>
 );
 
 interface Injection {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { DateField } from '@/components/dates/DateField';
 import { IconText } from '@/components/details/IconText';
@@ -10,7 +11,6 @@ import { NoteField } from '@/components/inputs/NoteField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
-import { Title } from '@/components/Title';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { useRestQuery } from '@/data/rest/useRestQuery';
@@ -137,7 +137,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
         }
       />
 
-      <Heading text="Thông tin F0" />
+      <FormHeading text="Thông tin F0" />
       <CheckBox
         showsLabel
         label="Tôi là F0 đã khỏi bệnh"
@@ -155,7 +155,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
         onChange={(day) => setChosenDay(day.format('YYYY-MM-DD'))}
       />
 
-      <Heading text="Lý do chưa tiêm vaccine" />
+      <FormHeading text="Lý do chưa tiêm vaccine" />
       <NoteField
         title="Nếu chưa tiêm vui lòng ghi lý do"
         placeholder="Lý do chưa tiêm"
@@ -165,7 +165,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
         inputProps={{ autoCorrect: false }}
       />
 
-      <Heading text="Hình ảnh xác thực" />
+      <FormHeading text="Hình ảnh xác thực" />
       <View style={styles.photos}>
         {images.length > 0 ? (
           <>
@@ -195,14 +195,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
   );
 }
 
-const Heading = ({ text }: { text: string }) => (
-  <Title role="heading" style={styles.heading}>
-    {text}
-  </Title>
-);
-
 const styles = StyleSheet.create({
-  heading: { marginTop: 18, marginBottom: 8 },
   photos: { gap: 10 },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 18 },
   button: { flex: 1 },

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
@@ -19,9 +20,9 @@ export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, on
   <DialogContainer visible={visible}>
     <Pressable accessible={false} style={styles.around} onPress={onPressClose}>
       <View style={styles.card}>
-        <Text face="demiBold" size={FontSizes.h18} color={Colors.dark} style={styles.title}>
+        <Title size={FontSizes.h18} style={styles.title}>
           Phương thức
-        </Text>
+        </Title>
         <Method materialIcon="camera" label="Chụp hình POSM" onPress={onPressCameraPOSM} />
         <Method materialIcon="file-document-outline" label="Báo cáo biên bản" onPress={onPressReport} />
       </View>
