@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Icon } from '@/components/icons/Icon';
+import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { useInsets } from '@/platform/useInsets';

@@ -1,5 +1,5 @@
-import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { NewCashParams } from './create/CashCollectionCreateScreen';
 import type { CashOrderParams } from './detail/CashCollectionDetailScreen';

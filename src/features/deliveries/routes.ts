@@ -1,5 +1,5 @@
-import type { RouteTable } from '@/navigation/ScreenLoader';
 import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
+import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { NewDeliveryParams } from './form/StepCreateNewDeliveryScreen';
 import type { DeliveryFilterParams } from './list/DeliveryManFilterScreen';

@@ -2,8 +2,8 @@ import type { MarketingCustomerStampQuery } from '@/__generated__/MarketingCusto
 import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { LoadState } from '@/components/states/LoadState';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { customerStampQuery } from './CustomerStamp';

@@ -10,9 +10,9 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { listOfQuery } from '@/components/lists/listOfQuery';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 

@@ -7,10 +7,10 @@ import { Icon } from '@/components/icons/Icon';
 import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { dateText } from '@/components/utils/dateText';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 type Profile = NonNullable<ProfileNewQuery$data['user']>;
 

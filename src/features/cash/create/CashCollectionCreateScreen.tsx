@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { StepIndicator } from '@/components/details/StepIndicator';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useFieldChain } from '@/components/inputs/useFieldChain';

@@ -8,9 +8,9 @@ import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { LoadState } from '@/components/states/LoadState';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { LoadState } from '@/components/states/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 import type { RowOf } from '@/store/kit/RowOf';
 

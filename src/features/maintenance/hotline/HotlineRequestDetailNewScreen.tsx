@@ -1,5 +1,6 @@
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { LoadState } from '@/components/states/LoadState';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
@@ -15,7 +16,6 @@ import {
 } from '@/features/tickets/shared/hotline/hotlineApi';
 import { HotlineHistory } from '@/features/tickets/shared/hotline/HotlineHistory';
 import { HotlineProducts } from '@/features/tickets/shared/hotline/HotlineProducts';
-import { LoadState } from '@/components/states/LoadState';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
 

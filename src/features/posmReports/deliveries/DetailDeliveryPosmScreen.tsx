@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { addPhotos, type SourceOptions } from '@/components/media/addPhotos';
 import { PhotoStrip } from '@/components/media/PhotoStrip';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { FormHeading } from '@/components/inputs/FormHeading';
-import { RecordView } from '@/components/details/RecordView';
 import type { Fact } from '@/components/details/Facts';
+import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { dateText } from '@/components/utils/dateText';
 import { storedFailure } from '@/data/storedFailure';
 import { useRoute } from '@/navigation/useRoute';

@@ -7,13 +7,13 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { shadow } from '@/components/frame/shadow';
 import { SearchButton } from '@/components/media/SearchButton';
 import { EmptyView } from '@/components/states/EmptyView';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { pageInset } from '@/config/theme/Shapes';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { GUIDE_NEAR_STORE } from '@/features/help/shared/guides/GUIDE_NEAR_STORE';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { withChange, withoutLine, withProduct, type Basket, type BasketProduct } from './Basket';
 import { BasketLineCard } from './BasketLineCard';

@@ -1,8 +1,8 @@
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { kpiStoreClient } from '@/data/rest/clients';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
 import { useOpenAuditProduct } from '@/features/storeAudit/shared/useOpenAuditProduct';
 import { useOverlay } from '@/navigation/useOverlay';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 async function mayAudit(store_code: string | null | undefined) {
   const call = kpiStoreClient.get({

@@ -8,6 +8,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -15,7 +16,6 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { changeQuantity, QuantityMovedOn } from './changeQuantity';
 import type { NearDateItem } from './nearDateItems';

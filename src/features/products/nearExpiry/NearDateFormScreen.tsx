@@ -11,12 +11,12 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';

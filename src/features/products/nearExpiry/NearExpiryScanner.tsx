@@ -5,6 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
 import { StoreBand } from '@/components/stores/StoreBand';
 import { storePlace } from '@/components/stores/StoreListItem';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { pageInset } from '@/config/theme/Shapes';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -12,7 +13,6 @@ import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { findByCode } from './nearDateItems';
 

@@ -9,6 +9,7 @@ import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { RadioRow } from '@/components/inputs/RadioRow';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -18,7 +19,6 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { ProductPlaceCard } from '../shared/ProductPlaceCard';
 import type { StoreProduct } from '../shared/StoreProduct';

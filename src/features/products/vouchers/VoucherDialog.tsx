@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useOwnStore } from '@/components/stores/useOwnStore';
 
 import { activateVoucher } from './activateVoucher';
 

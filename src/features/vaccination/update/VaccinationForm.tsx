@@ -2,11 +2,11 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FormHeading } from '@/components/inputs/FormHeading';
 import { Button } from '@/components/buttons/Button';
 import { DateField } from '@/components/dates/DateField';
 import { IconText } from '@/components/details/IconText';
 import { CheckBox } from '@/components/inputs/CheckBox';
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { NoteField } from '@/components/inputs/NoteField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PhotoTiles } from '@/components/media/PhotoTiles';

@@ -4,9 +4,9 @@ import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Touchable } from '@/components/Touchable';
 
 interface Props {
   visible: boolean;

@@ -9,8 +9,6 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { RadioField } from '@/components/inputs/RadioField';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import {
   choicesOf,
   NOT_IN_RANGE,
@@ -18,6 +16,8 @@ import {
   REASON_PRODUCT,
   STATUS_PRODUCT_ORDER,
 } from '@/config/prescriptionCodes';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { unitsOf, withReason, withStatus, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
 

@@ -2,10 +2,10 @@ import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { LoadState } from '@/components/states/LoadState';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { LoadState } from '@/components/states/LoadState';
 
 import { CommentForm } from './CommentForm';
 import { CommentRow } from './CommentRow';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { LoadState } from '@/components/states/LoadState';
 import { Text } from '@/components/Text';
 import { formatCurrency } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
@@ -12,7 +13,6 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
-import { LoadState } from '@/components/states/LoadState';
 
 import { confirmProducts } from './confirmProducts';
 import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
