@@ -1,13 +1,8 @@
-import { StyleSheet, View } from 'react-native';
-
-import { FilterButton } from '@/components/buttons/FilterButton';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { ListHead } from '@/components/lists/ListHead';
 import { PagedList } from '@/components/lists/PagedList';
 import { useSliceList } from '@/components/lists/useSliceList';
-import { Text } from '@/components/Text';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -40,26 +35,10 @@ export function QaqcTabScreen() {
 
   return (
     <BarFrame title="QAQC">
-      <View style={styles.head}>
-        <Text face="demiBold" size={FontSizes.medium}>
-          Lịch sử QAQC
-        </Text>
-        <FilterButton isOn={filter.store_id.length > 0} onPress={filter.open} />
-      </View>
+      <ListHead title="Lịch sử QAQC" isFiltered={filter.store_id.length > 0} onFilter={filter.open} />
       <PagedList source={checks} renderItem={(check) => <CheckCard check={check} />} />
       {mayStart ? <StartButton kind={storeCheck} /> : null}
       {filter.dialog}
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: pageInset,
-    paddingTop: 10,
-    paddingBottom: 5,
-  },
-});

@@ -11,6 +11,21 @@ import { sendOnce } from '@/data/sendOnce';
 import { managedRequestsQuery, ownRequestsQuery, type LeaveRequest } from '../leaveQueries';
 import type { Person } from './PersonField';
 
+graphql`
+  fragment FiledLeave on StoreDateOffRequest {
+    db_id
+    code
+    description
+    start_date_off
+    end_date_off
+    total_day_off
+    db_verify_status
+    paid_day
+    emergency_phone
+    created_at
+  }
+`;
+
 const ownMutation = graphql`
   mutation CreateStoreDateOffRequestMutation(
     $type_id: Int!
@@ -28,16 +43,7 @@ const ownMutation = graphql`
       emergency_phone: $emergency_phone
       person_in_charge: $person_in_charge
     ) {
-      db_id
-      code
-      description
-      start_date_off
-      end_date_off
-      total_day_off
-      db_verify_status
-      paid_day
-      emergency_phone
-      created_at
+      ...FiledLeave @relay(mask: false)
     }
   }
 `;
@@ -61,16 +67,7 @@ const managersMutation = graphql`
       emergency_phone: $emergency_phone
       person_in_charge: $person_in_charge
     ) {
-      db_id
-      code
-      description
-      start_date_off
-      end_date_off
-      total_day_off
-      paid_day
-      emergency_phone
-      created_at
-      db_verify_status
+      ...FiledLeave @relay(mask: false)
     }
   }
 `;

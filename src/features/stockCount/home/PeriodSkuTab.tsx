@@ -1,10 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { FilterButton } from '@/components/buttons/FilterButton';
-import { Title } from '@/components/Title';
-import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
+import { ListHead } from '@/components/lists/ListHead';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -19,26 +15,12 @@ export function PeriodSkuTab({ period }: { period: CountPeriod }) {
   const dispatch = useAppDispatch();
   return (
     <>
-      <View style={styles.head}>
-        <Title role="heading" size={FontSizes.h18}>
-          Danh sách SKU
-        </Title>
-        <FilterButton
-          isOn={isNarrowed(filter)}
-          onPress={() => dispatch(actions.navFilter({ filter, period, callBack: setFilter }))}
-        />
-      </View>
+      <ListHead
+        title="Danh sách SKU"
+        isFiltered={isNarrowed(filter)}
+        onFilter={() => dispatch(actions.navFilter({ filter, period, callBack: setFilter }))}
+      />
       <CountLineList period={period} filter={filter} />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: pageInset,
-    paddingTop: 8,
-  },
-});

@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { FilterButton } from '@/components/buttons/FilterButton';
+import { ListHead } from '@/components/lists/ListHead';
 import { PagedList } from '@/components/lists/PagedList';
-import { Title } from '@/components/Title';
-import { pageInset } from '@/config/theme/Shapes';
 import { isNarrowed } from '@/features/stockCount/shared/isNarrowed';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -27,22 +24,20 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
   if (!audit) return null;
   return (
     <>
-      <View style={styles.head}>
-        <Title>Danh sách SKU</Title>
-        <FilterButton
-          isOn={isNarrowed(filter) || filter.group === REQUIRED_PRODUCTS}
-          onPress={() =>
-            dispatch(
-              actions.navChangeScreen({
-                screenName: 'FILTER_CHECK_SUM_SCREEN',
-                audit,
-                filter,
-                onFilter: setFilter,
-              }),
-            )
-          }
-        />
-      </View>
+      <ListHead
+        title="Danh sách SKU"
+        isFiltered={isNarrowed(filter) || filter.group === REQUIRED_PRODUCTS}
+        onFilter={() =>
+          dispatch(
+            actions.navChangeScreen({
+              screenName: 'FILTER_CHECK_SUM_SCREEN',
+              audit,
+              filter,
+              onFilter: setFilter,
+            }),
+          )
+        }
+      />
       <PagedList
         source={products}
         emptyText="Không có sản phẩm"
@@ -57,13 +52,3 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: pageInset,
-    paddingBottom: 5,
-  },
-});
