@@ -20,7 +20,7 @@ test('a store’s result is shown for the month that is chosen, up to this one',
 
   await app.tap('Tháng 03/2026');
   await app.tap('Tháng 4');
-  await app.tap('Sau');
+  await app.tap('Năm sau');
   await app.see('Tháng 03/2026');
   await app.tap('Tháng 2');
   await app.see('Tháng 02/2026');
@@ -32,9 +32,9 @@ test('a store’s result is shown for the month that is chosen, up to this one',
 test('a month that the BI system has no result for is empty, not failed', async () => {
   const app = await openScreen('DETAIL_KPI_STORE_SCREEN');
   await app.tap('Tháng 03/2026');
-  await app.tap('Trước');
-  await app.tap('Trước');
-  await app.tap('Trước');
+  await app.tap('Năm trước');
+  await app.tap('Năm trước');
+  await app.tap('Năm trước');
   await app.tap('Tháng 5');
   await app.see('Không tìm thấy thông tin nào. Vui lòng chọn lại tháng.');
   expect(app.sees('Lỗi kết nối')).toBe(false);

@@ -2,15 +2,17 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { YearMonths } from '@/components/dates/YearMonths';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { EmptyView } from '@/components/states/EmptyView';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useToday } from '@/platform/useToday';
 
-import { MonthPicker } from './MonthPicker';
+const FIRST_MONTH = dayjs('1900-01-01');
 
 interface Props<Whose, Result> {
   title: string;
@@ -81,9 +83,23 @@ export function MonthlyResult<Whose, Result>({
           {(result) => children(result, month)}
         </RecordView>
       )}
-      {isChoosing ? <MonthPicker value={month} maxMonth={today} onPick={choose} /> : null}
+      {isChoosing ? (
+        // At the foot of the page, which stays in use above it.
+        <View style={styles.months}>
+          <YearMonths
+            firstYear={month.year()}
+            value={month}
+            minMonth={FIRST_MONTH}
+            maxMonth={today}
+            onPick={choose}
+          />
+        </View>
+      ) : null}
     </BarFrame>
   );
 }
 
-const styles = StyleSheet.create({ fixed: { paddingHorizontal: pageInset, paddingTop: pageInset } });
+const styles = StyleSheet.create({
+  fixed: { paddingHorizontal: pageInset, paddingTop: pageInset },
+  months: { borderTopWidth: 1, borderTopColor: Colors.greyBorder, backgroundColor: Colors.white },
+});
