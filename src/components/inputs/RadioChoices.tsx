@@ -6,20 +6,24 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Text } from '../Text';
 import { RadioRow } from './RadioRow';
 
-export interface RadioChoice {
-  value: number;
+export interface RadioChoice<Value> {
+  value: Value;
   label: string | null | undefined;
   disabled?: boolean;
 }
 
-export interface RadioChoicesProps {
-  choices: readonly RadioChoice[];
-  value: number | null | undefined;
-  onChange: (value: number) => void;
+export interface RadioChoicesProps<Value> {
+  choices: readonly RadioChoice<Value>[];
+  value: Value | null | undefined;
+  onChange: (value: Value) => void;
 }
 
 /** A few choices below each other, of which one holds. */
-export const RadioChoices = ({ choices, value, onChange }: RadioChoicesProps) => (
+export const RadioChoices = <Value extends string | number>({
+  choices,
+  value,
+  onChange,
+}: RadioChoicesProps<Value>) => (
   <View accessibilityRole="radiogroup" style={styles.choices}>
     {choices.map(({ value: own, label, disabled = false }) => (
       <RadioRow

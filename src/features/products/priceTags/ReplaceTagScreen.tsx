@@ -5,14 +5,10 @@ import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { FieldCard } from '@/components/inputs/FieldCard';
-import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
-import { RadioRow } from '@/components/inputs/RadioRow';
+import { RadioField } from '@/components/inputs/RadioField';
 import { useOwnStore } from '@/components/stores/useOwnStore';
-import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -102,14 +98,12 @@ export function ReplaceTagScreen() {
           />
         </View>
         {units.length > 0 ? (
-          <FieldCard>
-            <FieldTitle title="Chọn đơn vị" />
-            {units.map((choice, index) => (
-              <RadioRow key={choice.unit} value={choice === unit} onPress={() => setUnitIndex(index)}>
-                <Text size={FontSizes.medium}>{choice.unit}</Text>
-              </RadioRow>
-            ))}
-          </FieldCard>
+          <RadioField
+            title="Chọn đơn vị"
+            choices={units.map((choice, value) => ({ value, label: choice.unit }))}
+            value={unit ? units.indexOf(unit) : null}
+            onChange={setUnitIndex}
+          />
         ) : null}
         <Button text="Cập nhật in tem thay thế" onPress={() => void confirm()} />
       </ScrollBody>

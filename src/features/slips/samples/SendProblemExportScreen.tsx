@@ -5,7 +5,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
-import { RadioRow } from '@/components/inputs/RadioRow';
+import { RadioChoices } from '@/components/inputs/RadioChoices';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -41,11 +41,11 @@ export function SendProblemExportScreen() {
         onClose={() => setIsChoosing(false)}
       >
         <View style={styles.problems}>
-          {problems.map((one) => (
-            <RadioRow key={one} label={one} value={one === problem} onPress={() => setProblem(one)}>
-              <Text size={FontSizes.medium}>{one}</Text>
-            </RadioRow>
-          ))}
+          <RadioChoices
+            choices={problems.map((text) => ({ value: text, label: text }))}
+            value={problem}
+            onChange={setProblem}
+          />
         </View>
       </BottomSheet>
     </BarFrame>

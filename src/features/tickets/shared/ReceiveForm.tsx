@@ -1,19 +1,14 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { FieldCard } from '@/components/inputs/FieldCard';
-import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
-import { RadioRow } from '@/components/inputs/RadioRow';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
+import { RadioField } from '@/components/inputs/RadioField';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 
@@ -21,14 +16,14 @@ import { SuppliesFields, type Supply } from './SuppliesFields';
 
 /** All but the first are somebody else's work. */
 const handlingTypes = [
-  { type: 'Maintenance', name: 'Bảo trì' },
-  { type: 'Outsource', name: 'Bảo hành' },
-  { type: 'Additional', name: 'Phát sinh' },
+  { value: 'Maintenance', label: 'Bảo trì' },
+  { value: 'Outsource', label: 'Bảo hành' },
+  { value: 'Additional', label: 'Phát sinh' },
 ] as const;
 
 export interface Receipt<Contractor> {
   plannedAt: Dayjs;
-  type: (typeof handlingTypes)[number]['type'];
+  type: (typeof handlingTypes)[number]['value'];
   contractor: Contractor | null;
   supplies: readonly Supply[];
   note: string;
@@ -88,22 +83,7 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
     <BarFrame title={title}>
       <ScrollBody>
         <DateTimeField title="Thời gian dự kiến thực hiện" value={plannedAt} onChange={setPlannedAt} />
-        <FieldCard>
-          <FieldTitle title="Loại yêu cầu" />
-          <View accessibilityRole="radiogroup" style={styles.choices}>
-            {handlingTypes.map(({ type: other, name }) => (
-              <RadioRow key={other} value={other === type} onPress={() => setType(other)}>
-                <Text
-                  face="demiBold"
-                  size={FontSizes.medium}
-                  color={other === type ? Colors.primaryKeyColor : Colors.warm_grey}
-                >
-                  {name}
-                </Text>
-              </RadioRow>
-            ))}
-          </View>
-        </FieldCard>
+        <RadioField title="Loại yêu cầu" choices={handlingTypes} value={type} onChange={setType} />
         {isOwnWork ? null : (
           <InputDropDown
             title="Nhà thầu"
@@ -121,5 +101,3 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ choices: { paddingLeft: 5 } });
