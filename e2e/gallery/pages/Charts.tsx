@@ -12,7 +12,7 @@ export const Charts = () => (
       <LineChart labels={days} lines={[{ values: sum }]} />
     </Card>
     <Card>
-      <LineChart hasScale={false} labels={['01-03', '02-03', '03-03']} lines={[{ values: [5, 5, 12] }]} />
+      <LineChart labels={['01-03', '02-03', '03-03']} lines={[{ values: [5, 5, 12] }]} />
     </Card>
     <Card>
       <LineChart

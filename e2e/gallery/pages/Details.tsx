@@ -84,7 +84,7 @@ export function Details() {
       </Card>
       <Card>
         <CollapsibleSection title="Lịch sử xử lý">
-          <TimelineItem color={Colors.orange}>
+          <TimelineItem>
             <Text face="demiBold">Trần Văn Bình</Text>
             <Text>Đã tiếp nhận yêu cầu</Text>
             <Text color={Colors.warm_grey}>02-03-2026 09:30</Text>

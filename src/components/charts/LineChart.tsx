@@ -23,16 +23,14 @@ interface LineChartProps {
   /** The days or months, written short. */
   labels: readonly string[];
   lines: readonly ChartLine[];
-  height?: number;
-  /** False leaves out the values at the left. */
-  hasScale?: boolean;
 }
 
+const height = 180;
 const inset = 6;
 const labelHeight = 20;
 
 /** How values change from day to day. A tap shows those of the day under the finger. */
-export function LineChart({ labels, lines, height = 180, hasScale = true }: LineChartProps) {
+export function LineChart({ labels, lines }: LineChartProps) {
   const fontScale = Math.min(useWindowDimensions().fontScale, 1.3);
   const [width, setWidth] = useState(0);
   const [touched, setTouched] = useState<number>();
@@ -87,15 +85,13 @@ export function LineChart({ labels, lines, height = 180, hasScale = true }: Line
         </View>
       ) : null}
       <View style={styles.body}>
-        {hasScale ? (
-          <View style={styles.scale}>
-            {[...marks].reverse().map((mark) => (
-              <Text key={mark} {...small} style={styles.mark}>
-                {formatThousands(mark)}
-              </Text>
-            ))}
-          </View>
-        ) : null}
+        <View style={styles.scale}>
+          {[...marks].reverse().map((mark) => (
+            <Text key={mark} {...small} style={styles.mark}>
+              {formatThousands(mark)}
+            </Text>
+          ))}
+        </View>
         <View style={styles.plot} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           <View style={styles.labels}>
             {labels.map((label, position) =>
@@ -107,11 +103,7 @@ export function LineChart({ labels, lines, height = 180, hasScale = true }: Line
             )}
           </View>
           <View onStartShouldSetResponder={() => true} onResponderRelease={touch}>
-            <ChartLines
-              {...{ width, height, places, yOf, touched }}
-              lines={colored}
-              marks={hasScale ? marks : []}
-            />
+            <ChartLines {...{ width, height, places, yOf, touched }} lines={colored} marks={marks} />
           </View>
           {touched === undefined || shownX === undefined ? null : (
             <View

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 
 interface TimelineItemProps {
-  color?: string;
   /** Stands in place of the dot. */
   marker?: ReactNode;
   /** The line ends here. */
@@ -13,15 +12,10 @@ interface TimelineItemProps {
 }
 
 /** One event of a history, on the line that joins it to the next. */
-export const TimelineItem = ({
-  color = Colors.primaryKeyColor,
-  marker,
-  isLast = false,
-  children,
-}: TimelineItemProps) => (
+export const TimelineItem = ({ marker, isLast = false, children }: TimelineItemProps) => (
   <View style={styles.item}>
     <View style={styles.rail}>
-      {marker ?? <View style={[styles.dot, { borderColor: color }]} />}
+      {marker ?? <View style={styles.dot} />}
       {!isLast && <View style={styles.line} />}
     </View>
     <View style={[styles.body, isLast && styles.last]}>{children}</View>
@@ -31,7 +25,14 @@ export const TimelineItem = ({
 const styles = StyleSheet.create({
   item: { flexDirection: 'row', gap: 12 },
   rail: { minWidth: 14, alignItems: 'center', gap: 4, paddingTop: 3 },
-  dot: { width: 14, height: 14, borderRadius: 7, borderWidth: 4, backgroundColor: Colors.white },
+  dot: {
+    width: 14,
+    height: 14,
+    borderRadius: 7,
+    borderWidth: 4,
+    borderColor: Colors.primaryKeyColor,
+    backgroundColor: Colors.white,
+  },
   line: { flex: 1, width: 2, borderRadius: 1, backgroundColor: Colors.greyBorder },
   body: { flex: 1, gap: 4, paddingBottom: 20 },
   last: { paddingBottom: 0 },

@@ -17,8 +17,6 @@ interface SliderProps {
   /** The distance between two values; 0 lets the thumb stand anywhere. */
   step?: number;
   disabled?: boolean;
-  minimumTrackTintColor?: string;
-  maximumTrackTintColor?: string;
   /** Paints the whole track from its left end to its right one. */
   trackColors?: LinearGradientProps['colors'];
   /** A picture in place of the round thumb. */
@@ -42,8 +40,6 @@ export function Slider({
   maximumValue = 1,
   step = 0,
   disabled = false,
-  minimumTrackTintColor = Colors.primaryKeyColor,
-  maximumTrackTintColor = Colors.greyBorder,
   trackColors,
   thumb,
   style,
@@ -103,11 +99,11 @@ export function Slider({
       onResponderRelease={end}
       style={[styles.slider, scrollsUpAndDown, disabled && styles.disabled, style]}
     >
-      <View style={[styles.track, { backgroundColor: maximumTrackTintColor }]}>
+      <View style={styles.track}>
         {trackColors ? (
           <GradientView colors={trackColors} style={styles.done} />
         ) : (
-          <View style={[styles.done, { width: `${share * 100}%`, backgroundColor: minimumTrackTintColor }]} />
+          <View style={[styles.done, { width: `${share * 100}%` }]} />
         )}
       </View>
       <View style={[styles.place, { left: share * Math.max(0, width - thumbSize) }]}>
@@ -120,8 +116,14 @@ export function Slider({
 const styles = StyleSheet.create({
   slider: { height: 44, justifyContent: 'center' },
   disabled: { opacity: 0.5 },
-  track: { pointerEvents: 'none', height: 4, marginHorizontal: thumbSize / 2, borderRadius: 2 },
-  done: { height: 4, borderRadius: 2 },
+  track: {
+    pointerEvents: 'none',
+    height: 4,
+    marginHorizontal: thumbSize / 2,
+    borderRadius: 2,
+    backgroundColor: Colors.greyBorder,
+  },
+  done: { height: 4, borderRadius: 2, backgroundColor: Colors.primaryKeyColor },
   place: {
     pointerEvents: 'none',
     position: 'absolute',

@@ -10,10 +10,8 @@ interface StarRatingProps {
   maxStars?: number;
   starSize?: number;
   fullStarColor?: string;
-  emptyStarColor?: string;
   /** Called with the number of the star that was touched; without it the stars are only read. */
   selectedStar?: (stars: number) => void;
-  disabled?: boolean;
 }
 
 export function StarRating({
@@ -21,9 +19,7 @@ export function StarRating({
   maxStars = 5,
   starSize = 20,
   fullStarColor = Colors.ratingStar,
-  emptyStarColor = Colors.grayText,
   selectedStar,
-  disabled = !selectedStar,
 }: StarRatingProps) {
   const stars = Array.from({ length: maxStars }, (_, index) => {
     const part = rating - index;
@@ -31,26 +27,26 @@ export function StarRating({
       <Icon
         materialIcon={part >= 0.75 ? 'star' : part >= 0.25 ? 'star-half-full' : 'star-outline'}
         size={starSize}
-        color={part >= 0.25 ? fullStarColor : emptyStarColor}
+        color={part >= 0.25 ? fullStarColor : Colors.grayText}
       />
     );
-    return disabled ? (
-      <View key={index}>{star}</View>
-    ) : (
+    return selectedStar ? (
       <Touchable
         key={index}
         label={`${index + 1} sao`}
         accessibilityState={{ selected: index + 1 === rating }}
-        onPress={() => selectedStar?.(index + 1)}
+        onPress={() => selectedStar(index + 1)}
         style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
       >
         {star}
       </Touchable>
+    ) : (
+      <View key={index}>{star}</View>
     );
   });
   return (
     <View
-      accessible={disabled}
+      accessible={!selectedStar}
       accessibilityLabel={`${rating} trên ${maxStars} sao`}
       style={{ flexDirection: 'row' }}
     >

@@ -32,7 +32,6 @@ interface Props<Shift> {
   wantedStatus?: string | null;
   /** The shifts are those of several employees. */
   isOfStaff?: boolean;
-  emptyText?: string;
   /** What stands above the shifts, where the screen doesn't say which day it is about. */
   headingOf?: (shift: Shift) => string;
 }
@@ -43,7 +42,6 @@ export function ShiftCards<Shift extends DetailedShift>({
   action,
   wantedStatus,
   isOfStaff = false,
-  emptyText,
   headingOf,
 }: Props<Shift>) {
   const [chosenId, setChosenId] = useState<number | null>(null);
@@ -65,7 +63,7 @@ export function ShiftCards<Shift extends DetailedShift>({
       <PagedList
         source={shifts}
         headingOf={headingOf}
-        empty={<NoShifts text={emptyText} />}
+        empty={<NoShifts />}
         renderItem={(shift) => (
           <ShiftDetailCard
             item={shift}
