@@ -8,8 +8,8 @@ import { Title } from '../Title';
 interface Props {
   title: string;
   onFilter: () => void;
-  /** False greys the filter's button. */
-  isFiltered?: boolean;
+  /** Whether a filter is in force. */
+  isFiltered: boolean;
 }
 
 /** Names a list, and opens its filter. */
