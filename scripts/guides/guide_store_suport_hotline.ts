@@ -35,6 +35,7 @@ const walk: GuideWalk = async (open) => {
   await app.see('Thêm ảnh');
   await point('goods/step_22', 'Lưu');
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.goBack();
 
   await tap('create/step_11', 'Report OOS');
