@@ -22,15 +22,16 @@ export function FallbackImage({
   styleContainer,
   borderColor = Colors.primaryKeyColor,
 }: Props) {
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed || !source) return defaultView;
+  const address = JSON.stringify(source);
+  const [failed, setFailed] = useState<string>();
+  if (!source || failed === address) return defaultView;
   return (
     <View style={[styles.frame, { borderColor }, styleContainer]}>
       <Image
         source={source}
         contentFit={resizeMode}
         style={[styles.picture, style]}
-        onError={() => setHasFailed(true)}
+        onError={() => setFailed(address)}
       />
     </View>
   );

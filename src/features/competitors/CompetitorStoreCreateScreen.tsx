@@ -19,7 +19,6 @@ import { AreaFields } from '@/features/sites/shared/AreaFields';
 import { noPhotos, PremisesPhotos, uploadsOf } from '@/features/sites/shared/PremisesPhotos';
 import { noPlace, type SitePlace } from '@/features/sites/shared/SitePlace';
 import { useLocationPicker } from '@/features/sites/shared/useLocationPicker';
-import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -60,7 +59,6 @@ export function CompetitorStoreCreateScreen() {
   const create = useCompetitorStoreCreation();
   const submit = useSubmit();
   const { tell } = useOverlay();
-  useConfirmLeave(place !== noPlace || photos !== noPhotos || competitor !== null || description !== '');
 
   function send() {
     const { province, district, ward, position } = place;

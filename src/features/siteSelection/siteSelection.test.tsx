@@ -55,10 +55,11 @@ test('a filter goes along with every page, and leaves out what was not chosen', 
   await app.tap('Tất cả');
   await app.tap(/^Thành Phố/);
   await app.tap('TP. Hồ Chí Minh');
+  const asked = context.backend.calls('SiteSelectionQuery').length;
   await app.tap('Áp dụng');
   await app.type(/^Nhập địa chỉ/, 'không có ở đâu');
   await app.see('Không tìm thấy kết quả');
-  const filtered = context.backend.calls('SiteSelectionQuery').slice(1);
+  const filtered = context.backend.calls('SiteSelectionQuery').slice(asked);
   expect(filtered.length).toBeGreaterThan(1);
   for (const [index, { variables }] of filtered.entries())
     expect(variables).toEqual({ page: index + 1, processing_steps: 'ALL', province_id: 1 });

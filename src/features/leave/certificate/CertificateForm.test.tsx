@@ -38,7 +38,7 @@ test('a certificate that arrived shows at once, also when the phone’s back but
 async function sendTooLate() {
   const { withFiles } = callLimits;
   callLimits.withFiles = 200;
-  current.backend.fail(UPLOAD, { delay: 600 }, 1);
+  current.backend.fail(UPLOAD, { delay: 2000 }, 1);
   const { app, request } = await takeCertificate();
   await app.tap('Gửi xác thực');
   await app.see('Lỗi kết nối');
