@@ -54,49 +54,34 @@ const finishedReportId = (world: World, employee: Employee) =>
     .of(employee)
     .find(({ status }) => status === 'COMPLETED')?.db_id;
 
-/** What the stores hear of their requests. */
-const answers = (world: World) => ({
-  maintenance: {
-    title: 'Yêu cầu bảo trì đã được tiếp nhận',
-    content: 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.',
-    data: { action_type: 2, action_id: ticketId(world, 'maintenance', 1) },
+/** What the stores hear of their requests, and those who answer for them; and how far such a request has come. */
+const requestNews = {
+  store: {
+    maintenance: ['Yêu cầu bảo trì đã được tiếp nhận', 'Kỹ thuật viên sẽ đến cửa hàng trong hôm nay.', 1],
+    warehouse: ['Yêu cầu kho đã hoàn thành', 'Kho đã xử lý yêu cầu của cửa hàng.', 2],
+    hotline: ['Hotline đã tiếp nhận yêu cầu', 'Bộ phận hỗ trợ đang xử lý yêu cầu của cửa hàng.', 1],
   },
-  warehouse: {
-    title: 'Yêu cầu kho đã hoàn thành',
-    content: 'Kho đã xử lý yêu cầu của cửa hàng.',
-    data: { action_type: 8, action_id: ticketId(world, 'warehouse', 2) },
+  handler: {
+    maintenance: ['Cửa hàng gửi yêu cầu bảo trì mới', 'Vui lòng xem và tiếp nhận yêu cầu.', 0],
+    warehouse: ['Cửa hàng gửi yêu cầu cho kho', 'Vui lòng xem và tiếp nhận yêu cầu.', 0],
+    hotline: ['Cửa hàng gửi yêu cầu đến hotline', 'Vui lòng xem và tiếp nhận yêu cầu.', 0],
   },
-  hotline: {
-    title: 'Hotline đã tiếp nhận yêu cầu',
-    content: 'Bộ phận hỗ trợ đang xử lý yêu cầu của cửa hàng.',
-    data: { action_type: 16, action_id: ticketId(world, 'hotline', 1) },
-  },
-});
+} as const;
 
-/** What those hear who answer for them. */
-const requests = (world: World): ReturnType<typeof answers> => ({
-  maintenance: {
-    title: 'Cửa hàng gửi yêu cầu bảo trì mới',
-    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
-    data: { action_type: 2, action_id: ticketId(world, 'maintenance', 0) },
-  },
-  warehouse: {
-    title: 'Cửa hàng gửi yêu cầu cho kho',
-    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
-    data: { action_type: 8, action_id: ticketId(world, 'warehouse', 0) },
-  },
-  hotline: {
-    title: 'Cửa hàng gửi yêu cầu đến hotline',
-    content: 'Vui lòng xem và tiếp nhận yêu cầu.',
-    data: { action_type: 16, action_id: ticketId(world, 'hotline', 0) },
-  },
-});
+const requestTypes = { maintenance: 2, warehouse: 8, hotline: 16 };
 
 const managers: readonly Role[] = ['storeManager', 'areaManager'];
 
 function messagesOf(world: World, employee: Employee) {
-  const isInStore = sideOf(employee) === 'store';
-  const { maintenance, warehouse, hotline } = (isInStore ? answers : requests)(world);
+  const side = sideOf(employee);
+  function about(kind: keyof typeof requestTypes): Message {
+    const [title, content, status] = requestNews[side][kind];
+    return {
+      title,
+      content,
+      data: { action_type: requestTypes[kind], action_id: ticketId(world, kind, status) },
+    };
+  }
   const messages: (Message | false)[] = [
     {
       title: 'Lịch nghỉ lễ',
@@ -105,8 +90,8 @@ function messagesOf(world: World, employee: Employee) {
       data: { action_type: 0 },
       image: world.picture('Nghỉ lễ'),
     },
-    maintenance,
-    isInStore && {
+    about('maintenance'),
+    side === 'store' && {
       title: 'Có hàng chờ nhận',
       content: 'Tài xế vừa giao 3 thùng đến cửa hàng. Vui lòng kiểm tra và xác nhận.',
       data: { action_type: 17, action_id: 'delivery-1' },
@@ -144,8 +129,8 @@ function messagesOf(world: World, employee: Employee) {
         content_html: `<h2>Bản tin tháng này</h2><img src="${world.picture('Bản tin')}" /><p>Kem chống nắng giảm 20% đến hết tháng.</p>`,
       },
     },
-    warehouse,
-    hotline,
+    about('warehouse'),
+    about('hotline'),
     managers.includes(employee.role) && {
       title: 'Có ca làm việc chờ bạn xác nhận',
       content: 'Nhân viên đã gửi lý do. Vui lòng xem và trả lời.',
