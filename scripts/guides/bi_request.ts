@@ -12,6 +12,7 @@ const walk: GuideWalk = async (open) => {
   await point('send/step_22', 'Nội dung');
   await point('send/step_23', 'Gửi yêu cầu');
   await app.goBack();
+  await app.tap('Đồng ý');
   await tap('follow/step_11', 'BI00059');
   await point('follow/step_12', 'Tình trạng hiện tại');
 };
