@@ -1,14 +1,14 @@
+import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { EmailCodeParams } from './emailCheck/EmailCodeScreen';
-import type { SearchStoreSimpleParams } from './stores/SearchStoreSimpleScreen';
 import type { StoreListParams } from './stores/StoreListScreen';
 
 export interface AccountRoutes {
   Login: undefined;
   RegisterScreen: undefined;
   StoreList: StoreListParams;
-  SearchStoreSimpleScreen: SearchStoreSimpleParams;
+  SearchStoreSimpleScreen: StoreSearchParams;
   ProfileScreen: undefined;
   ChangePasswordScreen: undefined;
   DocumentEmployeeScreen: undefined;

@@ -25,11 +25,6 @@ const query = graphql`
   }
 `;
 
-export interface SearchStoreSimpleParams {
-  /** Gets the chosen store, once the search has gone back. */
-  onSelectStore: (store: StoreRecord) => void;
-}
-
 const SHOWN_AT_FIRST = 6;
 
 /** Finds one store of the chain by its code. */

@@ -34,7 +34,7 @@ export interface TaskWork {
 /**
  * What was photographed and noted for tasks and not sent yet. The screen holds it, by task: it outlives the cards,
  * which come and go while the list is scrolled, reloaded or turned to another day. Who leaves the screen loses it, and
- * is asked first: `leave` is for the frame's `onPress`.
+ * is asked first.
  */
 export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) {
   const [works, setWorks] = useState<Readonly<Record<string, Unsent>>>({});

@@ -12,7 +12,7 @@ interface Props {
 
 export const SectionHead = ({ title, children }: Props) => (
   <View style={styles.row}>
-    <Title accessibilityRole="header" size={FontSizes.h18} style={styles.title}>
+    <Title role="heading" size={FontSizes.h18} style={styles.title}>
       {title}
     </Title>
     {children}

@@ -21,7 +21,7 @@ interface Props {
 export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
   <Card style={styles.card}>
     <View style={styles.head}>
-      <Title accessibilityRole="header">{`Điểm giao ${index + 1}`}</Title>
+      <Title role="heading">{`Điểm giao ${index + 1}`}</Title>
       {index > 0 ? (
         <IconButton
           materialIcon="close"
