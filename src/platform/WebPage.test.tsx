@@ -1,38 +1,31 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
 
+import { askToLoad, nativePage } from '../../jest/webView';
 import { forgetWebCookies } from './forgetWebCookies';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPage.types';
 
-const mockAnswer = jest.fn();
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
   __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: (...answer: unknown[]) => mockAnswer(...answer) },
+  default: { shouldStartLoadWithLockIdentifier: () => {} },
 }));
 
 beforeEach(() => jest.clearAllMocks());
 
-function open(props: Omit<WebPageProps, 'onError'>) {
-  render(<WebPage onError={() => {}} {...props} />);
-  const page = () => screen.root.children[0] as typeof screen.root;
-  const mayLoad = (url: string, more = {}) => {
-    const nativeEvent = { url, isTopFrame: true, navigationType: 'other', lockIdentifier: 1, ...more };
-    act(() => page().props.onShouldStartLoadWithRequest({ nativeEvent }));
-    return mockAnswer.mock.lastCall![0] as boolean;
-  };
-  return { page, mayLoad, request: () => page().props.newSource };
-}
+const open = (props: Omit<WebPageProps, 'onError'>) => void render(<WebPage onError={() => {}} {...props} />);
+const request = () => nativePage().props.newSource as { uri: string; headers?: object };
 
 test('a page leads to other pages, and to no other app', () => {
   const openOther = jest.spyOn(Linking, 'openURL');
-  const { page, mayLoad } = open({ source: { uri: 'https://a.vn' } });
+  open({ source: { uri: 'https://a.vn' } });
 
-  expect(mayLoad('https://b.vn/tin')).toBe(true);
+  expect(askToLoad('https://b.vn/tin')).toBe(true);
   for (const url of ['intent://pay#Intent;end', 'tel:113', 'file:///data/app', 'javascript:alert(1)'])
-    expect(mayLoad(url)).toBe(false);
+    expect(askToLoad(url)).toBe(false);
   expect(openOther).not.toHaveBeenCalled();
-  expect(page().props.messagingEnabled).toBe(false);
+  expect(nativePage().props.messagingEnabled).toBe(false);
 });
 
 const credentials = {
@@ -52,7 +45,7 @@ test.each([
   ['https://la.vn/https://vp.vn', false],
   ['vp.vn', false],
 ])('the credentials go to %s: %s', (uri, mayGo) => {
-  const { request } = open({ source: { uri }, credentials });
+  open({ source: { uri }, credentials });
   expect(request().headers).toEqual(
     mayGo
       ? [
@@ -64,15 +57,33 @@ test.each([
 });
 
 test('a redirect to elsewhere is followed without the credentials', () => {
-  const { mayLoad, request } = open({ source: { uri: 'https://vp.vn/bi' }, credentials });
-  expect(mayLoad('https://vp.vn/bi/149')).toBe(true);
-  expect(mayLoad('https://bieu-do.vn/khung', { isTopFrame: false })).toBe(true);
-  expect(mayLoad('https://dang-nhap.vn', { navigationType: 'formsubmit' })).toBe(true);
+  open({ source: { uri: 'https://vp.vn/bi' }, credentials });
+  expect(askToLoad('https://vp.vn/bi/149')).toBe(true);
   expect(request().headers).toBeTruthy();
 
-  expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(false);
+  expect(askToLoad('https://la.vn/?tu=vp.vn')).toBe(false);
   expect(request()).toEqual({ uri: 'https://la.vn/?tu=vp.vn' });
-  expect(mayLoad('https://la.vn/?tu=vp.vn')).toBe(true);
+  expect(askToLoad('https://la.vn/?tu=vp.vn')).toBe(true);
+});
+
+test('what the page itself leads to, or shows in a frame, never had the credentials', () => {
+  open({ source: { uri: 'https://vp.vn/bi' }, credentials });
+  expect(askToLoad('https://bieu-do.vn/khung', { isForMainFrame: false })).toBe(true);
+  expect(askToLoad('https://tin.vn', { isRedirect: false })).toBe(true);
+  expect(request().headers).toBeTruthy();
+});
+
+test.each([
+  ['a redirect', { isTopFrame: true, navigationType: 'other' }, false],
+  ['a frame', { isTopFrame: false, navigationType: 'other' }, true],
+  ['a form', { isTopFrame: true, navigationType: 'formsubmit' }, true],
+  ['what says nothing of itself', {}, false],
+])('where the phone names no redirects: %s to elsewhere', (_, said, mayGo) => {
+  open({ source: { uri: 'https://vp.vn/bi' }, credentials });
+  const { onShouldStartLoadWithRequest } = screen.UNSAFE_getByType(WebView).props as WebViewProps;
+  act(() => {
+    expect(onShouldStartLoadWithRequest!({ url: 'https://la.vn', ...said } as never)).toBe(mayGo);
+  });
 });
 
 test('a page that knows the user leaves no cookies behind', () => {

@@ -6,6 +6,10 @@ import { forgetWebCookies } from './forgetWebCookies';
 import { mayKnowUser, pageRequest } from './pageRequest';
 import type { WebPageProps } from './WebPage.types';
 
+/** What the phone says of an address before it goes there. iPhones name the cause, Androids the redirect. */
+type Asked = Pick<ShouldStartLoadRequest, 'url'> &
+  Partial<Pick<ShouldStartLoadRequest, 'isTopFrame' | 'navigationType'>> & { isRedirect?: boolean };
+
 /** A page from outside. It leads to other pages only, not to other apps, and reaches the app by messages alone. */
 export function WebPage({
   source,
@@ -26,11 +30,11 @@ export function WebPage({
   useEffect(() => (isPrivate ? forgetWebCookies : undefined), [isPrivate]);
 
   /** A redirect would take the credentials along. Where they may not go, the page is asked for anew without them. */
-  function mayLoad({ url, isTopFrame, navigationType }: ShouldStartLoadRequest) {
+  function mayLoad({ url, isTopFrame = true, isRedirect = true, navigationType }: Asked) {
     if (!/^https?:/i.test(url)) return /^about:/i.test(url);
     // A form that the page sends is no redirect, and would lose what is filled in.
-    const mayRedirect = carriesCredentials && isTopFrame && navigationType !== 'formsubmit';
-    if (!mayRedirect || mayKnowUser(url, credentials!)) return true;
+    const mayTakeAlong = carriesCredentials && isTopFrame && isRedirect && navigationType !== 'formsubmit';
+    if (!mayTakeAlong || mayKnowUser(url, credentials!)) return true;
     setDetour({ from: asked, to: url });
     return false;
   }

@@ -5,12 +5,12 @@ import { WebView, type WebViewProps } from 'react-native-webview';
 import { BACK_OFFICE_URL, WEBVIEW_REPORT } from '@/config/settings';
 
 import { openScreen } from '../../../jest/openScreen';
+import { askToLoad, postMessage } from '../../../jest/webView';
 import { withBackend } from '../../../jest/withBackend';
 
-const mockAnswer = jest.fn();
 jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
   __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: (...answer: unknown[]) => mockAnswer(...answer) },
+  default: { shouldStartLoadWithLockIdentifier: () => {} },
 }));
 let mockLastState = 0;
 jest.mock('expo-crypto', () => ({ randomUUID: () => `state-${++mockLastState}` }));
@@ -24,12 +24,8 @@ async function webView() {
   const request = () => find().source as { uri: string; headers?: Record<string, string> };
   return {
     request,
-    post: (data: string) => find().onMessage!({ nativeEvent: { data } } as never),
-    redirectTo: (url: string) =>
-      act(async () => {
-        const asked = { url, isTopFrame: true, navigationType: 'other' };
-        find().onShouldStartLoadWithRequest!(asked as never);
-      }),
+    post: postMessage,
+    redirectTo: askToLoad,
     fail: () => act(async () => find().onError!({ nativeEvent: { description: 'net::ERR' } } as never)),
   };
 }
@@ -68,7 +64,7 @@ test.each(['KPI_REPORT_SCREEN', 'BIReportScreen', 'ChartStoreSaleScreen'] as con
     await openScreen(route, { store: current.backend.world.stores[0] } as never);
     const { request, redirectTo } = await webView();
     expect(request().headers).toBeTruthy();
-    await redirectTo('https://la.vn/');
+    expect(redirectTo('https://la.vn/')).toBe(false);
     expect(request()).toEqual({ uri: 'https://la.vn/' });
   },
 );
