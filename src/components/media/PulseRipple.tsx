@@ -17,7 +17,14 @@ export function PulseRipple({ color, size, style }: Props) {
   useEffect(() => {
     const easing = Easing.bezier(0, 0, 0.2, 1);
     const pulse = Animated.loop(
-      Animated.timing(scale, { toValue: 1, duration: 1000, easing, useNativeDriver }),
+      Animated.timing(scale, {
+        toValue: 1,
+        duration: 1000,
+        easing,
+        useNativeDriver,
+        // Lists draw their further rows only when no interaction is under way, and this one never ends.
+        isInteraction: false,
+      }),
     );
     pulse.start();
     return () => pulse.stop();
