@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import {
   useEffect,
   useEffectEvent,
@@ -95,6 +95,16 @@ export async function showCode(data: string, type = 'qr') {
   await waitFor(() => expect(openCamera).toBeDefined());
   await act(async () => openCamera?.onBarcodeScanned?.({ type, data } as never));
 }
+
+/** Types codes as a scanner handset does: each with the Enter key behind it, before the app can draw anything. */
+export const typeCodes = (placeholder: string | RegExp, ...codes: string[]) =>
+  act(async () => {
+    const field = screen.getByPlaceholderText(placeholder);
+    for (const text of codes) {
+      fireEvent.changeText(field, text);
+      fireEvent(field, 'submitEditing', { nativeEvent: { text } });
+    }
+  });
 
 /** What the user takes or picks when the app next asks for photos. */
 export function givePhotos(...names: string[]) {

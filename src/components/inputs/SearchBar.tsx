@@ -27,6 +27,8 @@ interface SearchBarProps extends Pick<
   onClearText?: () => void;
   onSubmitEditing?: () => void;
   reference?: Ref<TextInput>;
+  /** Anything else of the text field. */
+  inputProps?: TextInputProps;
   showBtnSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -38,6 +40,7 @@ export function SearchBar({
   onClearText = () => onChangeText(''),
   onSubmitEditing,
   reference,
+  inputProps,
   showBtnSearch = false,
   style,
   ...input
@@ -77,6 +80,7 @@ export function SearchBar({
         onSubmitEditing={onSubmitEditing}
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
         {...input}
+        {...inputProps}
       />
       {showBtnSearch && (
         <Button text="Tìm kiếm" look="compact" color={Colors.primaryKeyColor} onPress={onSubmitEditing} />

@@ -1,50 +1,30 @@
-import { useEffect, useRef, useState } from 'react';
-import { View, type TextInput } from 'react-native';
+import { View } from 'react-native';
 
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { pageInset } from '@/config/theme/Shapes';
+
+import { useCodeInput } from './useCodeInput';
 
 interface Props {
   placeholder: string;
   onSubmit: (text: string) => void;
   /** The field waits for the next code: a scanner handset types it into whatever has the focus. */
-  keepsFocus: boolean;
+  isAwaited: boolean;
 }
 
-/** Takes codes that are typed, by hand or by a scanner handset. */
-export function CodeField({ placeholder, onSubmit, keepsFocus }: Props) {
-  const [text, setText] = useState('');
-  const input = useRef<TextInput>(null);
-  const wasSubmitted = useRef(false);
-
-  useEffect(() => {
-    if (keepsFocus) input.current?.focus();
-  }, [keepsFocus]);
-
-  /** Submitting takes the focus away. With it comes the selection, so that the next code replaces the last. */
-  function takeFocusBack() {
-    if (keepsFocus && wasSubmitted.current) input.current?.focus();
-    wasSubmitted.current = false;
-  }
-
+/** Takes codes that are typed, by hand or by a scanner handset. Each stays to be seen until the next one. */
+export function CodeField({ placeholder, onSubmit, isAwaited }: Props) {
+  const { input, props, clear } = useCodeInput({ isAwaited, onCode: onSubmit });
   return (
     <View style={{ flexDirection: 'row', marginHorizontal: pageInset, marginVertical: 10 }}>
       <SearchBar
         reference={input}
-        value={text}
+        value={props.value}
         placeholder={placeholder}
         returnKeyType="search"
-        selectTextOnFocus
-        onBlur={takeFocusBack}
-        onChangeText={setText}
-        onClearText={() => {
-          setText('');
-          input.current?.focus();
-        }}
-        onSubmitEditing={() => {
-          wasSubmitted.current = true;
-          onSubmit(text);
-        }}
+        onChangeText={props.onChangeText}
+        onClearText={clear}
+        inputProps={props}
       />
     </View>
   );

@@ -4,7 +4,9 @@ import { Keyboard } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+
+import { normalizeScannedCode } from './normalizeScannedCode';
 
 interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' | 'after' | 'value'> {
   value: string;
@@ -17,7 +19,7 @@ interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' |
   openScanner?: (onCode: (code: string) => void) => void;
 }
 
-/** A code that is typed, or read by the scanner. */
+/** A code that is typed, or read by the scanner. What a scanner handset types counts as read. */
 export function ScannedCodeField({
   onChange,
   onScan = onChange,
@@ -27,6 +29,7 @@ export function ScannedCodeField({
   ...field
 }: Props) {
   const dispatch = useAppDispatch();
+  const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
 
   function scan() {
     Keyboard.dismiss();
@@ -38,7 +41,17 @@ export function ScannedCodeField({
     <InputTitle
       {...field}
       onChangeText={onChange}
-      inputProps={{ autoCapitalize: 'none', autoCorrect: false, ...inputProps }}
+      inputProps={{
+        autoCapitalize: 'none',
+        autoCorrect: false,
+        ...inputProps,
+        ...(isHandset && {
+          selectTextOnFocus: true,
+          // A label may hold more than its code.
+          maxLength: undefined,
+          onSubmitEditing: ({ nativeEvent }) => onScan(normalizeScannedCode(nativeEvent.text)),
+        }),
+      }}
       after={<Button text="Quét mã" look="compact" onPress={scan} />}
     />
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Alert } from 'react-native';
+import { Alert, Vibration } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type Reducer } from 'redux';
 
@@ -11,6 +11,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 
+import { typeCodes } from '../../../jest/phone';
 import { ScannerFrame } from './ScannerFrame';
 
 jest.mock('@/platform/Camera', () => ({ Camera: jest.fn(() => null) }));
@@ -163,14 +164,34 @@ it('stays armed by hand, however soon after the last code', async () => {
   expect(onCode.mock.calls).toEqual([['A'], ['B']]);
 });
 
-it('takes what a scanner handset types, as it is, and leaves the camera alone', async () => {
-  const { onCode, dispatch } = open({ placeholder: 'Nhập mã SKU', onSearch: jest.fn() });
-  dispatch(actions.checkScanDevice({ data: true }));
-  jest.mocked(Camera).mockClear();
+describe('on a scanner handset', () => {
+  const openOnHandset = (props: Parameters<typeof open>[0] = {}) => {
+    const opened = open({ placeholder: 'Nhập mã SKU', onSearch: jest.fn(), ...props });
+    opened.dispatch(actions.checkScanDevice({ data: true }));
+    jest.mocked(Camera).mockClear();
+    return opened;
+  };
 
-  const field = screen.getByPlaceholderText('Nhập mã SKU');
-  fireEvent.changeText(field, '0893458806305');
-  await act(async () => fireEvent(field, 'submitEditing'));
-  expect(onCode).toHaveBeenCalledWith('0893458806305');
-  expect(Camera).not.toHaveBeenCalled();
+  it.each([
+    [undefined, ['893458806305', 'P00004']],
+    ['typed', ['0893458806305', 'P00004;LO1;30/06/2028']],
+  ] as const)(
+    'takes each label that is typed, and leaves the camera alone (isVerbatim: %s)',
+    async (isVerbatim, codes) => {
+      const { onCode } = openOnHandset({ isVerbatim });
+      await typeCodes('Nhập mã SKU', '0893458806305', 'P00004;LO1;30/06/2028');
+      expect(onCode.mock.calls).toEqual(codes.map((code) => [code]));
+      expect(Camera).not.toHaveBeenCalled();
+    },
+  );
+
+  it('lets it be felt that a code led nowhere', async () => {
+    const { onCode } = openOnHandset();
+    const buzz = jest.spyOn(Vibration, 'vibrate');
+    await typeCodes('Nhập mã SKU', 'A');
+    expect(buzz).not.toHaveBeenCalled();
+    onCode.mockRejectedValueOnce(new ServiceError('Không có sản phẩm'));
+    await typeCodes('Nhập mã SKU', 'B');
+    expect(buzz).toHaveBeenCalledTimes(1);
+  });
 });

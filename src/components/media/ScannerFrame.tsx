@@ -7,7 +7,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
 import { ServiceError } from '@/data/ServiceError';
-import { systemAlert, useHasSystemAlert } from '@/platform/systemAlert';
+import { systemAlert } from '@/platform/systemAlert';
 import { useIsForeground } from '@/platform/useIsForeground';
 import { useAppSelector } from '@/store/hooks';
 
@@ -17,6 +17,7 @@ import type { CodeReaderProps } from './CodeReader';
 import { normalizeScannedCode } from './normalizeScannedCode';
 import { ScannerCamera } from './ScannerCamera';
 import { SearchButton } from './SearchButton';
+import { useScanStop } from './useScanStop';
 
 interface Props extends CodeReaderProps {
   /**
@@ -27,8 +28,8 @@ interface Props extends CodeReaderProps {
   onCode: (code: string, read: BarcodeRead) => unknown;
   /** Called in place of the usual alert when a code holds no text, and when the empty field is submitted. */
   onBlankCode?: () => unknown;
-  /** Hand over the camera's text as it was read, not cleaned to a product code. */
-  isVerbatim?: boolean;
+  /** Hand over texts as they are, not cleaned to a product code: all of them, or those that are typed. */
+  isVerbatim?: boolean | 'typed';
   /** The hint of a field above the camera, for codes that are typed. */
   placeholder?: string;
   /** The field is a button that opens a search screen; a scanner handset has the button below its field. */
@@ -53,8 +54,8 @@ export function ScannerFrame({
   const { isOnTop } = useRoute();
   const isForeground = useIsForeground();
   const isHandset = useAppSelector((state) => state.app.isDeviceScaner) && !alwaysCamera;
-  const hasSystemAlert = useHasSystemAlert();
-  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0) || hasSystemAlert;
+  const isStopped = useScanStop();
+  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0) || isStopped;
   const [isHandling, setIsHandling] = useState(false);
   const { tellFailure } = useOverlay();
   const isSeen = isOnTop && isForeground;
@@ -69,15 +70,16 @@ export function ScannerFrame({
 
   async function take(read: BarcodeRead) {
     const text = read.data ?? '';
-    const code = isVerbatim ? text : normalizeScannedCode(text);
+    const code = isVerbatim === true ? text : normalizeScannedCode(text);
     if (code.trim()) await handle(code, read);
     else await (onBlankCode ?? sayWrongCode)();
   }
 
   async function takeTyped(text: string) {
-    if (!text.trim()) return onBlankCode?.();
+    const code = isVerbatim ? text : normalizeScannedCode(text);
+    if (!code.trim()) return onBlankCode?.();
     setIsHandling(true);
-    await handle(text, { type: 'text', data: text });
+    await handle(code, { type: 'text', data: text });
     setIsHandling(false);
   }
 
@@ -88,7 +90,7 @@ export function ScannerFrame({
         <CodeField
           placeholder={placeholder ?? 'Quét hoặc nhập mã'}
           onSubmit={takeTyped}
-          keepsFocus={isHandset && isSeen && !isCovered && !isHandling}
+          isAwaited={isHandset && isSeen && !isCovered && !isHandling}
         />
       ) : null}
       {isHandset ? (

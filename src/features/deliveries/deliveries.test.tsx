@@ -1,4 +1,3 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -6,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, typeCodes } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 import { newForm } from './form/DeliveryForm';
 import { faultOf } from './form/faultOf';
@@ -55,8 +54,12 @@ test('a scanner handset makes an order with its own reader, for another store', 
   store.dispatch(actions.checkScanDevice({ data: true }));
   const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN', undefined, store);
   await app.tap('Quét mã');
-  await app.type('Quét hoặc nhập mã', 'ITRF240499');
-  await act(async () => void fireEvent(screen.getByPlaceholderText('Quét hoặc nhập mã'), 'submitEditing'));
+  await typeCodes('Quét hoặc nhập mã', 'ITRF240499;2;Kho');
+  await app.see('Chuyển từ: HCM001');
+  await typeCodes('Nhập hoặc quét mã TF', 'ITRF1;1');
+  await app.see('Lấy thông tin TF lỗi, bạn vui lòng thử lại');
+  await app.tap('Đóng');
+  await typeCodes('Nhập hoặc quét mã TF', 'ITRF240499;2;Kho');
   await app.see('Chuyển từ: HCM001');
 
   await app.tap(/^HCM001-/);

@@ -6,7 +6,7 @@ import { actions } from '@/store/actions';
 import { GIFT_CODE } from '../../../backend/features/gifts/answers';
 import { stampsOf } from '../../../backend/features/gifts/stampsOf';
 import { openScreen } from '../../../jest/openScreen';
-import { pressBack, showCode } from '../../../jest/phone';
+import { pressBack, showCode, typeCodes } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -176,12 +176,10 @@ test('a code that belongs to nobody leaves the scanner ready for the next', asyn
 test('a scanner handset types the code of a card into a field, which must not be empty', async () => {
   const app = await openScreen('GiftExchangeTabScreen');
   act(() => void app.store.dispatch(actions.checkScanDevice({ data: true })));
-  const submit = () => act(async () => void fireEvent(screen.getByPlaceholderText(SEARCH), 'submitEditing'));
-  await submit();
+  await typeCodes(SEARCH, '');
   await app.see('QRcode không đúng');
   await app.tap('Đồng ý');
-  await app.type(SEARCH, `${customer().user.code};1`);
-  await submit();
+  await typeCodes(SEARCH, `${customer().user.code};1`);
   await app.see('Thông tin đổi quà');
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
@@ -6,7 +6,7 @@ import type { RouteName, RouteParams } from '@/store/nav/RouteParams';
 
 import { issuesOf, placesOf } from '../../../backend/features/stockLocations/placesOf';
 import { openScreen } from '../../../jest/openScreen';
-import { showCode } from '../../../jest/phone';
+import { showCode, typeCodes } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const RECORD = 'CreateStockLocationIssueRequestMutation';
@@ -106,21 +106,18 @@ describe('at the warehouse', () => {
   test('a handset types both codes, as they are', async () => {
     const { product, places } = shelved();
     const app = await open('TAB_STOCK_LOCATION_WH_SCREEN', undefined, true);
-    const submit = async (field: string) => fireEvent(screen.getByPlaceholderText(field), 'submitEditing');
-    await submit('Nhập vị trí');
+    await typeCodes('Nhập vị trí', '');
     await app.see('Bạn phải nhập đầy đủ thông tin');
     await app.tap('Đóng');
 
-    await app.type('Nhập thông tin gói hàng', product.barcode);
-    await app.type('Nhập vị trí', 'Z0-00');
-    await submit('Nhập vị trí');
+    await typeCodes('Nhập thông tin gói hàng', product.barcode);
+    await typeCodes('Nhập vị trí', 'Z0-00');
     await app.see('Không tìm thấy sản phẩm');
     await app.tap('Đóng');
     expect(screen.getByPlaceholderText('Nhập vị trí').props.value).toBe('');
 
-    await app.type('Nhập thông tin gói hàng', product.barcode);
-    await app.type('Nhập vị trí', places[0]!.location_code);
-    await submit('Nhập vị trí');
+    await typeCodes('Nhập thông tin gói hàng', product.barcode);
+    await typeCodes('Nhập vị trí', places[0]!.location_code);
     await app.see('Ghi nhận sai vị trí');
     expect(sent(FIND).at(-1)!.variables).toMatchObject({ product_code: product.barcode });
   });

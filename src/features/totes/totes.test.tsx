@@ -1,11 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+import { Vibration } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
 import { totesOf } from '../../../backend/features/totes/totesOf';
 import { openScreen } from '../../../jest/openScreen';
-import { showCode } from '../../../jest/phone';
+import { showCode, typeCodes } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -20,12 +21,7 @@ async function openOnHandset(route: Scanner) {
   store.dispatch(actions.checkScanDevice({ data: true }));
   const app = await openScreen(route, undefined, store);
   await app.see('nhập barcode');
-  const type = (text: string) => {
-    const field = screen.getByPlaceholderText('nhập barcode');
-    fireEvent.changeText(field, text);
-    fireEvent(field, 'submitEditing', { nativeEvent: { text } });
-  };
-  const scan = (...codes: string[]) => act(async () => codes.forEach(type));
+  const scan = (...codes: string[]) => typeCodes('nhập barcode', ...codes);
   const send = async () => {
     await app.tap('Xác nhận tất cả');
     await app.tap('Ok');
@@ -42,8 +38,9 @@ describe('at the warehouse', () => {
     await app.scan('S900', 'L901', 'L901', 'C902');
     // The field still held the last code when this one came.
     await app.scan('S903', 'S903S904');
-    await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
     await app.scan('S903S904S905');
+    now.mockRestore();
     expect(codesIn(app)).toEqual(['S900', 'L901', 'C902', 'S903', 'S904', 'S905']);
     await app.see('Danh sách đã quét (6)');
 
@@ -118,9 +115,13 @@ describe('in a store', () => {
     const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
     const list = () =>
       app.store.getState().transposter.barcodesIn.map(({ tote_id, seal_number }) => [tote_id, seal_number]);
-    await app.scan('S10001');
-    await app.scan('S10002');
+    const buzz = jest.spyOn(Vibration, 'vibrate').mockClear();
+    // A seal was missed: the next one is another tote's.
+    await app.scan('S10001', 'S10002', '700002');
     await app.see('Vui lòng nhập mã theo thứ tự nhập tote xong seal');
+    await app.see('Chưa ghi: S10002, 700002');
+    expect(buzz).toHaveBeenCalledTimes(2);
+    expect(list()).toEqual([['S10001', undefined]]);
     await app.tap('OK');
 
     await app.tap('Đổi chiều nhập, xuất');

@@ -33,7 +33,7 @@ function TransferFields({ state }: Props) {
           placeholder: 'Nhập hoặc quét mã TF',
           autoFocus: isHandset,
           returnKeyType: 'search',
-          onSubmitEditing: () => state.findTransfer(code),
+          onSubmitEditing: ({ nativeEvent }) => state.findTransfer(nativeEvent.text),
         }}
       />
       {fromStore ? (

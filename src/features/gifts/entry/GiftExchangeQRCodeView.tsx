@@ -1,7 +1,6 @@
 import { graphql } from 'relay-runtime';
 
 import type { GiftExchangeTabScreenQuery } from '@/__generated__/GiftExchangeTabScreenQuery.graphql';
-import { normalizeScannedCode } from '@/components/media/normalizeScannedCode';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
@@ -52,9 +51,7 @@ export function GiftExchangeQRCodeView({ onExchanged }: Props) {
       hint={'Hướng camera vào mã vạch hoặc QR code sđt\nđể tiến hành tìm kiếm khách hàng'}
       placeholder="Nhập số điện thoại khách hàng…"
       onSearch={() => dispatch(actions.navGiftExchangeSearchResultScreen({ onExchanged }))}
-      // What a scanner handset types is cleaned like what the camera reads.
-      isVerbatim
-      onCode={(code) => lookUp(normalizeScannedCode(code))}
+      onCode={lookUp}
       onBlankCode={() => say('QRcode không đúng')}
     />
   );

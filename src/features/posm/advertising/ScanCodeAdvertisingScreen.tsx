@@ -11,6 +11,7 @@ export function ScanCodeAdvertisingScreen() {
       <ScannerFrame
         alwaysCamera
         hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành quét mã quảng cáo'}
+        isVerbatim="typed"
         placeholder="Nhập mã quảng cáo "
         onCode={(code) => dispatch(actions.navAdvertisingScreen({ code }))}
       />

@@ -39,6 +39,7 @@ export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
     <ScreenFrame title="Quét mã POSM " guide={GUIDE_POSM}>
       <ScannerFrame
         hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành quét mã POSM'}
+        isVerbatim="typed"
         placeholder="Nhập mã POSM "
         onCode={lookUp}
         onBlankCode={() => tell({ message: 'QRcode không đúng', button: 'Đồng ý' })}

@@ -37,6 +37,7 @@ export function ProductScanScreen() {
     >
       <ScannerFrame
         hint={`Hướng camera vào mã vạch hoặc QR để tiến hành ${aim} sản phẩm.`}
+        isVerbatim="typed"
         placeholder="Nhập mã SKU hoặc tên sản phẩm"
         onSearch={() => dispatch(actions.navSearchProductInfo({ type }))}
         onCode={openProduct}

@@ -46,6 +46,7 @@ export function NearExpiryScanner() {
         startsByHand
         alwaysCamera={usesCamera}
         hint="Hướng camera vào Barcode để kiểm tra thông tin gói hàng"
+        isVerbatim="typed"
         placeholder="Nhập sku"
         onCode={lookUp}
       />

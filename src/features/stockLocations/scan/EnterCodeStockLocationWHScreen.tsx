@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import type { TextInput, TextInputProps } from 'react-native';
+import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useCodeInput } from '@/components/media/useCodeInput';
+import { useScanStop } from '@/components/media/useScanStop';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppSelector } from '@/store/hooks';
 
@@ -15,58 +16,54 @@ interface Props {
   isCovered: boolean;
 }
 
-/** What is typed by a handset replaces what stands in the field. */
-const field: TextInputProps = {
-  autoCorrect: false,
-  autoCapitalize: 'none',
-  returnKeyType: 'done',
-  selectTextOnFocus: true,
-};
-
 /** Takes the codes of a package and of its shelf, typed by hand or by a scanner handset. */
 export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
-  const [codeProduct, setCodeProduct] = useState('');
-  const [codePosition, setCodePosition] = useState('');
-  const product = useRef<TextInput>(null);
-  const position = useRef<TextInput>(null);
-  const awaited = useRef(product);
+  const [awaited, setAwaited] = useState<'product' | 'position'>('product');
   const { isOnTop } = useRoute();
+  const isStopped = useScanStop(isCovered);
   const hasOverlay = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0);
-  const isFree = isOnTop && !hasOverlay && !isCovered;
+  const isFree = isOnTop && !hasOverlay && !isStopped;
 
-  useEffect(() => {
-    if (!isFree) return;
-    // A field that has the focus already would not mark its text.
-    awaited.current.current?.blur();
-    awaited.current.current?.focus();
-  }, [isFree]);
+  const product = useCodeInput({
+    isAwaited: isFree && awaited === 'product',
+    onCode: () => setAwaited('position'),
+  });
+  const position = useCodeInput({ isAwaited: isFree && awaited === 'position', onCode: () => void send() });
 
   async function send() {
-    awaited.current = codeProduct ? position : product;
-    if (await onCheck(codeProduct, codePosition)) awaited.current = product;
+    setAwaited(product.read() ? 'position' : 'product');
+    if (await onCheck(product.read(), position.read())) setAwaited('product');
   }
 
   return (
     <>
       <ScrollBody>
         <InputTitle
-          ref2={product}
+          ref2={product.input}
           title="Thông tin gói hàng"
-          value={codeProduct}
-          onChangeText={setCodeProduct}
           inputProps={{
-            ...field,
+            ...product.props,
             placeholder: 'Nhập thông tin gói hàng',
+            returnKeyType: 'done',
             submitBehavior: 'submit',
-            onSubmitEditing: () => position.current?.focus(),
+            onFocus: () => {
+              product.props.onFocus();
+              setAwaited('product');
+            },
           }}
         />
         <InputTitle
-          ref2={position}
+          ref2={position.input}
           title="Thông tin vị trí"
-          value={codePosition}
-          onChangeText={setCodePosition}
-          inputProps={{ ...field, placeholder: 'Nhập vị trí', onSubmitEditing: () => void send() }}
+          inputProps={{
+            ...position.props,
+            placeholder: 'Nhập vị trí',
+            returnKeyType: 'done',
+            onFocus: () => {
+              position.props.onFocus();
+              setAwaited('position');
+            },
+          }}
         />
       </ScrollBody>
       <FootBar>

@@ -26,6 +26,7 @@ import { ToteField } from './ToteField';
 import { ToteList } from './ToteList';
 import { ToteNotices } from './ToteNotices';
 import type { Direction, ToteNotice, ToteWork } from './ToteWork';
+import { useBrokenOrder } from './useBrokenOrder';
 import { useToteList } from './useToteList';
 
 interface Props<Entry extends UnsentTote> {
@@ -54,6 +55,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
   const [isAsking, setIsAsking] = useState(!isHandset);
   const [isRemoving, setIsRemoving] = useState(false);
   const [notice, setNotice] = useState<ToteNotice | null>(null);
+  const broken = useBrokenOrder();
   const [result, setResult] = useState<Result | null>(null);
   const store = useToteStore();
   const { isSearching, locate } = useStoreUpdate();
@@ -68,15 +70,20 @@ export function ToteScanScreen<Entry extends UnsentTote>({
     onDirection(next);
     setIsAsking(false);
     setNotice(null);
+    broken.end();
   }
 
+  /** An alert would swallow the handset's next codes, so whatever there is to say stands beside the field, and is felt. */
   function takeTyped(code: string) {
-    const taken = list.take(code, { isTyped: true });
-    // An alert would swallow the handset's next codes: only a broken order is worth that.
-    setNotice(taken.notice ?? null);
-    if (taken.notice) vibrate();
-    if (taken.obstacle) void showAlert(undefined, taken.obstacle);
-    return !taken.obstacle;
+    if (broken.keep(code)) {
+      vibrate();
+      return true;
+    }
+    const { notice: next = null, obstacle: reason } = list.take(code, { isTyped: true });
+    setNotice(next);
+    if (reason) broken.begin(reason, code);
+    if (next || reason) vibrate();
+    return !reason;
   }
 
   async function takeRead(code: string, text: string) {
@@ -180,7 +187,12 @@ export function ToteScanScreen<Entry extends UnsentTote>({
           onStartScan={() => setUsesCamera(true)}
         >
           {obstacle ?? (hasField ? <ToteField onCode={takeTyped} /> : null)}
-          <ToteNotices notice={notice} elsewhere={list.elsewhere} />
+          <ToteNotices
+            notice={notice}
+            broken={broken.order}
+            onContinue={broken.end}
+            elsewhere={list.elsewhere}
+          />
         </ToteList>
       )}
       {isAsking ? (
