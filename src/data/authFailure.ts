@@ -18,6 +18,17 @@ export function endSession() {
 }
 
 /**
+ * Work belongs to the session that began it. What a service, the phone's position or a camera takes a while to give is
+ * waited for in here: once that session has ended, it leads to nothing more, least of all in the next employee's name.
+ */
+export function inSession<Result>(job: Promise<Result>): Promise<Result> {
+  const begunIn = session;
+  return job.finally(() => {
+    if (begunIn !== session) throw new AlreadyShownError(401);
+  });
+}
+
+/**
  * Shows the dialog and gives the failure for the caller, who then has nothing left to show.
  * An answer that comes after a sign-out concerns nobody, least of all the next employee.
  */

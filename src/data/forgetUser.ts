@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage';
 
 import { endSession } from './authFailure';
 import { forgetGraphData } from './graphql/graphEnvironment';
+import { lostTries } from './once/lostTries';
 
 /** Takes from the phone what belonged to the session. The employee's record stays for the error log. */
 export function forgetUser() {
@@ -13,7 +14,9 @@ export function forgetUser() {
     'ecomerce_refresh_token',
     'ecomerce_token_id',
     'oldKeySearch',
+    'lostWork',
   );
+  lostTries.forgetAll();
   forgetGraphData();
   void forgetPictures();
   const user = storage.get('user');

@@ -1,28 +1,36 @@
-import { useRef } from 'react';
-
-import { sendOnce } from '@/data/sendOnce';
+import { NoAnswerError } from '@/data/NoAnswerError';
+import { newestFirst, type Place } from '@/data/once/newestFirst';
+import type { News } from '@/data/once/newsOf';
+import { mayBeDone, sendOnce } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
 import { useRoute } from './useRoute';
 
 const sentBefore = (what: string) =>
-  `Bạn đã tạo ${what} này ở lần gửi trước, nên không có những gì bạn vừa sửa. Bấm gửi lần nữa nếu bạn muốn tạo thêm một ${what}.`;
+  `Bạn đã tạo ${what} này ở lần gửi trước, nên không có những gì bạn vừa sửa. Chạm gửi lần nữa nếu bạn muốn tạo thêm một ${what}.`;
 
-interface Service<Content, Created> {
+interface Creation<Content, Created> {
   /** What is created. */
   name: string;
   /** The same in the employee's words. */
   what?: string;
   /** A number that grows from each one to the next: its id, or the time that the service gave it. */
   idOf: (created: Created) => number;
-  /** The newest ones: all that there are, or those that may be the one of this content. */
-  loadNewest: (content?: Content) => Promise<readonly Created[]>;
-  /** Whether a new one is that which was sent with this content. */
+  /**
+   * One page of those that exist, in whatever order. The service may leave out what can't be the one of this content,
+   * by store, person or day; but it may have tidied up texts, so it isn't asked for any.
+   */
+  loadPage: (place: Place, content: Content) => Promise<readonly Created[]>;
+  /** Whether a new one is that which was sent with this content, by this employee. */
   isOwn: (created: Created, content: Content) => boolean;
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;
-  send: (content: Content) => Promise<Created>;
+  /** Throws where it must not be sent, as when somebody else has created it already. */
+  check?: (content: Content) => Promise<void>;
+  send: (content: Content) => Promise<Created | null | undefined>;
   onCreated?: (created: Created) => void;
+  /** Where the lists hear that there is one more, or that there may be. */
+  news?: Pick<News<never>, 'tell'>;
 }
 
 /** Creates what one form is about. However often that is sent, one record comes of it. */
@@ -30,36 +38,43 @@ export function useCreateOnce<Content, Created>({
   name,
   what = 'yêu cầu',
   idOf,
-  loadNewest,
+  loadPage,
   isOwn,
   looksFirst = true,
+  check,
   send,
   onCreated,
-}: Service<Content, Created>) {
+  news,
+}: Creation<Content, Created>) {
   const { routeKey } = useRoute();
-  /** The newest one before this form's: the phone's clock may be wrong, the order of the ids is not. */
-  const newestBefore = useRef<number>(null);
-  /** What was really sent last. */
-  const sent = useRef<Content>(null);
+  const ownName = `${name} of ${routeKey}`;
 
   return async function create(content: Content) {
-    newestBefore.current ??= looksFirst ? Math.max(0, ...(await loadNewest()).map(idOf)) : 0;
-    const before = newestBefore.current;
-    const created = await sendOnce({
-      name: `${name} of ${routeKey} after ${before}`,
-      send: () => {
-        sent.current = content;
-        return send(content);
-      },
-      findDone: async () => {
-        const own = sent.current ?? content;
-        return (await loadNewest(own)).find((other) => idOf(other) > before && isOwn(other, own));
-      },
-    });
-    onCreated?.(created);
-    // Whatever this form sends from now on is one more.
-    newestBefore.current = idOf(created);
-    if (JSON.stringify(sent.current) !== JSON.stringify(content)) throw new ServiceError(sentBefore(what));
-    return created;
+    try {
+      const { result: created, isEarlier } = await sendOnce<Created>({
+        name: ownName,
+        content,
+        begin: async () => {
+          await check?.(content);
+          if (!looksFirst) return 0;
+          // The phone's clock may be wrong, the order of the ids is not.
+          const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
+          return newest === undefined ? 0 : idOf(newest);
+        },
+        findDone: async (mark) => {
+          const after = Number(mark);
+          const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
+          return newer.find((one) => idOf(one) > after && isOwn(one, content));
+        },
+        send: () => send(content),
+      });
+      onCreated?.(created);
+      news?.tell();
+      if (isEarlier) throw new ServiceError(sentBefore(what));
+      return created;
+    } catch (error) {
+      if (error instanceof NoAnswerError && mayBeDone(ownName)) news?.tell();
+      throw error;
+    }
   };
 }

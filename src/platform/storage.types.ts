@@ -6,7 +6,9 @@ export interface StoredValues {
   ecomerce_access_token: string;
   ecomerce_refresh_token: string;
   ecomerce_token_id: string;
-  /** What was sent and never answered, as a JSON list of names. */
+  /** What was sent and never answered, as a JSON list. It names records, and nobody's words. */
+  lostTries: string;
+  /** The same of older versions, which also kept what was typed. */
   lostWork: string;
   /** How the list of maintenance tickets was last narrowed, as JSON. It names the employee whose it is. */
   MAINTAIN_FILTER: string;

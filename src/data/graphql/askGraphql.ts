@@ -1,7 +1,7 @@
 import { getRequest, type GraphQLTaggedNode, type RequestParameters } from 'relay-runtime';
 
 import { isAuthStatus } from '../AlreadyShownError';
-import { authFailure, currentSession } from '../authFailure';
+import { authFailure, currentSession, inSession } from '../authFailure';
 import type { Uploadables } from '../multipart';
 import { isSilence, NoAnswerError } from '../NoAnswerError';
 import { refusalOf } from '../ServiceError';
@@ -40,7 +40,7 @@ export async function askGraphql(
   const session = currentSession();
   try {
     const post = services[serviceOf(operation)];
-    const answer = await post({ query: operation.text ?? '', variables, uploadables });
+    const answer = await inSession(post({ query: operation.text ?? '', variables, uploadables }));
     if (isSilence(answer.status)) throw new NoAnswerError();
     if (isAuthStatus(answer.status)) throw refused(answer.status, session);
     const result = parseResult(answer);

@@ -101,7 +101,7 @@ test('the next employee on this phone never sees the last one’s answers, not e
   const late = look();
   forgetUser();
   answerLate(new Response(JSON.stringify(email('last@talvenoria.vn'))));
-  await late;
+  await expect(late).rejects.toThrow('Phiên làm việc hết hạn');
 
   answers(email('next@talvenoria.vn'));
   expect(await look()).toBe('next@talvenoria.vn');

@@ -1,7 +1,7 @@
 import type { RestAnswer } from '@/store/RestAnswer';
 
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
-import { authFailure, currentSession } from '../authFailure';
+import { authFailure, currentSession, inSession } from '../authFailure';
 import { isSilence, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 
@@ -32,7 +32,7 @@ export const hasData: SuccessTest = ({ data }) => Boolean(data);
 export async function answered<Answer extends Pick<RestAnswer, 'status' | 'isUnsent'>>(
   call: Promise<Answer>,
 ) {
-  const answer = await call;
+  const answer = await inSession(call);
   if (isSilence(answer.status)) throw new NoAnswerError(undefined, answer.isUnsent);
   return answer;
 }

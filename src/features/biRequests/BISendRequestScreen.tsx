@@ -14,7 +14,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
-import { createRequest, findNewest } from './biReportRequests';
+import { createRequest, loadRequests } from './biReportRequests';
 import { RequesterCard } from './RequesterCard';
 
 export interface NewBiRequestParams {
@@ -34,7 +34,7 @@ export function BISendRequestScreen() {
   const create = useCreateOnce({
     name: 'BI request',
     idOf: ({ db_id }) => db_id,
-    loadNewest: findNewest,
+    loadPage: loadRequests,
     isOwn: (created, sent) =>
       isSameWriting(created.title, sent.title) && isSameWriting(created.content, sent.content),
     send: createRequest,

@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuery.graphql';
 import type { CreateBiReportRequestMutation } from '@/__generated__/CreateBiReportRequestMutation.graphql';
 import { operation } from '@/data/graphql/operation';
-import { newestFirst } from '@/data/newestFirst';
+import type { Place } from '@/data/once/newestFirst';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -40,11 +40,8 @@ type CreatedBiRequest = Pick<BiReportRequest, 'db_id' | 'title' | 'content'>;
 
 const ask = operation<BiReportRequestsQuery>(biReportRequestsQuery);
 
-export const findNewest = () =>
-  newestFirst<CreatedBiRequest>(
-    async (place) => ((await ask(place)).biReportRequests ?? []).filter((request) => request != null),
-    ({ db_id }) => db_id,
-  );
+export const loadRequests = async (place: Place): Promise<readonly CreatedBiRequest[]> =>
+  ((await ask(place)).biReportRequests ?? []).filter((request) => request != null);
 
 const create = operation<CreateBiReportRequestMutation>(graphql`
   mutation CreateBiReportRequestMutation($title: String!, $content: String!) {

@@ -51,9 +51,8 @@ export const useCompetitorStoreCreation = () =>
     name: 'competitor store',
     what: 'cửa hàng',
     idOf: ({ db_id }) => db_id,
-    loadNewest: async (store) => {
-      const asked = { page: 1, limit: 20, address_like: store?.content.address };
-      const answer = await runOperation<competitorStoreOpenNewQuery>(competitorStoreQuery, asked);
+    loadPage: async (place) => {
+      const answer = await runOperation<competitorStoreOpenNewQuery>(competitorStoreQuery, place);
       return answer.competitorStoreOpenNew ?? [];
     },
     isOwn: ({ address, competitor }, { content }) =>

@@ -51,9 +51,8 @@ export function useReport(onReported: () => void) {
     name: 'violation',
     what: 'vi phạm',
     idOf: ({ db_id }) => db_id,
-    loadNewest: async (sent) => {
-      const newest = { page: 1, limit: 20, employee_name_like: sent?.violation.employee_name ?? '' };
-      return (await runOperation<BreachQuery>(breachQuery, newest)).breachQuery ?? [];
+    loadPage: async (place) => {
+      return (await runOperation<BreachQuery>(breachQuery, place)).breachQuery ?? [];
     },
     isOwn: ({ reporter_id, description, report_time }, { violation }) =>
       reporter_id === ownId &&

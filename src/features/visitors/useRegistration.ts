@@ -48,10 +48,7 @@ export const useRegistration = (onRegistered: () => void) =>
     name: 'visitor',
     what: 'lượt đăng ký',
     idOf: ({ db_id }) => db_id,
-    loadNewest: async (sent) => {
-      const newest = { page: 1, limit: 20, name_like: sent?.visitor.name ?? '' };
-      return (await runOperation<VisitorsQuery>(visitorsQuery, newest)).visitorQuery ?? [];
-    },
+    loadPage: async (place) => (await runOperation<VisitorsQuery>(visitorsQuery, place)).visitorQuery ?? [],
     isOwn: ({ name, checked_in_time }, { visitor }) =>
       name === visitor.name && dayjs(checked_in_time).isSame(visitor.checked_in_time, 'minute'),
     send: async ({ visitor, photos }) => {

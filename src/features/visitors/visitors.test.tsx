@@ -38,7 +38,7 @@ test('a visitor whose registration gets lost comes once, and is named nowhere on
   current.backend.fail('CreateVisitorMutation', 'offline', 1);
   await app.tap('Lưu');
   await app.see(/Lỗi kết nối|Mất kết nối/);
-  expect(storage.get('lostWork')).not.toContain(name);
+  expect(storage.get('lostTries')).not.toContain(name);
   await app.tap('Đóng');
   current.backend.fail('CreateVisitorMutation', 'lost', 1);
   await app.tap('Lưu');

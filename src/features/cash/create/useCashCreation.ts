@@ -3,7 +3,6 @@ import { useRef } from 'react';
 import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
 import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { beforeSending } from '@/data/NoAnswerError';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
@@ -42,17 +41,17 @@ export function useCashCreation(): CashCreation {
     // Whatever was there before was found and accepted by then.
     looksFirst: false,
     isOwn: (order, input) => isNews(order) && holdsTakings(order, input),
-    loadNewest: async (input) => (input ? findOrdersOfDays(input) : []),
-    send: async (input) => {
-      const recorded = await findOrdersOfDays(input).catch(beforeSending);
-      const news = recorded.filter(isNews);
+    loadPage: async ({ page }, input) => (page === 1 ? findOrdersOfDays(input) : []),
+    check: async (input) => {
+      const news = (await findOrdersOfDays(input)).filter(isNews);
       if (news.length > 0) throw new RecordedBeforeError(news);
-      return readCashAnswer(cashCollectionApi.createCashCollectOrder({ input }), {
+    },
+    send: (input) =>
+      readCashAnswer(cashCollectionApi.createCashCollectOrder({ input }), {
         pick: ({ data }) => data?.cashCollection,
         // With 403 the service refuses this one order, and says why.
         isDenied: (status): status is 401 => status === 401,
-      });
-    },
+      }),
   });
   return { create, accept: (orders) => orders.forEach(({ id }) => known.current.add(id)) };
 }

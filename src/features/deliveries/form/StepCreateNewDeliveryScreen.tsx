@@ -36,8 +36,7 @@ export function StepCreateNewDeliveryScreen() {
     name: 'delivery',
     what: 'đơn',
     idOf: ({ id }) => Number(id),
-    loadNewest: async (sent) =>
-      (await GetOrders({ page: 1, limit: 50, order_number: sent?.order_number })).records,
+    loadPage: async (place, sent) => (await GetOrders({ ...place, order_number: sent.order_number })).records,
     isOwn: ({ order_number, type }, sent) => order_number === sent.order_number && type === sent.type,
     send: CreateOrder,
     onCreated: params.onRefresh,

@@ -17,8 +17,7 @@ export const useMaintainCreation = (onCreated: () => void) =>
   useCreateOnce<Content, MaintenanceTicket>({
     name: 'maintenance service',
     idOf: ({ id }) => id,
-    loadNewest: (content) =>
-      ListTicketApi({ page: 1, limit: 20, store_codes: content?.storeCode ?? undefined }),
+    loadPage: (place, { storeCode }) => ListTicketApi({ ...place, store_codes: storeCode ?? undefined }),
     isOwn: ({ description, request_type, order_number }, { ticket }) =>
       isSameWriting(description, ticket.description) &&
       isSameWriting(order_number, ticket.order_number) &&

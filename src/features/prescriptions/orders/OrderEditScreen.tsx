@@ -66,7 +66,7 @@ export function OrderEditScreen() {
     name: 'prescription order',
     what: 'đơn thuốc',
     idOf: ({ db_id = 0 }) => db_id,
-    loadNewest: () => findOwnOrders(employeeId),
+    loadPage: async ({ page }) => (page === 1 ? findOwnOrders(employeeId) : []),
     isOwn: () => true,
     send: async ({ order }) => {
       const { doctor_id, isValid } = await doctor.settle();

@@ -1,5 +1,4 @@
 import { isSameWriting } from '@/data/isSameWriting';
-import { newestFirst } from '@/data/newestFirst';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import type { ProductResearch } from '../ProductResearch';
@@ -14,7 +13,7 @@ export const usePriceSurveyCreation = (onCreated: () => void) =>
     what: 'khảo sát',
     idOf,
     // One form makes several surveys, of which the newest counts.
-    loadNewest: () => newestFirst(GetProductsSurveyApi, idOf),
+    loadPage: GetProductsSurveyApi,
     isOwn: ({ product, competitor_id, store_address }, sent) =>
       product?.sku === sent.product_sku &&
       String(competitor_id) === String(sent.competitor_id) &&

@@ -62,14 +62,17 @@ export const findByCode = async (sku: string) =>
   (await runOperation<ScanQuery>(scanQuery, { sku })).storeNearDateItem ?? [];
 
 /** What a store has written down of a product this month, the newest first. */
-export const writtenThisMonth = async (store_id: number | undefined, sku: string | null | undefined) =>
+export const writtenThisMonth = async (
+  store_id: number | undefined,
+  sku: string | null | undefined,
+  place = { page: 1, limit: 50 },
+) =>
   (
     await runOperation<HistoryQuery>(nearDateHistory, {
       store_id,
       sku,
       year_month: monthKey(dayjs()),
-      page: 1,
-      limit: 50,
+      ...place,
     })
   ).storeNearDateItem ?? [];
 

@@ -11,7 +11,7 @@ export function useNearDateRecord(sku: string | null | undefined) {
     name: 'near-date stock',
     what: 'bản ghi',
     idOf: ({ db_id }) => db_id ?? 0,
-    loadNewest: () => writtenThisMonth(store?.db_id, sku),
+    loadPage: (place) => writtenThisMonth(store?.db_id, sku, place),
     isOwn: ({ productVariant, quantity, batch_number }, record) =>
       productVariant?.db_id === record.product_variant_id &&
       quantity === record.quantity &&

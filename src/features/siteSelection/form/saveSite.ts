@@ -110,8 +110,8 @@ export const useSiteCreation = () =>
     name: 'site selection',
     what: 'mặt bằng',
     idOf: ({ db_id }) => db_id,
-    loadNewest: async (site) => {
-      const asked = { page: 1, ward_id: site?.content.ward_id };
+    loadPage: async (place, { content }) => {
+      const asked = { ...place, ward_id: content.ward_id };
       return (await runOperation<SiteSelectionQuery>(siteSelectionQuery, asked)).siteSelection ?? [];
     },
     isOwn: ({ street_no, street_name }, { content }) =>

@@ -9,7 +9,7 @@ export const useReferralCreation = () =>
     name: 'referral',
     what: 'mặt bằng',
     idOf: ({ id }) => Number(id ?? 0),
-    loadNewest: async () => (await GetListReferalSiteApi({ page: 1, per_page: 20 })).data ?? [],
+    loadPage: async ({ page, limit }) => (await GetListReferalSiteApi({ page, per_page: limit })).data ?? [],
     isOwn: ({ ward_id, street_no, street_name }, sent) =>
       ward_id === sent.ward_id && street_no === sent.street_no && street_name === sent.street_name,
     send: CreateReferralSiteApi,

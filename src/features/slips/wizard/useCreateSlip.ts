@@ -57,15 +57,14 @@ export const useCreateSlip = (storeId: number | undefined) =>
     name: `slip of store ${storeId}`,
     what: 'phiếu',
     idOf: ({ db_id }) => db_id,
-    loadNewest: async () => {
+    loadPage: async (place) => {
       const { warehouseReceiveTransferTracking: slips } = await runOperation<ListExportWHScreenQuery>(
         exportSlipsQuery,
         {
           store_id: storeId,
           // A slip may have been sent just before midnight.
           created_at_greater_than_equal: dayjs().subtract(1, 'day').format('YYYY-MM-DD'),
-          page: 1,
-          limit: 256,
+          ...place,
         },
       );
       return slips ?? [];

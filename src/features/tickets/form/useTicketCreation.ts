@@ -20,12 +20,11 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
   return useCreateOnce<Content, Created>({
     name: kind,
     idOf: ({ db_id }) => db_id,
-    loadNewest: async (content) => {
-      const store_id = content ? [content.request.store] : [];
+    loadPage: async (place, { request }) => {
+      const store_id = [request.store];
       return (
         (await ticketServices[kind].getList({
-          page: 1,
-          limit: 20,
+          ...place,
           status: null,
           category_id: 0,
           store_id,

@@ -58,7 +58,7 @@ export function OrderCreateNewScreen() {
     name: 'prescription',
     what: 'đơn thuốc',
     idOf: ({ created_at }) => dayjs(created_at).valueOf(),
-    loadNewest: async () => (await GetOrdersApi({ page: 1, limit: 50, employee_id })) ?? [],
+    loadPage: async (place) => (await GetOrdersApi({ ...place, employee_id })) ?? [],
     isOwn: (other, { image }) => other.image === image,
     looksFirst: false,
     send: async ({ typed, place, image }) =>

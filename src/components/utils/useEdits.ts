@@ -1,0 +1,15 @@
+import { useState } from 'react';
+
+/**
+ * The fields of a form over a record that others may change meanwhile: what was typed stays, and what was never
+ * touched follows the record.
+ */
+export function useEdits<Form extends object>(record: Form) {
+  const [typed, setTyped] = useState<Partial<Form>>({});
+  return {
+    form: { ...record, ...typed },
+    /** Whether leaving the form would lose something. */
+    isEdited: Object.entries(typed).some(([field, value]) => value !== record[field as keyof Form]),
+    edit: (changes: Partial<Form>) => setTyped((last) => ({ ...last, ...changes })),
+  };
+}

@@ -1,0 +1,170 @@
+import { storage } from '@/platform/storage';
+
+import { endSession, inSession } from '../authFailure';
+import { NoAnswerError } from '../NoAnswerError';
+import { ServiceError } from '../ServiceError';
+import { changeOnce } from './changeOnce';
+import { lostTries } from './lostTries';
+import { newsOf } from './newsOf';
+
+interface Ticket {
+  id: number;
+  status: string;
+  by?: string;
+  cost?: number;
+  note?: string | null;
+}
+
+/** A service with one ticket, which loses and refuses what it is told to. */
+function service() {
+  let ticket: Ticket = { id: 1, status: 'open', note: null };
+  const sent: number[] = [];
+  const heard: (Ticket | undefined)[] = [];
+  const news = newsOf<Ticket>();
+  news.listen((now) => heard.push(now));
+  /** What happens to the calls to come: a change may arrive late, after its answer was given up. */
+  const plan = { look: [] as Error[], send: [] as ('lost' | 'late' | 'never' | 'empty' | 'refused')[] };
+  let late = () => {};
+
+  const complete = (seen: Ticket, cost: number, by = 'Lan') =>
+    changeOnce<Ticket, Ticket>({
+      name: 'completion of ticket 1',
+      content: { cost },
+      look: async () => {
+        const failure = plan.look.shift();
+        if (failure) throw failure;
+        return ticket;
+      },
+      seen,
+      watch: ({ status, note }) => ({ status, note }),
+      isDone: (now) => now.status === 'done' && now.by === by && now.cost === cost,
+      movedOn: ({ status }) => `Phiếu vừa được cập nhật: ${status}`,
+      news,
+      send: async (now) => {
+        const fate = plan.send.shift();
+        const change = () => (ticket = { ...now, status: 'done', cost, by });
+        sent.push(cost);
+        if (fate === 'refused') throw new ServiceError('Không được phép');
+        if (fate === 'late') late = change;
+        if (fate === 'lost' || !fate) change();
+        if (fate === 'empty') return null;
+        if (fate) throw new NoAnswerError();
+        return ticket;
+      },
+    });
+  return {
+    plan,
+    sent,
+    heard,
+    complete,
+    arriveLate: () => void late(),
+    now: () => ticket,
+    colleague: (changes: Partial<Ticket>) => (ticket = { ...ticket, ...changes }),
+  };
+}
+
+const noAnswer = () => new NoAnswerError();
+afterEach(() => lostTries.forgetAll());
+
+test('a change is made, and every screen hears of it', async () => {
+  const { now, complete, heard } = service();
+  await expect(complete(now(), 150)).resolves.toMatchObject({ status: 'done', cost: 150 });
+  expect(heard).toEqual([now()]);
+});
+
+test.each([
+  ['a status', { status: 'cancelled' }, 'Phiếu vừa được cập nhật: cancelled'],
+  ['a note that a colleague added', { note: 'Gọi trước khi tới' }, 'Phiếu vừa được cập nhật: open'],
+  ["a colleague's similar work", { status: 'done', by: 'Minh', cost: 150 }, 'Phiếu vừa được cập nhật: done'],
+])('%s that nobody has seen stops it, and is shown', async (_, changes, message) => {
+  const { now, complete, colleague, sent, heard } = service();
+  const seen = now();
+  colleague(changes);
+  await expect(complete(seen, 150)).rejects.toThrow(message);
+  expect(sent).toEqual([]);
+  expect(heard).toEqual([now()]);
+});
+
+test('a lost answer is no failure where the work is done, and none is believed where it is not', async () => {
+  const { now, complete, plan } = service();
+  plan.send = ['never', 'lost'];
+  await expect(complete(now(), 150)).rejects.toThrow('Lỗi kết nối');
+  await expect(complete(now(), 150)).resolves.toMatchObject({ cost: 150 });
+});
+
+test('an empty answer without an error proves nothing', async () => {
+  const { now, complete, plan } = service();
+  plan.send = ['empty'];
+  await expect(complete(now(), 150)).rejects.toThrow('Xảy ra lỗi không xác định');
+  expect(now().status).toBe('open');
+});
+
+test('what arrives late is not sent again', async () => {
+  const { now, complete, plan, arriveLate, sent } = service();
+  const seen = now();
+  plan.send = ['late'];
+  await expect(complete(seen, 150)).rejects.toThrow('Lỗi kết nối');
+  arriveLate();
+  await expect(complete(seen, 150)).resolves.toMatchObject({ cost: 150 });
+  expect(sent).toEqual([150]);
+});
+
+test('what was corrected after a first try that did arrive is not said to be saved', async () => {
+  const { now, complete, plan, heard } = service();
+  const seen = now();
+  plan.send = ['lost'];
+  plan.look = [];
+  const first = complete(seen, 150);
+  // The look before the sending works, the one after it doesn't.
+  await Promise.resolve();
+  plan.look = [noAnswer()];
+  await expect(first).rejects.toThrow('chưa rõ đã gửi được hay chưa');
+  expect(heard).toEqual([undefined]);
+
+  await expect(complete(seen, 1500)).rejects.toThrow('Nội dung của lần gửi trước đã được ghi nhận');
+  expect(now().cost).toBe(150);
+  expect(heard.at(-1)).toEqual(now());
+});
+
+test('a failed look before the sending leaves nothing behind', async () => {
+  const { now, complete, plan, colleague, sent } = service();
+  const seen = now();
+  plan.look = [noAnswer()];
+  await expect(complete(seen, 150)).rejects.toThrow('Lỗi kết nối');
+  expect(storage.get('lostTries')).toBeNull();
+  colleague({ status: 'done', by: 'Lan', cost: 150 });
+  await expect(complete(seen, 150)).rejects.toThrow('Phiếu vừa được cập nhật');
+  expect(sent).toEqual([]);
+});
+
+test('a refusal keeps its reason, unless a colleague was faster', async () => {
+  const { now, complete, plan, colleague } = service();
+  const seen = now();
+  plan.send = ['refused', 'refused'];
+  await expect(complete(seen, 150)).rejects.toThrow('Không được phép');
+  const second = complete(seen, 150);
+  await Promise.resolve();
+  colleague({ status: 'cancelled' });
+  await expect(second).rejects.toThrow('Phiếu vừa được cập nhật: cancelled');
+});
+
+test('what is remembered names no content, and ends with the session', async () => {
+  const { now, complete, plan } = service();
+  plan.send = ['never'];
+  await expect(complete(now(), 150)).rejects.toThrow();
+  expect(storage.get('lostTries')).toContain('completion of ticket 1');
+  expect(storage.get('lostTries')).not.toContain('cost');
+  lostTries.forgetAll();
+  expect(storage.get('lostTries')).toBeNull();
+});
+
+test('work of several steps stops when its session ends', async () => {
+  const { now, complete, sent } = service();
+  let stand = () => {};
+  const position = inSession(new Promise<void>((resolve) => (stand = resolve)));
+  const work = position.then(() => complete(now(), 150));
+  endSession();
+  stand();
+  await expect(work).rejects.toThrow('Phiên làm việc hết hạn');
+  expect(sent).toEqual([]);
+});

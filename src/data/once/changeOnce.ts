@@ -1,0 +1,84 @@
+import { isRefusal, NoAnswerError } from '../NoAnswerError';
+import { ServiceError } from '../ServiceError';
+import { isSame } from './isSame';
+import type { Mark } from './lostTries';
+import { MovedOnError } from './MovedOnError';
+import type { News } from './newsOf';
+import { mayBeDone, sendOnce } from './sendOnce';
+
+export interface Change<Seen, Now extends Seen> {
+  /** What is changed, and how: "approval of shift 12". Never a word that somebody typed. */
+  name: string;
+  /** All that is typed or chosen and goes out with it; `null` where it is a tap alone. */
+  content: unknown;
+  /** Reads the record as the service has it now. */
+  look: () => Promise<Now | null | undefined>;
+  /** The record as the employee has it before them. */
+  seen: Seen;
+  /** What of a record they decide on or overwrite. If anything of it has changed, nothing is sent. */
+  watch: (record: Seen) => unknown;
+  /** Whether the record holds all that was sent, from this employee: a colleague's similar work is not it. */
+  isDone: (now: Now, mark: Mark) => boolean | Promise<boolean>;
+  /** Where the record alone doesn't tell: what was there before the sending, such as the newest photo's id. */
+  markOf?: (before: Now) => Mark;
+  /** Gives the record as it is then, or nothing where the answer was empty. */
+  send: (now: Now) => Promise<Now | null | undefined>;
+  /** Says in a word what has changed since it was seen. */
+  movedOn?: string | ((now: Now, seen: Seen) => string);
+  /** Where the screens that show the record hear of it. */
+  news?: News<Now>;
+  /** What to say when nobody can tell whether it was done. */
+  unclear?: string;
+}
+
+const GONE = 'Không còn tìm thấy nội dung này. Vui lòng tải lại danh sách.';
+const EARLIER =
+  'Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa. Vui lòng xem lại trước khi gửi tiếp.';
+
+/**
+ * Changes a record that others may change too: once, and only while it still is as the employee saw it. It resolves
+ * with the record as it is then. It rejects with a `MovedOnError`, which has the record as it is now, where nothing was
+ * sent; else when the change is not made, or nobody can tell.
+ */
+export async function changeOnce<Seen, Now extends Seen>(change: Change<Seen, Now>): Promise<Now> {
+  const { name, content, look, seen, watch, isDone, markOf, send, movedOn, news, unclear } = change;
+  let before: Now;
+
+  async function lookNow() {
+    const now = await look();
+    if (now == null) throw new ServiceError(GONE);
+    return now;
+  }
+  async function begin() {
+    before = await lookNow();
+    if (!isSame(watch(before), watch(seen)) || !isSame(watch(seen), watch(before)))
+      throw new MovedOnError(before, typeof movedOn === 'function' ? movedOn(before, seen) : movedOn);
+    return markOf?.(before) ?? null;
+  }
+
+  try {
+    const { result, isEarlier } = await sendOnce<Now>({
+      name,
+      content,
+      unclear,
+      begin,
+      findDone: async (mark) => {
+        const now = await lookNow();
+        return (await isDone(now, mark)) ? now : null;
+      },
+      send: () =>
+        send(before).catch(async (refusal: unknown) => {
+          // The reason may be that a colleague was faster just now.
+          const reason = isRefusal(refusal) ? await begin().catch((error: unknown) => error) : null;
+          throw reason instanceof MovedOnError ? reason : refusal;
+        }),
+    });
+    if (isEarlier) throw new MovedOnError(result, EARLIER);
+    news?.tell(result);
+    return result;
+  } catch (error) {
+    if (error instanceof MovedOnError) news?.tell(error.now as Now);
+    else if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();
+    throw error;
+  }
+}

@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+
+import { isSameWriting } from '../isSameWriting';
+
+const isNothing = (value: unknown) => value == null || value === '';
+const DATE = /^\d{4}-\d\d-\d\d([T ]|$)/;
+
+const areClose = (one: number, other: number) =>
+  Math.abs(one - other) <= 1e-6 * Math.max(1, Math.abs(one), Math.abs(other));
+
+function isSameText(one: string, other: string) {
+  if (isSameWriting(one, other)) return true;
+  return DATE.test(one) && DATE.test(other) && dayjs(one).isSame(other, 'second');
+}
+
+/**
+ * Whether a service holds what was sent, or still what was shown. It may have tidied blanks and capitals, and written
+ * numbers and times its own way. Of an object, only the fields of `wanted` count; lists may be in any order.
+ */
+export function isSame(held: unknown, wanted: unknown): boolean {
+  if (isNothing(wanted)) return isNothing(held) || (Array.isArray(held) && held.length === 0);
+  if (Array.isArray(wanted)) {
+    const left = Array.isArray(held) ? [...(held as unknown[])] : [];
+    return (
+      left.length === wanted.length &&
+      wanted.every((item: unknown) => {
+        const at = left.findIndex((other) => isSame(other, item));
+        if (at >= 0) left.splice(at, 1);
+        return at >= 0;
+      })
+    );
+  }
+  if (typeof wanted === 'object')
+    return (
+      typeof held === 'object' &&
+      held !== null &&
+      Object.entries(wanted as object).every(([field, value]) =>
+        isSame((held as Record<string, unknown>)[field], value),
+      )
+    );
+  if (isNothing(held)) return false;
+  if (typeof wanted === 'number' || typeof held === 'number') return areClose(Number(held), Number(wanted));
+  return isSameText(String(held), String(wanted));
+}

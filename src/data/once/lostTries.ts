@@ -1,0 +1,66 @@
+import { storage } from '@/platform/storage';
+
+export type Mark = number | string | readonly (number | string)[] | null;
+
+/** One sending whose answer is still missing. */
+export interface Try {
+  /** The fingerprint of what was sent. */
+  content: string;
+  /** Tells what it leads to from older work of the same kind. */
+  mark: Mark;
+  /** When it was sent, by the phone's clock. */
+  at: number;
+  /** Asks whether it was done. Gone once the app was started anew. */
+  findDone?: () => Promise<unknown>;
+}
+
+type Saved = [name: string, tries: readonly Try[]];
+
+/** More than anybody leaves behind; the oldest are forgotten. */
+const MOST = 50;
+
+/** Whoever sends the same on another working day means it anew. */
+const LASTS = 12 * 3_600_000;
+
+function readSaved(): Map<string, readonly Try[]> {
+  try {
+    return new Map(JSON.parse(storage.get('lostTries') ?? '[]') as Saved[]);
+  } catch {
+    return new Map();
+  }
+}
+
+const all = readSaved();
+
+function save() {
+  try {
+    storage.set({ lostTries: JSON.stringify([...all].slice(-MOST)) });
+  } catch {
+    // A full phone remembers them until the app ends.
+  }
+}
+
+function keep(name: string, tries: readonly Try[]) {
+  const wasKnown = all.delete(name);
+  if (tries.length > 0) all.set(name, tries);
+  if (wasKnown || tries.length > 0) save();
+}
+
+/**
+ * What was sent and has no answer yet, by the name of the work. It outlives the app: who starts it anew because it
+ * hung, and sends the same again, must not do it twice. It ends with the employee's session.
+ */
+export const lostTries = {
+  of: (name: string): readonly Try[] => (all.get(name) ?? []).filter(({ at }) => Date.now() - at < LASTS),
+  add: (name: string, one: Try) => keep(name, [...lostTries.of(name), one]),
+  drop: (name: string, one: Try) =>
+    keep(
+      name,
+      lostTries.of(name).filter((other) => other !== one),
+    ),
+  forget: (name: string) => keep(name, []),
+  forgetAll() {
+    all.clear();
+    storage.remove('lostTries');
+  },
+};

@@ -1,0 +1,34 @@
+import { newestFirst, type Place } from './newestFirst';
+
+const COUNT = 10_000;
+const ids = Array.from({ length: COUNT }, (_, index) => index + 1);
+const shuffled = ids.toSorted((one, other) => ((one * 7919) % COUNT) - ((other * 7919) % COUNT));
+
+const service = (rows: readonly number[], cap = 50) => {
+  const calls: number[] = [];
+  const loadPage = async ({ page, limit }: Place) => {
+    calls.push(page);
+    const size = Math.min(limit, cap);
+    return rows.slice((page - 1) * size, page * size);
+  };
+  return { calls, loadPage };
+};
+
+test.each([
+  ['the newest first', ids.toReversed(), 50, 1],
+  ['the oldest first', ids, 50, 20],
+  ['the oldest first, 20 at most', ids, 20, 22],
+  ['in another order', shuffled, 50, 210],
+  ['nothing', [], 50, 1],
+])('finds the newest of ten thousand in few calls: %s', async (_, rows, cap, most) => {
+  const { calls, loadPage } = service(rows, cap);
+  const [newest] = await newestFirst(loadPage, (id) => id);
+  expect(newest).toBe(rows.length > 0 ? COUNT : undefined);
+  expect(calls.length).toBeLessThanOrEqual(most);
+});
+
+test('gives all that are newer than a known one', async () => {
+  const { loadPage } = service(ids.toReversed());
+  const found = await newestFirst(loadPage, (id) => id, COUNT - 120);
+  expect(found).toContain(COUNT - 119);
+});

@@ -1,0 +1,96 @@
+import { isAlreadyShown } from '../AlreadyShownError';
+import { currentSession } from '../authFailure';
+import { callLimits, withinLimit } from '../callService';
+import { isRefusal, NoAnswerError } from '../NoAnswerError';
+import { ServiceError } from '../ServiceError';
+import { fingerprint } from './fingerprint';
+import { lostTries, type Mark, type Try } from './lostTries';
+
+export interface Work<Result> {
+  /** What is done, and to what: "approval of shift 12". Never a word that somebody typed: the phone remembers it. */
+  name: string;
+  /** All that is typed or chosen and goes out with it. */
+  content: unknown;
+  /** Looks how things stand before it is sent, and throws where it must not be. Gives what tells older work from this. */
+  begin: () => Promise<Mark>;
+  /** What it has led to, if the service has done it. */
+  findDone: (mark: Mark) => Promise<Result | null | undefined>;
+  /** Asks the service to do it. An empty answer proves nothing: then the service is asked how things stand. */
+  send: () => Promise<Result | null | undefined>;
+  /** What to say when nobody can tell whether it was done. */
+  unclear?: string;
+}
+
+export interface Done<Result> {
+  result: Result;
+  /** An earlier sending did arrive, with what was typed then: nothing was sent now. */
+  isEarlier: boolean;
+}
+
+const UNCLEAR =
+  'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
+
+/** Whether one of the sendings without an answer has arrived, the latest first. */
+async function findArrived<Result>(work: Work<Result>, content: string): Promise<Done<Result> | null> {
+  const { name, findDone, unclear = UNCLEAR } = work;
+  for (const lost of lostTries.of(name).toReversed()) {
+    const isSame = lost.content === content;
+    const asked = isSame ? findDone(lost.mark) : lost.findDone?.();
+    if (!asked) continue;
+    const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
+      throw isAlreadyShown(error) ? error : new NoAnswerError(unclear);
+    });
+    if (result == null) continue;
+    lostTries.forget(name);
+    return { result: result as Result, isEarlier: !isSame };
+  }
+  return null;
+}
+
+async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
+  const { name, begin, findDone, send } = work;
+  const content = fingerprint(work.content);
+  const before = await findArrived(work, content);
+  if (before) return before;
+
+  const mark = await begin();
+  const sent: Try = { content, mark, at: Date.now(), findDone: () => findDone(mark) };
+  lostTries.add(name, sent);
+  let failure: unknown = new ServiceError();
+  try {
+    const result = await send();
+    if (result != null) {
+      lostTries.forget(name);
+      return { result, isEarlier: false };
+    }
+  } catch (error) {
+    const isUnsent = error instanceof NoAnswerError && error.isUnsent;
+    if (isUnsent || isAlreadyShown(error) || isRefusal(error)) {
+      lostTries.drop(name, sent);
+      throw error;
+    }
+    failure = error;
+  }
+  const arrived = await findArrived(work, content);
+  if (arrived) return arrived;
+  throw failure;
+}
+
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * The ground of `changeOnce` and `createOnce`: for work that must not happen twice. When the answer gets lost, it asks
+ * the service how things stand before it says that the work failed, and again before anything is sent anew. A second
+ * tap joins the first. It rejects only when the work is not done, or when nobody can tell.
+ */
+export function sendOnce<Result>(work: Work<Result>): Promise<Done<Result>> {
+  const key = `${currentSession()} ${work.name}`;
+  const joined = underWay.get(key) as Promise<Done<Result>> | undefined;
+  if (joined) return joined;
+  const running = run(work).finally(() => underWay.delete(key));
+  underWay.set(key, running);
+  return running;
+}
+
+/** Whether something that was sent under this name may have been done, though no answer came. */
+export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
