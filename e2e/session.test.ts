@@ -47,6 +47,8 @@ appTest('an employee signs in at the company directory, and out of it', async ({
   await directory.getByLabel('Mật khẩu').fill('123456');
   await directory.getByRole('button', { name: 'Đăng nhập' }).click();
   await app.see(home);
+  const asked = backend.calls('GET /directory/:tenant/authorize');
+  expect(asked.map(({ variables }) => variables.prompt)).toEqual(['login', 'login', 'login']);
 
   const [farewell] = await Promise.all([app.page.waitForEvent('popup'), signOut(app)]);
   if (!farewell.isClosed()) await farewell.waitForEvent('close');

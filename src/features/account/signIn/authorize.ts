@@ -26,8 +26,8 @@ async function askDirectory() {
   const redirectUri = returnAddress();
   const discovery = await answerTo(fetchDiscoveryAsync(issuer));
   if (!discovery.authorizationEndpoint) throw new Error('The directory names no page to sign in at');
-  // Handsets are shared, so the directory asks for the account every time.
-  const request = new AuthRequest({ clientId, redirectUri, scopes: [scope], prompt: Prompt.SelectAccount });
+  // Handsets are shared, and their browser may still know the last employee: each time the password is asked for.
+  const request = new AuthRequest({ clientId, redirectUri, scopes: [scope], prompt: Prompt.Login });
 
   const result = await request.promptAsync(discovery);
   if (result.type === 'cancel' || result.type === 'dismiss') throw new AuthorizationCancelled();
