@@ -24,6 +24,7 @@ export function listenToPushes(
 ): () => void {
   if (!appId) return () => {};
 
+  let isListening = true;
   let lastId: string | null | undefined;
   const tellId = (id: string | null | undefined) => {
     if (id && id !== lastId) onPhoneId(id);
@@ -38,10 +39,15 @@ export function listenToPushes(
   Notifications.addEventListener('click', opened);
   User.pushSubscription.addEventListener('change', idChanged);
   // Without the permission the phone has an id all the same, and may get the permission later.
-  Notifications.requestPermission(false).catch(() => {});
+  Notifications.requestPermission(false).then(
+    // It may have been opted out. Where pushes are forbidden, this would lead the employee to the phone's settings.
+    (isAllowed) => isListening && isAllowed && User.pushSubscription.optIn(),
+    () => {},
+  );
   User.pushSubscription.getIdAsync().then(tellId, () => {});
 
   return () => {
+    isListening = false;
     Notifications.removeEventListener('foregroundWillDisplay', received);
     Notifications.removeEventListener('click', opened);
     User.pushSubscription.removeEventListener('change', idChanged);
@@ -51,4 +57,9 @@ export function listenToPushes(
 /** Takes the pushes that nobody has opened yet out of the phone's tray. */
 export function clearPushes(appId: string | undefined) {
   if (appId) Notifications.clearAll();
+}
+
+/** Lets no more pushes come, until somebody listens again. The push service hears of it as soon as there is a network. */
+export function stopPushes(appId: string | undefined) {
+  if (appId) User.pushSubscription.optOut();
 }

@@ -3,3 +3,4 @@ import type { PushListener } from './push.types';
 /** The browser gets no pushes. */
 export const listenToPushes = (_appId: string | undefined, _listener: PushListener) => () => {};
 export const clearPushes = (_appId: string | undefined) => {};
+export const stopPushes = (_appId: string | undefined) => {};

@@ -3,65 +3,33 @@ import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
+import { storage } from '@/platform/storage';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
 import { leaveAndReturn } from '../../../jest/phone';
+import type * as PushPhone from '../../../jest/pushPhone';
+import { nameTo, push, pushPhone, receive, tapped, tapPush } from '../../../jest/pushPhone';
 import { withBackend } from '../../../jest/withBackend';
 import { HomeNotifications } from './HomeNotifications';
 
-type Listener = (event: object) => void;
-
-/** The phone's half of the push library: a push that was tapped waits there until somebody listens. */
-const mockPhone = {
-  id: null as string | null,
-  listeners: new Map<string, Listener>(),
-  tapped: [] as object[],
-  tray: ['sent-1'],
-};
-
 jest.mock('@/config/settings', () => ({ ...jest.requireActual('@/config/settings'), ONESIGNAL_KEY: 'app' }));
-jest.mock('react-native-onesignal', () => {
-  const events = {
-    addEventListener(name: string, listener: Listener) {
-      mockPhone.listeners.set(name, listener);
-      if (name === 'click') mockPhone.tapped.splice(0).forEach((event) => setTimeout(listener, 0, event));
-    },
-    removeEventListener: (name: string) => mockPhone.listeners.delete(name),
-  };
-  return {
-    OneSignal: {
-      initialize: () => {},
-      Notifications: {
-        ...events,
-        requestPermission: async () => true,
-        clearAll: () => (mockPhone.tray = []),
-      },
-      User: { pushSubscription: { ...events, getIdAsync: async () => mockPhone.id } },
-    },
-  };
-});
+jest.mock('react-native-onesignal', () =>
+  jest.requireActual<typeof PushPhone>('../../../jest/pushPhone').loadPushLibrary(),
+);
 
-const push = (additionalData?: object) => ({
-  notificationId: 'sent-1',
-  title: 'Lịch nghỉ lễ',
-  body: 'Cửa hàng mở cửa đến 20:00.',
-  additionalData,
-});
-const tell = (name: string, event: object) => act(async () => mockPhone.listeners.get(name)?.(event));
-const tap = (additionalData?: object) => tell('click', { notification: push(additionalData) });
-const receive = (notification: object) =>
-  tell('foregroundWillDisplay', { getNotification: () => notification });
+const tap = (additionalData?: object) => tapPush(push(additionalData));
 
 const current = withBackend();
 beforeEach(() => {
-  Object.assign(mockPhone, { id: null, listeners: new Map(), tapped: [], tray: ['sent-1'] });
+  Object.assign(pushPhone, { id: null, isAllowed: true, isOptedIn: true, tapped: [], tray: ['sent-1'] });
 });
 
-/** The app with the pharmacist signed in. */
-async function openApp({ atHome = true } = {}) {
+/** The app with the pharmacist signed in, on a phone that the notification service knows as theirs. */
+async function openApp({ atHome = true, isKnown = true } = {}) {
   const store = createAppStore();
   store.dispatch(actions.userresetStateByKey({ key: 'state' }));
+  if (isKnown) store.dispatch(actions.userresetStateByKey({ deviceToken: 'phone-1' }));
   store.dispatch(atHome ? actions.navMain() : actions.navLogIn());
   render(
     <Provider store={store}>
@@ -75,13 +43,13 @@ async function openApp({ atHome = true } = {}) {
 const registrations = () => current.backend.calls('POST /notification/user/devices');
 
 test('the phone is registered once the push service has named it', async () => {
-  const store = await openApp();
-  await tell('change', { current: { id: '' } });
+  const store = await openApp({ isKnown: false });
+  await nameTo(null);
   expect(registrations()).toEqual([]);
 
-  await tell('change', { current: { id: 'phone-1' } });
+  await nameTo('phone-1');
   await waitFor(() => expect(store.getState().user.deviceToken).toBe('phone-1'));
-  await tell('change', { current: { id: 'phone-1', optedIn: true } });
+  await nameTo('phone-1');
   expect(registrations().map(({ variables }) => variables)).toEqual([
     {
       device_token: 'phone-1',
@@ -93,28 +61,48 @@ test('the phone is registered once the push service has named it', async () => {
 });
 
 test('a phone that the service refuses is not kept as registered', async () => {
-  mockPhone.id = 'phone-1';
+  pushPhone.id = 'phone-1';
   current.backend.fail('POST /notification/user/devices', 'errors');
-  const store = await openApp();
+  const store = await openApp({ isKnown: false });
   await waitFor(() => expect(registrations()).toHaveLength(1));
   expect(store.getState().user.deviceToken).toBeUndefined();
 });
 
-test('the next employee on this phone is registered too, and finds no pushes of the last one', async () => {
-  mockPhone.id = 'phone-1';
+test('the next employee on this phone is registered too, and meets no pushes of the last one', async () => {
+  pushPhone.id = 'phone-1';
   const store = await openApp();
   await waitFor(() => expect(registrations()).toHaveLength(1));
+  await waitFor(() => expect(pushPhone.isOptedIn).toBe(true));
   act(() => void store.dispatch(actions.removeUser()));
-  expect(mockPhone.tray).toEqual([]);
+  expect(pushPhone).toMatchObject({ isOptedIn: false, tray: [] });
+
+  // What was under way then still came, and was tapped before anybody signed in.
+  pushPhone.tray = ['sent-2'];
+  pushPhone.tapped = [tapped(push({ action_type: 11, action_id: 5 }))];
+  const { people, sessions } = current.backend.world;
+  storage.set({ token: sessions.open(people.storeManager) });
+  current.backend.fail('POST /notification/user/devices', { delay: 500 }, 1);
   act(() => void store.dispatch(actions.navMain()));
-  await waitFor(() => expect(registrations()).toHaveLength(2));
+  await tap({ action_type: 11, action_id: 5 });
+  await waitFor(() => expect(store.getState().user.deviceToken).toBe('phone-1'));
+  expect(pushPhone).toMatchObject({ isOptedIn: true, tray: [] });
+  expect(getCurrentRouteName(store.getState().nav)).toBe('Home');
+
+  await tap({ action_type: 11, action_id: 6 });
+  expect(getCurrentRouteName(store.getState().nav)).toBe('DetailWorkingShiftScreen');
+});
+
+test('who forbids pushes is not led to the settings at each start', async () => {
+  Object.assign(pushPhone, { isAllowed: false, isOptedIn: false });
+  await openApp();
+  expect(pushPhone.isOptedIn).toBe(false);
 });
 
 test('who only leaves the app finds the pushes where they were', async () => {
   const store = await openApp();
   act(() => void store.dispatch(actions.userresetStateByKey({ token: 'mine' })));
   screen.unmount();
-  expect(mockPhone.tray).toEqual(['sent-1']);
+  expect(pushPhone.tray).toEqual(['sent-1']);
 });
 
 test('a push while the app is open raises the count', async () => {
@@ -141,7 +129,7 @@ test('what everybody has to see is shown until it is read', async () => {
   expect(screen.queryByText('Khảo sát')).toBeNull();
   await waitFor(() => expect(store.getState().notification.count).toBe(3));
 
-  await tell('click', { notification: { ...push({ action_type: 99 }), notificationId: notification_id } });
+  await tapPush({ ...push({ action_type: 99 }), notificationId: notification_id });
   await waitFor(() =>
     expect(current.backend.calls('getNotificationShowWhenLoginQuery').at(-1)?.variables).toMatchObject({
       notification_id,
@@ -188,7 +176,7 @@ describe('an opened push', () => {
   });
 
   test('that started the app waits for home', async () => {
-    mockPhone.tapped.push({ notification: push({ action_type: 11, action_id: 5 }) });
+    pushPhone.tapped.push(tapped(push({ action_type: 11, action_id: 5 })));
     const store = await openApp({ atHome: false });
     act(() => void store.dispatch(actions.navMain()));
     await waitFor(() =>

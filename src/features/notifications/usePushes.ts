@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { ONESIGNAL_KEY } from '@/config/settings';
 import { appVersion, deviceName } from '@/platform/device';
 import { os } from '@/platform/os';
-import { clearPushes, listenToPushes } from '@/platform/push';
+import { clearPushes, listenToPushes, stopPushes } from '@/platform/push';
 import type { PushListener } from '@/platform/push.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -24,6 +24,8 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
 
   useEffect(() => {
     let isOver = false;
+    // Until the notification service knows whose phone this is now, all that comes is for the employee before.
+    const isOurs = () => store.getState().user.deviceToken !== undefined;
 
     async function register(device_token: string) {
       await AddDeviceTokenApi({
@@ -33,19 +35,23 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
         model_number: deviceName,
       });
       // Who has signed out meanwhile leaves no id to the next one.
-      if (!isOver) keepPhoneId(device_token);
+      if (isOver) return;
+      if (!isOurs()) clearPushes(ONESIGNAL_KEY);
+      keepPhoneId(device_token);
     }
 
     const stop = listenToPushes(ONESIGNAL_KEY, {
       onPhoneId: (id) => void register(id).catch(() => {}),
-      onReceived: (push) => receive(push),
-      onOpened: (push) => open(push),
+      onReceived: (push) => isOurs() && receive(push),
+      onOpened: (push) => isOurs() && open(push),
     });
     return () => {
       isOver = true;
       stop();
-      // One that is tapped later would wait for the next employee's sign-in, and lead them to this one's record.
-      if (!store.getState().user.token) clearPushes(ONESIGNAL_KEY);
+      if (store.getState().user.token) return;
+      // The session may have ended without a word to the notification service, which goes on sending.
+      stopPushes(ONESIGNAL_KEY);
+      clearPushes(ONESIGNAL_KEY);
     };
   }, [store]);
 }
