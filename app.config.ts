@@ -1,6 +1,8 @@
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest } from 'expo/config-plugins';
 
+import { version } from './package.json';
+
 const setting = (name: string, fallback: string) => process.env[name] || fallback;
 
 /** Where the directory leads back to may have a scheme of its own. Android gives the app only what it claims. */
@@ -18,10 +20,13 @@ if (updatesUrl && !updatesCertificate) {
   throw new Error('UPDATES_URL is set without UPDATES_CERTIFICATE: phones would run what anybody sends them');
 }
 
+/** Stores take a release only with a higher number than the last. Each part of the version has two digits: 20704. */
+const buildNumber = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+
 const config: ExpoConfig = {
   name: 'Talvenoria',
   slug: 'talvenoria-employee',
-  version: '2.7.4',
+  version,
   scheme: 'talvenoria',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
@@ -36,11 +41,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
+    versionCode: buildNumber,
     permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
     scheme: returnScheme,
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'vn.talvenoria.employee'),
+    buildNumber: String(buildNumber),
     appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     supportsTablet: false,
     infoPlist: {

@@ -1,6 +1,6 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
-const { checkAddresses } = require('./scripts/checkAddresses');
+const { checkSettings } = require('./scripts/checkSettings');
 
 const config = getDefaultConfig(__dirname);
 
@@ -28,8 +28,10 @@ if (process.env.NODE_ENV === 'production') {
   config.cacheVersion = JSON.stringify(settings.sort());
 }
 
-// So Gradle and Xcode ask for the code of what they build; in a development build it comes from this machine.
-if (process.argv.includes('export:embed') && process.env.NODE_ENV === 'production')
-  checkAddresses(process.env);
+// Gradle and Xcode ask so for the code of a release, and whoever makes an update over the air. A development build
+// gets its code from this machine; what is only built to be tried here says so.
+const isExport = process.argv.some((argument) => /^export(:embed)?$/.test(argument));
+if (isExport && process.env.NODE_ENV === 'production' && !process.env.BUILT_TO_TRY)
+  checkSettings(process.env);
 
 module.exports = config;

@@ -1,4 +1,4 @@
-/** Builds what users get into `dist/`, and sees that the native projects can be made. */
+/** Sees that everything can be built: the web app, both phones' bundles, and the native projects. */
 import { cpSync, mkdirSync, mkdtempSync, readdirSync, renameSync, rmSync, symlinkSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join, relative } from 'node:path';
@@ -33,14 +33,14 @@ function keepSourceMapsApart(app: string, maps: string) {
   }
 }
 
-const app = join(root, 'dist/app');
+const app = join(root, 'dist/trial');
 
 compileGraphql();
 runExpo(['export', '--platform', 'all', '--source-maps', '--output-dir', app]);
 keepSourceMapsApart(app, join(root, 'dist/source-maps'));
 nameSharedCode(app);
 console.log(
-  'Built the web app and the Android and iOS bundles: dist/app. Their source maps: dist/source-maps',
+  'Built the web app and the Android and iOS bundles, to be tried: dist/trial. Their source maps: dist/source-maps',
 );
 tryNativeProjects();
 console.log('Made the native projects from the configuration');

@@ -8,7 +8,7 @@ interface Options {
   env?: Record<string, string | undefined>;
 }
 
-/** Runs one of Expo's commands to its end. It speaks only when it fails. */
+/** Runs one of Expo's commands to its end, for something to try on this machine. It speaks only when it fails. */
 export function runExpo(args: readonly string[], { cwd = root, env = {} }: Options = {}) {
   const { status, stdout, stderr } = spawnSync(
     process.execPath,
@@ -16,7 +16,7 @@ export function runExpo(args: readonly string[], { cwd = root, env = {} }: Optio
     {
       cwd,
       encoding: 'utf8',
-      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+      env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', BUILT_TO_TRY: '1', ...env },
     },
   );
   if (status !== 0) throw new Error(`expo ${args.join(' ')} failed:\n${stdout}${stderr}`);

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 
-const { checkAddresses } = require('./checkAddresses') as {
-  checkAddresses: (env: Record<string, string | undefined>) => void;
+const { checkSettings } = require('./checkSettings') as {
+  checkSettings: (env: Record<string, string | undefined>) => void;
 };
 
 /** The settings that a file reads or describes. */
@@ -18,12 +18,16 @@ test('.env.example describes every setting, and no other', () => {
   expect(settingsIn('.env.example', /^([A-Z_]+)=/gm).sort()).toEqual([...new Set(read)].sort());
 });
 
-test('a release names the addresses that are forgotten or open to listeners', () => {
+test('what is published names the settings that are forgotten, and addresses open to listeners', () => {
   const names = settingsIn('.env.example', /^(EXPO_PUBLIC_[A-Z_]+)=/gm);
   const whole = Object.fromEntries(names.map((name) => [name, 'https://talvenoria.example']));
-  expect(() => checkAddresses(whole)).not.toThrow();
-  const wrong = { EXPO_PUBLIC_API_POSM_URL: undefined, EXPO_PUBLIC_API_URL: 'http://talvenoria.example' };
-  expect(() => checkAddresses({ ...whole, ...wrong })).toThrow(
-    /: EXPO_PUBLIC_API_URL, EXPO_PUBLIC_API_POSM_URL$/,
+  expect(() => checkSettings({ ...whole, EXPO_PUBLIC_LINK_TEST_PAGE_URL: '' })).not.toThrow();
+  const wrong = {
+    EXPO_PUBLIC_API_POSM_URL: undefined,
+    EXPO_PUBLIC_API_URL: 'http://talvenoria.example',
+    EXPO_PUBLIC_DIRECTORY_TENANT_ID: '',
+  };
+  expect(() => checkSettings({ ...whole, ...wrong })).toThrow(
+    /: EXPO_PUBLIC_API_URL, EXPO_PUBLIC_API_POSM_URL, EXPO_PUBLIC_DIRECTORY_TENANT_ID$/,
   );
 });

@@ -1,2 +1,4 @@
-export const appVersion = '2.7.04';
+import { version } from '../../package.json';
+
+export const appVersion = version;
 export const deviceName = 'Trình duyệt';

@@ -1,3 +1,5 @@
+import { appVersion } from '@/platform/device';
+
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { AlertPayload, ToastPayload } from './AlertPayload';
 
@@ -37,7 +39,7 @@ const initialState: AppState = {
   showLoading: false,
   isConnected: true,
   versionOMS: null,
-  versionDevice: '2.7.04',
+  versionDevice: appVersion,
   error: null,
   locationError: null,
   toast: null,
