@@ -42,6 +42,12 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
     versionCode: buildNumber,
+    // The phone cuts the icon to its own shape, and may colour it.
+    adaptiveIcon: {
+      foregroundImage: './src/resources/images/app-icon-front.png',
+      monochromeImage: './src/resources/images/app-icon-front.png',
+      backgroundColor: '#3268ad',
+    },
     permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
     scheme: returnScheme,
   },
@@ -60,7 +66,8 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', lang: 'vi', favicon: './src/resources/images/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
-    // Wants to be the first.
+    // What stands first has the last word: this one mends what the next one writes, which wants to be before all others.
+    './plugins/withoutUnsetTeam',
     ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development'), iPhoneDeploymentTarget: '16.4' }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
