@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LayerHost } from '@/components/layers/LayerHost';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getCurrentRouteName, screensOf, type RouteRecord } from '@/store/nav/router';
+import { screensOf, type RouteRecord } from '@/store/nav/router';
 import { RouteContext } from '@/navigation/useRoute';
 
 import { useEdgeSwipe } from './drawer/useEdgeSwipe';
@@ -24,8 +24,8 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
 }
 
 /**
- * The stack of screens, drawn from the store's `nav` slice; home opens the side drawer above it. What breaks while a screen closes
- * is caught around them all: its own boundary is gone by then.
+ * The stack of screens, drawn from the store's `nav` slice; home opens the side drawer above it. What breaks while a
+ * screen closes is caught around them all: its own boundary is gone by then.
  */
 export function AppNavigator() {
   const nav = useAppSelector((state) => state.nav);
@@ -40,11 +40,7 @@ export function AppNavigator() {
   const edgeSwipe = useEdgeSwipe(openDrawer);
 
   return (
-    <View
-      style={styles.fill}
-      aria-hidden={getCurrentRouteName(nav) === 'DrawerOpen'}
-      {...(isHome ? edgeSwipe : null)}
-    >
+    <View style={styles.fill} {...(isHome ? edgeSwipe : null)}>
       <RouteContext value={{ route: top, isOnTop: true }}>
         <ScreenBoundary routeKey={top.key}>
           <ScreenLayers

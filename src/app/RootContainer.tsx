@@ -1,15 +1,18 @@
 import 'dayjs/locale/vi';
 
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { Underlay } from '@/components/layers/Underlay';
 import { loadable } from '@/components/loadable';
 import { Fonts } from '@/config/theme/Fonts';
 import { useInsets } from '@/platform/useInsets';
 import { ROOT_LINK } from '@/config/settings';
+import { CoversContext } from '@/navigation/useBackPress';
 import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
 import { systemAlert } from '@/platform/systemAlert';
+import { isOverlayRaised } from '@/store/app/isOverlayRaised';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
@@ -32,6 +35,9 @@ export function RootContainer() {
   const nav = useAppSelector((state) => state.nav);
   const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
   const modeDev = useAppSelector((state) => state.user.modeDev);
+  const isBusy = useAppSelector(({ app }) => isOverlayRaised(app));
+  /** How many sheets and dialogs lie over all screens. */
+  const [covers, setCovers] = useState(0);
   const dispatch = useAppDispatch();
   const { top } = useInsets();
   const isPainted = useIsPainted();
@@ -56,10 +62,16 @@ export function RootContainer() {
   return (
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" animated />
-      <AppNavigator />
-      <ScreenBoundary isOverlay routeKey={topKey}>
-        {isSignedIn ? <SignedInOverlays /> : null}
-      </ScreenBoundary>
+      <Underlay isCovered={isBusy} style={styles.fill}>
+        <Underlay isCovered={covers > 0 || getCurrentRouteName(nav) === 'DrawerOpen'} style={styles.fill}>
+          <AppNavigator />
+        </Underlay>
+        <CoversContext value={setCovers}>
+          <ScreenBoundary isOverlay routeKey={topKey}>
+            {isSignedIn ? <SignedInOverlays /> : null}
+          </ScreenBoundary>
+        </CoversContext>
+      </Underlay>
       {modeDev ? (
         <View style={[styles.banner, { top }]} pointerEvents="none">
           <Text style={styles.bannerText}>Dev Mode{ROOT_LINK.API_URL}</Text>

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react';
+import { createContext, useContext, type Ref } from 'react';
 import type { TextProps as NativeTextProps } from 'react-native';
 import { Text as NativeText } from 'react-native';
 
@@ -9,6 +9,7 @@ export interface TextProps extends NativeTextProps {
   face?: keyof typeof Fonts;
   size?: number;
   color?: string;
+  ref?: Ref<NativeText>;
 }
 
 const IsInText = createContext(false);

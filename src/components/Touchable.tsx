@@ -1,6 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import { use, type ReactNode, type Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
+
+import { notePress } from '@/platform/screenReader';
+
+import { CoverContext } from './layers/Coverable';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says, where the children are not text enough. */
@@ -11,7 +15,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 }
 
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
-export function Touchable({ label, style, ...props }: TouchableProps) {
+export function Touchable({ label, style, onPress, ...props }: TouchableProps) {
+  const isCovered = use(CoverContext);
   return (
     <Pressable
       accessibilityRole="button"
@@ -22,6 +27,15 @@ export function Touchable({ label, style, ...props }: TouchableProps) {
       aria-expanded={props.accessibilityState?.expanded}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          // A keyboard's keys may still be on a button that something lies over.
+          if (isCovered()) return;
+          notePress(event?.currentTarget);
+          onPress(event);
+        })
+      }
     />
   );
 }

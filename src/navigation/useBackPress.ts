@@ -15,16 +15,14 @@ export const CoversContext = createContext<Dispatch<SetStateAction<number>> | nu
 export function useBackPress(onBack: (() => void) | undefined, level?: BackLevel) {
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
   const setCovers = use(CoversContext);
-  const press = useEffectEvent(() => onBack?.());
+  const press = useEffectEvent(() => {
+    if (isOnTop) onBack?.();
+    return isOnTop;
+  });
   const isTaken = Boolean(onBack);
 
-  useEffect(() => {
-    if (!isOnTop || !isTaken) return;
-    return onHardwareBack(() => {
-      press();
-      return true;
-    }, level);
-  }, [isOnTop, isTaken, level]);
+  // Under another route it keeps its place in the line: the newest of a screen's sheets is still the first to close.
+  useEffect(() => (isTaken ? onHardwareBack(() => press(), level) : undefined), [isTaken, level]);
 
   useEffect(() => {
     if (!isTaken) return;

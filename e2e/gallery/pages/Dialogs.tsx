@@ -11,7 +11,7 @@ import { NoteField } from '@/components/inputs/NoteField';
 const nothing = () => undefined;
 
 export const Question = () => (
-  <DialogContainer>
+  <DialogContainer onBack={nothing}>
     <ConfirmDialog description="Bạn có chắc chắn muốn xác nhận ca làm việc của Nguyễn Thị Hoàng Anh?" />
   </DialogContainer>
 );

@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
+import { Coverable } from '@/components/layers/Coverable';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
@@ -13,9 +14,9 @@ export function SideDrawer() {
   const isHome = screensOf(nav).at(-1)?.routeName === 'Home';
   const dispatch = useAppDispatch();
   return (
-    <View
+    <Coverable
+      isCovered={!isOpen}
       style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
-      aria-hidden={!isOpen}
     >
       <DrawerLayout
         open={isOpen}
@@ -27,6 +28,6 @@ export function SideDrawer() {
       >
         {null}
       </DrawerLayout>
-    </View>
+    </Coverable>
   );
 }

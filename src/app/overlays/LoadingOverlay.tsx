@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
@@ -11,8 +11,8 @@ interface Props {
 }
 
 /**
- * Dims the whole app under a spinner while something runs, and holds the phone's back button; what it holds is
- * drawn in its middle.
+ * Dims the whole app under a spinner while something runs, and holds the phone's back button. What it holds takes the
+ * spinner's place.
  */
 export const LoadingOverlay = ({ visible, children }: Props) =>
   visible ? <RaisedOverlay>{children}</RaisedOverlay> : null;
@@ -23,10 +23,13 @@ function RaisedOverlay({ children }: Pick<Props, 'children'>) {
   const keyboard = useKeyboardHeight();
   return (
     <View style={styles.layer} accessibilityViewIsModal>
-      <View style={[StyleSheet.absoluteFill, styles.centre]}>
-        <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang xử lý" />
+      <View style={[styles.centre, { paddingBottom: keyboard }]}>
+        {Children.toArray(children).length > 0 ? (
+          children
+        ) : (
+          <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang xử lý" />
+        )}
       </View>
-      <View style={[styles.centre, { paddingBottom: keyboard }]}>{children}</View>
     </View>
   );
 }

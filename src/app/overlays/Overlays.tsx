@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
+import { isOverlayRaised } from '@/store/app/isOverlayRaised';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { AlertModal } from './AlertModal';
@@ -11,7 +12,8 @@ import { LoadingOverlay } from './LoadingOverlay';
 
 /** What lies above every screen: the loading overlay with its dialogs, and the system's alerts. */
 export function Overlays() {
-  const { showLoading, busy, error, locationError, toast } = useAppSelector((state) => state.app);
+  const app = useAppSelector((state) => state.app);
+  const { showLoading, error, locationError, toast } = app;
   const dispatch = useAppDispatch();
 
   useEffect(() => {
@@ -23,7 +25,7 @@ export function Overlays() {
 
   return (
     <>
-      <LoadingOverlay visible={showLoading || busy.length > 0}>
+      <LoadingOverlay visible={isOverlayRaised(app)}>
         {showLoading && error ? <AlertModal {...error} dispatch={dispatch} onClose={closeError} /> : null}
         {showLoading && locationError ? (
           <HomeAlert locationError={locationError} onClose={closeLocationError} />

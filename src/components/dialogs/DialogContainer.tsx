@@ -7,8 +7,8 @@ import { Layer } from '../layers/Layer';
 
 interface DialogContainerProps {
   visible?: boolean;
-  /** What the phone's back button does; nothing for a question that has to be answered. */
-  onBack?: () => void;
+  /** What the phone's back button does: nothing only where a question has to be answered. */
+  onBack: (() => void) | undefined;
   children: ReactNode;
 }
 

@@ -28,7 +28,7 @@ export function Layer({ visible = true, ...layer }: LayerProps) {
 function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
   const id = useId();
   const layers = use(LayersContext);
-  useBackPress(onClose);
+  useBackPress(onClose, 'layer');
 
   const content = (
     <Appearing slides={slides} style={style}>

@@ -18,7 +18,7 @@ test('screen readers reach the top layer alone, and the screen again when it is 
           onClose={() => {}}
           actions={[{ text: 'Xoá', onPress: () => setOpen('question') }]}
         />
-        <DialogContainer visible={open === 'question'}>
+        <DialogContainer visible={open === 'question'} onBack={() => setOpen(null)}>
           <ConfirmDialog onBtnRightPress={() => setOpen(null)} />
         </DialogContainer>
       </>

@@ -1,5 +1,7 @@
 import { createContext, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+
+import { Underlay } from './Underlay';
 
 /** The layers that one screen has open, the newest last. */
 class Layers {
@@ -25,26 +27,21 @@ class Layers {
 export const LayersContext = createContext<Layers | null>(null);
 
 /**
- * Draws a screen, and above it the sheets and dialogs that its parts open. Screen readers reach the top one alone.
- * A phone would leave out a view that does nothing but hide: its contents would move each time, and lose the focus.
+ * Draws a screen, and above it the sheets and dialogs that its parts open. Screen readers and keys reach the top one
+ * alone.
  */
 export function LayerHost({ children }: { children: ReactNode }) {
   const [layers] = useState(() => new Layers());
   const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
   return (
     <LayersContext value={layers}>
-      <View collapsable={false} aria-hidden={open.size > 0} style={styles.screen}>
+      <Underlay isCovered={open.size > 0} style={styles.screen}>
         {children}
-      </View>
+      </Underlay>
       {Array.from(open, ([id, content], index) => (
-        <View
-          key={id}
-          collapsable={false}
-          aria-hidden={index < open.size - 1}
-          style={StyleSheet.absoluteFill}
-        >
+        <Underlay key={id} isCovered={index < open.size - 1} style={StyleSheet.absoluteFill}>
           {content}
-        </View>
+        </Underlay>
       ))}
     </LayersContext>
   );

@@ -5,8 +5,10 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
+import { LayerTitle } from '../layers/LayerTitle';
+import { useOpeningFocus } from '../layers/useOpeningFocus';
 import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable, type TouchableProps } from '../Touchable';
 import type { SheetLayerProps } from './SheetLayer';
 import { SheetLayer } from './SheetLayer';
 
@@ -27,27 +29,31 @@ export const ActionSheet = ({ title, actions, cancelText = 'Hủy', ...layer }: 
   <SheetLayer {...layer} style={styles.sheet}>
     <View style={[styles.card, styles.actions]}>
       {title ? (
-        <Text role="heading" color={Colors.warm_grey} style={styles.title}>
+        <LayerTitle face="regular" size={FontSizes.small} color={Colors.warm_grey} style={styles.title}>
           {title}
-        </Text>
+        </LayerTitle>
       ) : null}
       <ScrollView bounces={false}>
-        {actions.map(({ text, onPress, color = Colors.blue }, index) => (
-          <Fragment key={text}>
-            {(index > 0 || title) && <View style={styles.rule} />}
-            <Touchable
-              style={styles.row}
-              onPress={() => {
-                layer.onClose();
-                onPress();
-              }}
-            >
-              <Text size={FontSizes.larg} color={color} style={styles.text}>
-                {text}
-              </Text>
-            </Touchable>
-          </Fragment>
-        ))}
+        {actions.map(({ text, onPress, color = Colors.blue }, index) => {
+          const isStart = index === 0 && !title;
+          const Row = isStart ? FirstRow : Touchable;
+          return (
+            <Fragment key={text}>
+              {isStart ? null : <View style={styles.rule} />}
+              <Row
+                style={styles.row}
+                onPress={() => {
+                  layer.onClose();
+                  onPress();
+                }}
+              >
+                <Text size={FontSizes.larg} color={color} style={styles.text}>
+                  {text}
+                </Text>
+              </Row>
+            </Fragment>
+          );
+        })}
       </ScrollView>
     </View>
     <Touchable style={[styles.card, styles.row]} onPress={layer.onClose}>
@@ -57,6 +63,9 @@ export const ActionSheet = ({ title, actions, cancelText = 'Hủy', ...layer }: 
     </Touchable>
   </SheetLayer>
 );
+
+/** Takes the focus where there is no title. */
+const FirstRow = (row: TouchableProps) => <Touchable ref={useOpeningFocus<View>()} {...row} />;
 
 const styles = StyleSheet.create({
   sheet: { marginHorizontal: 10, marginBottom: 10, gap: 10 },

@@ -2,10 +2,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import { IconButton } from '../buttons/IconButton';
-import { Text } from '../Text';
+import { LayerTitle } from '../layers/LayerTitle';
 
 export interface ClosableTitleProps {
   title?: string;
@@ -33,15 +32,9 @@ export const ClosableTitle = ({
       style,
     ]}
   >
-    <Text
-      role="heading"
-      face="demiBold"
-      size={FontSizes.h18}
-      color={color}
-      style={{ flex: 1, paddingVertical: 8 }}
-    >
+    <LayerTitle color={color} style={{ flex: 1, paddingVertical: 8 }}>
       {title}
-    </Text>
+    </LayerTitle>
     {onClose ? (
       <IconButton
         materialIcon="close"

@@ -8,6 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { Coverable } from '../layers/Coverable';
 import { PageDots } from './PageDots';
 import { TabBar } from './TabBar';
 
@@ -75,9 +76,9 @@ export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = t
         onContentSizeChange={() => scrollTo(index)}
       >
         {tabs.map(({ content }, page) => (
-          <View key={page} collapsable={false} aria-hidden={page !== index} style={[styles.page, { width }]}>
+          <Coverable key={page} isCovered={page !== index} style={[styles.page, { width }]}>
             {drawn.includes(page) ? content : null}
-          </View>
+          </Coverable>
         ))}
       </ScrollView>
       {hasDots ? <PageDots {...bar} /> : null}

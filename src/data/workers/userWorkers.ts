@@ -107,7 +107,7 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
           message: messageOf(error),
           buttons: [
             // The form shows, so whoever signs in next must not find this employee signed in.
-            { text: 'Đóng', onPress: () => dispatch(actions.removeUser()) },
+            { text: 'Đóng', onPress: () => dispatch(actions.removeUser()), isBack: true },
             { text: 'Thử lại', onPress: retry },
           ],
         },

@@ -3,9 +3,9 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { ButtonText } from '@/components/buttons/ButtonText';
 import { DashedLine } from '@/components/details/DashedLine';
 import { Layer } from '@/components/layers/Layer';
+import { LayerTitle } from '@/components/layers/LayerTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 
 import type { AppNotification } from './AppNotification';
 import { NotificationPicture } from './NotificationPicture';
@@ -36,9 +36,7 @@ export function NotificationModal({ notification, button, onPress, onBack = onPr
           <View style={styles.picture}>
             <NotificationPicture uri={image || icon} size={PICTURE_SIZE} />
           </View>
-          <Text face="demiBold" size={FontSizes.h18} style={styles.centred}>
-            {title}
-          </Text>
+          <LayerTitle style={styles.centred}>{title}</LayerTitle>
           <Text face="lightItalic" style={styles.centred}>
             {date}
           </Text>

@@ -24,7 +24,7 @@ export function YearChooser({ year, onPressCancel, onPressSelect }: Props) {
   const [chosen, setChosen] = useState(year);
   const thisYear = dayjs(useToday()).year();
   return (
-    <DialogContainer>
+    <DialogContainer onBack={onPressCancel}>
       <DialogCard
         title="Chọn năm"
         footer={

@@ -4,14 +4,13 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import type { DepartmentQuery } from '@/__generated__/DepartmentQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { Layer } from '@/components/layers/Layer';
+import { LayerTitle } from '@/components/layers/LayerTitle';
 import { foldText } from '@/components/lists/foldText';
 import type { ListSource } from '@/components/lists/ListSource';
 import { PagedList } from '@/components/lists/PagedList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { SearchField } from '@/components/lists/SearchField';
-import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export type Department = RowOf<DepartmentQuery, 'department'>;
@@ -39,9 +38,7 @@ export function ModalDepartment({ visible, departments, selected, onSelect, onCl
     <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
       <View style={styles.layer}>
         <View style={styles.card}>
-          <Text face="demiBold" size={FontSizes.h18} style={styles.title}>
-            Chọn bộ phận làm việc/Your Department
-          </Text>
+          <LayerTitle style={styles.title}>Chọn bộ phận làm việc/Your Department</LayerTitle>
           <SearchField
             value={search}
             onSearch={setSearch}

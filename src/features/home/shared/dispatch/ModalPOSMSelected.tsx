@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
+import { LayerTitle } from '@/components/layers/LayerTitle';
 import { Text } from '@/components/Text';
-import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -17,12 +17,10 @@ interface Props {
 
 /** Photograph a place for advertising material, or report on what hangs there. A tap beside the two closes it. */
 export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, onPressReport }: Props) => (
-  <DialogContainer visible={visible}>
+  <DialogContainer visible={visible} onBack={onPressClose}>
     <Pressable accessible={false} style={styles.around} onPress={onPressClose}>
       <View style={styles.card}>
-        <Title size={FontSizes.h18} style={styles.title}>
-          Phương thức
-        </Title>
+        <LayerTitle style={styles.title}>Phương thức</LayerTitle>
         <Method materialIcon="camera" label="Chụp hình POSM" onPress={onPressCameraPOSM} />
         <Method materialIcon="file-document-outline" label="Báo cáo biên bản" onPress={onPressReport} />
       </View>

@@ -89,7 +89,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
           onPressReport={closeAnd(actions.navChangeScreen({ screenName: 'POSM_REPORT_SCREEN' }))}
         />
         {question && left && right ? (
-          <DialogContainer>
+          <DialogContainer onBack={() => setQuestion(null)}>
             <ModalChoseOption
               title={question.title}
               nameLeftBtn={left.label}

@@ -1,0 +1,24 @@
+import { AccessibilityInfo, type HostInstance } from 'react-native';
+
+/** Says something, after what is being said. */
+export const say = (text: string) =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+
+let pressed: HostInstance | null = null;
+
+export function notePress(view: HostInstance | null) {
+  pressed = view;
+}
+
+/** A phone doesn't tell where its screen reader is: most likely where something was pressed last. */
+export const findFocus = () => pressed;
+
+/** Until then a sheet is on its way in, and what lay below another still hidden. */
+const ARRIVAL = 300;
+
+/** Has the screen reader go on from here, in a moment; gives what keeps it from doing so. */
+export function moveFocus(view: HostInstance | null) {
+  if (!view) return undefined;
+  const timer = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), ARRIVAL);
+  return () => clearTimeout(timer);
+}
