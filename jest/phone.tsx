@@ -57,17 +57,33 @@ export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
 export const locate = jest.fn(async (): Promise<Position> => ({ coords: position }));
 
 let openMap: { move: (centre: MapPosition) => void } | undefined;
+let mapArrival: Promise<void> | undefined;
 
-/** A map that nobody sees. It says at first that it rests where it starts, as real ones do. */
+/** Lets maps come only when the function that this gives is called. */
+export function holdMaps() {
+  let release = () => {};
+  mapArrival = new Promise((resolve) => (release = resolve));
+  return () => {
+    mapArrival = undefined;
+    return act(async () => release());
+  };
+}
+
+/** A map that nobody sees. Once it is there it says that it rests where it starts, as real ones do. */
 export function MapView({ ref, start, onRest, onLoad, children }: MapViewProps) {
   const [centre, setCentre] = useState(start);
-  const rest = useEffectEvent(() => onRest?.(centre));
-  useEffect(() => rest(), [centre]);
-  const load = useEffectEvent(() => onLoad?.());
-  useEffect(() => load(), []);
+  const [isThere, setIsThere] = useState(!mapArrival);
+  useEffect(() => void mapArrival?.then(() => setIsThere(true)), []);
+  const rest = useEffectEvent(() => isThere && onRest?.(centre));
+  useEffect(() => void rest(), [centre, isThere]);
+  const load = useEffectEvent(() => isThere && onLoad?.());
+  useEffect(() => void load(), [isThere]);
   useImperativeHandle(ref, () => ({
     moveTo: setCentre,
-    getCentre: async () => centre,
+    async getCentre() {
+      if (!isThere) throw new Error('Android ends the app that asks a map before it is there');
+      return centre;
+    },
     takePicture: async () => photo('map.jpg'),
   }));
   useEffect(() => {

@@ -10,6 +10,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { MapPosition, MapViewProps, MarkerProps } from './MapView.types';
+import { keepMapPicture } from './pictureFiles';
 
 const ZOOM = 16;
 
@@ -24,7 +25,7 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
     moveTo: (position) => camera.current?.easeTo({ center: lngLatOf(position), zoom: ZOOM, duration: 1000 }),
     getCentre: async () => positionOf(await map.current!.getCenter()),
     async takePicture() {
-      const uri = await map.current!.createStaticMapImage({ output: 'file' });
+      const uri = await keepMapPicture(await map.current!.createStaticMapImage({ output: 'file' }));
       return { uri, name: uri.slice(uri.lastIndexOf('/') + 1), type: 'image/png' };
     },
   }));

@@ -1,5 +1,17 @@
-/** Where the camera, the photo picker, and what scales their photos leave their files. */
-const folders = ['Camera', 'ImagePicker', 'ImageManipulator'];
+const MAPS = 'Maps';
+
+/** Where the camera, the photo picker, and what scales their photos leave their files; and pictures of maps. */
+const folders = ['Camera', 'ImagePicker', 'ImageManipulator', MAPS];
+
+/** Takes over a picture that a map has left somewhere on the phone, and gives its new address. */
+export async function keepMapPicture(address: string): Promise<string> {
+  const { Directory, File, Paths } = await import('expo-file-system');
+  const folder = new Directory(Paths.cache, MAPS);
+  folder.create({ idempotent: true });
+  const picture = new File(address);
+  await picture.move(folder);
+  return picture.uri;
+}
 
 /** Takes off the phone what the app has photographed, picked or loaded: it may show somebody's illness. */
 export async function forgetPictures() {

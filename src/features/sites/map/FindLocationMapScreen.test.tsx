@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { openScreen } from '../../../../jest/openScreen';
-import { locate, moveMapTo, standAt } from '../../../../jest/phone';
+import { holdMaps, locate, moveMapTo, standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend();
@@ -48,6 +48,20 @@ test('a map that nobody has moved gives no position while the phone has none', a
     streetNumber: expect.stringMatching(/^\d+$/),
     locationImage: expect.objectContaining({ name: 'map.jpg' }),
   });
+});
+
+test('a known position can only be kept once the map is there', async () => {
+  const showMap = holdMaps();
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', {
+    location: { lat: 21, lng: 105 },
+    changeLocation,
+  });
+  await app.tap('Lưu');
+  await showMap();
+  expect(changeLocation).not.toHaveBeenCalled();
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
 });
 
 test('a known position can be kept, also while the provider knows no address', async () => {

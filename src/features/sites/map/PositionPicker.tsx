@@ -43,14 +43,17 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
   const map = useRef<MapHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
+  /** Before that, a phone's map can't even be asked where it is. */
+  const [isReady, setIsReady] = useState(false);
   const [isMoved, setIsMoved] = useState(false);
   const isUntouched = useRef(true);
   /** Where the map is on its way to, until it is there or a finger moves it on. */
   const [goal, setGoal] = useState<MapPosition | null>(null);
   const [first] = useState(start ?? MAP_CENTRE);
-  const canPick = !hasFailed && (start !== null || isMoved);
+  const hasPosition = start !== null || isMoved;
 
   function rest(centre: MapPosition) {
+    setIsReady(true);
     if (!isSame(centre, first)) {
       isUntouched.current = false;
       setIsMoved(true);
@@ -89,6 +92,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
         onRetryPress={() => {
           // It starts where it did at first.
           isUntouched.current = true;
+          setIsReady(false);
           setIsMoved(false);
           setGoal(null);
           setHasFailed(false);
@@ -117,6 +121,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
             start={first}
             onRest={rest}
             onLoad={() => {
+              setIsReady(true);
               if (onPick && !start) void goToPhone();
             }}
             onFail={() => setHasFailed(true)}
@@ -127,7 +132,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
         </View>
         {onPick ? <View style={styles.pin}>{pin}</View> : null}
         {onPick ? <SearchMap autoFocus={!start} onChooseAddress={travel} /> : null}
-        {onPick && !canPick ? (
+        {onPick && !hasPosition ? (
           <Text color={Colors.white} style={styles.hint}>
             Di chuyển bản đồ để đặt điểm đánh dấu vào đúng vị trí
           </Text>
@@ -135,7 +140,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
       </View>
       {onPick ? (
         <FootBar>
-          <Button text={button} disabled={!canPick} onPress={() => void pick()} />
+          <Button text={button} disabled={!isReady || !hasPosition} onPress={() => void pick()} />
         </FootBar>
       ) : null}
     </>
