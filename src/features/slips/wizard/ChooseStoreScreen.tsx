@@ -6,7 +6,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { emptyDestination, type Destination } from './Destination';
+import { emptyDestination, type Destination, type Unit } from './Destination';
 import { ItemChooseStore } from './ItemChooseStore';
 
 interface Props {
@@ -25,6 +25,12 @@ export function ChooseStoreScreen({ choseStores, onChooseStore }: Props) {
       stores.map((destination, index) => (index === position ? { ...destination, ...part } : destination)),
     );
 
+  const chooseStore = (index: number) =>
+    dispatch(actions.navSearchStoreSimpleScreen({ onSelectStore: (store) => change(index, { store }) }));
+  const remove = (index: number) =>
+    onChooseStore((stores) => stores.filter((_, position) => position !== index));
+  const count = (index: number, unit: Unit, text: string) => change(index, { [unit]: text });
+
   function add() {
     hasAdded.current = true;
     onChooseStore((stores) => [...stores, emptyDestination]);
@@ -41,13 +47,9 @@ export function ChooseStoreScreen({ choseStores, onChooseStore }: Props) {
           key={index}
           choseStore={destination}
           index={index}
-          onPressStore={() =>
-            dispatch(
-              actions.navSearchStoreSimpleScreen({ onSelectStore: (store) => change(index, { store }) }),
-            )
-          }
-          onPressClose={() => onChooseStore((stores) => stores.filter((_, position) => position !== index))}
-          onChangeText={(unit, text) => change(index, { [unit]: text })}
+          onPressStore={chooseStore}
+          onPressClose={remove}
+          onChangeText={count}
         />
       ))}
       <Button outlined materialIcon="plus" text="Thêm điểm giao" onPress={add} />

@@ -12,13 +12,14 @@ import { units, type Destination, type Unit } from './Destination';
 interface Props {
   choseStore: Destination;
   index: number;
-  onPressStore: () => void;
-  onPressClose: () => void;
-  onChangeText: (unit: Unit, text: string) => void;
+  /** These get the index. They are the same for all destinations: a digit in one of them draws no other anew. */
+  onPressStore: (index: number) => void;
+  onPressClose: (index: number) => void;
+  onChangeText: (index: number, unit: Unit, text: string) => void;
 }
 
 /** One destination: its store and three counts. */
-export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
+export const ItemChooseStore = ({ choseStore, index, onPressStore, onPressClose, onChangeText }: Props) => (
   <Card style={styles.card}>
     <View style={styles.head}>
       <Title role="heading">{`Điểm giao ${index + 1}`}</Title>
@@ -28,14 +29,14 @@ export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
           label={`Xoá điểm giao ${index + 1}`}
           size={24}
           color={Colors.warm_grey}
-          onPress={on.onPressClose}
+          onPress={() => onPressClose(index)}
         />
       ) : null}
     </View>
     <InputDropDown
       value={choseStore.store?.code ?? undefined}
       placeholder="Bấm chọn cửa hàng"
-      onPress={on.onPressStore}
+      onPress={() => onPressStore(index)}
       containerStyle={styles.field}
     />
     <View style={styles.counts}>
@@ -44,7 +45,7 @@ export const ItemChooseStore = ({ choseStore, index, ...on }: Props) => (
           <InputTitle
             title={name}
             value={choseStore[key]}
-            onChangeText={(text) => on.onChangeText(key, text.replace(/\D/g, ''))}
+            onChangeText={(text) => onChangeText(index, key, text.replace(/\D/g, ''))}
             containerStyle={styles.field}
             inputProps={{
               accessibilityLabel: `${name}, điểm giao ${index + 1}`,

@@ -3,12 +3,15 @@ import { NOT_SOLD, SOLD } from '@/config/prescriptionCodes';
 import { errorsOf, lineOfRead, newLine, withProduct, withReason, withStatus } from './PrescriptionLine';
 
 test.each([
-  ['20 viên', '20'],
-  ['ngày 2 lần, 10 viên', ''],
-  ['', ''],
-  ['một hộp', ''],
-])('%j on a photo is the quantity %j', (quantity, expected) => {
-  expect(lineOfRead({ name: 'A', quantity }).quantity).toBe(expected);
+  ['20 viên', '20', 'Viên'],
+  ['2 HỘP', '2', 'Hộp'],
+  ['2', '2', undefined],
+  ['ngày 2 lần, 10 viên', '', 'Viên'],
+  ['2 hộp (vỉ)', '2', undefined],
+  ['', '', undefined],
+])('%j on a photo is the quantity %j in the unit %j', (text, quantity, unit) => {
+  const line = lineOfRead({ name: 'A', quantity: text });
+  expect([line.quantity, line.productVariantSelect?.unit]).toEqual([quantity, unit]);
 });
 
 const product = {
@@ -56,4 +59,6 @@ test('a quantity is not taken for as many of another unit when its product is fo
   expect(withProduct(boxes, product)).toMatchObject({ quantity: '2', productVariantSelect: { unit: 'Hộp' } });
   const tubes = { ...boxes, productVariantSelect: { unit: 'Tuýp' } };
   expect(withProduct(tubes, product).productVariantSelect).toBeUndefined();
+  const unknown = lineOfRead({ name: 'A', quantity: '2' });
+  expect(errorsOf(withProduct(unknown, product)).unit).toBe('Bắt buộc phải chọn đơn vị');
 });

@@ -38,24 +38,39 @@ export function quantityIn(text: string) {
   return others.length === 0 ? quantity : '';
 }
 
-export const lineOfRead = ({
+const defaultUnits = ['Hộp', 'Vỉ', 'Viên', 'Chai', 'Tuýp', 'Ống', 'Gói'].map((unit) => ({ unit }));
+
+/** "2 hộp" -> "Hộp". A text with two units doesn't say which of them the quantity is in. */
+function unitIn(text: string): ProductUnit | undefined {
+  const words = text
+    .normalize('NFC')
+    .toLocaleLowerCase('vi')
+    .split(/\P{L}+/u);
+  const [found, ...others] = defaultUnits.filter(({ unit }) => words.includes(unit.toLocaleLowerCase('vi')));
+  return others.length === 0 ? found : undefined;
+}
+
+export function lineOfRead({
   name,
   quantity,
-}: NonNullable<ReadPrescription['products']>[number]): PrescriptionLine => ({
-  ...newLine,
-  name: name ?? '',
-  quantity: quantityIn(String(quantity ?? '')),
-});
+}: NonNullable<ReadPrescription['products']>[number]): PrescriptionLine {
+  const text = String(quantity ?? '');
+  return {
+    ...newLine,
+    name: name ?? '',
+    quantity: quantityIn(text),
+    productVariantSelect: unitIn(text),
+  };
+}
 
 /**
- * The line with a product of the catalogue, in the smallest unit. Where a quantity was given in another one, two boxes
- * must not become two pills: that unit stays, or has to be chosen anew.
+ * The line with a product of the catalogue, in the smallest unit. Where there is a quantity already, two boxes must not
+ * become two pills: its unit stays, or has to be chosen.
  */
 export function withProduct(line: PrescriptionLine, product: CatalogueProduct): PrescriptionLine {
   const units = product.productVariants ?? [];
   const smallest = product.smallest_unit?.web_name ?? '';
   const unitNamed = (name: string | null | undefined) => units.find(({ unit }) => unit === name);
-  const given = line.quantity && line.productVariantSelect;
   return {
     ...line,
     sku: product.erp_sku ?? '',
@@ -63,7 +78,9 @@ export function withProduct(line: PrescriptionLine, product: CatalogueProduct): 
     image: product.images?.[0] ?? '',
     unit_smallest: smallest,
     productVariants: units,
-    productVariantSelect: given ? unitNamed(given.unit) : (unitNamed(smallest) ?? units[0]),
+    productVariantSelect: line.quantity
+      ? unitNamed(line.productVariantSelect?.unit)
+      : (unitNamed(smallest) ?? units[0]),
     reason: '',
     reasonStatus: 0,
   };
@@ -77,8 +94,6 @@ export const withReason = (line: PrescriptionLine, reasonStatus: number): Prescr
   reasonStatus,
   reason: REASON_PRODUCT[reasonStatus] ?? '',
 });
-
-const defaultUnits = ['Hộp', 'Vỉ', 'Viên', 'Chai', 'Tuýp', 'Ống', 'Gói'].map((unit) => ({ unit }));
 
 export const unitsOf = ({ productVariants }: PrescriptionLine): readonly ProductUnit[] =>
   productVariants?.length ? productVariants : defaultUnits;

@@ -21,19 +21,27 @@ import { FontSizes } from '@/config/theme/Fonts';
 
 import { unitsOf, withReason, withStatus, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
 
+export interface EditedLine {
+  key: number;
+  line: PrescriptionLine;
+  errors: LineErrors;
+}
+
 interface Props {
   /** Its place on the prescription, from 1. */
   position: number;
-  line: PrescriptionLine;
-  errors: LineErrors;
-  onChange: (change: (line: PrescriptionLine) => PrescriptionLine) => void;
-  onSearch: () => void;
-  onRemove: () => void;
+  edited: EditedLine;
+  /** These get the line's key. They are the same for all lines: a letter in one of them draws no other anew. */
+  onChange: (key: number, change: (line: PrescriptionLine) => PrescriptionLine) => void;
+  onSearch: (key: number) => void;
+  onRemove: (key: number) => void;
 }
 
 /** One prescribed product, to fill in. */
-export function PrescriptionLineCard({ position, line, errors, onChange, onSearch, onRemove }: Props) {
-  const set = (part: Partial<PrescriptionLine>) => onChange((held) => ({ ...held, ...part }));
+export function PrescriptionLineCard({ position, edited, onChange, onSearch, onRemove }: Props) {
+  const { key, line, errors } = edited;
+  const change = (to: (line: PrescriptionLine) => PrescriptionLine) => onChange(key, to);
+  const set = (part: Partial<PrescriptionLine>) => change((held) => ({ ...held, ...part }));
   const reasons = choicesOf(REASON_PRODUCT).map((reason) => ({
     ...reason,
     disabled: reason.value === NOT_IN_RANGE && line.sku !== '',
@@ -50,7 +58,7 @@ export function PrescriptionLineCard({ position, line, errors, onChange, onSearc
           label={`Xoá sản phẩm ${position}`}
           size={24}
           color={Colors.red2}
-          onPress={onRemove}
+          onPress={() => onRemove(key)}
         />
       </View>
       <InputDropDown
@@ -59,7 +67,7 @@ export function PrescriptionLineCard({ position, line, errors, onChange, onSearc
         placeholder="Tìm sản phẩm"
         materialIcon="magnify"
         error={errors.sku}
-        onPress={onSearch}
+        onPress={() => onSearch(key)}
       />
       <InputTitle
         title="Tên"
@@ -90,14 +98,14 @@ export function PrescriptionLineCard({ position, line, errors, onChange, onSearc
         title="Tình trạng"
         choices={choicesOf(STATUS_PRODUCT_ORDER)}
         value={line.status}
-        onChange={(status) => onChange((held) => withStatus(held, status))}
+        onChange={(status) => change((held) => withStatus(held, status))}
       />
       {line.status === NOT_SOLD ? (
         <RadioField
           title="Lí do"
           choices={reasons}
           value={line.reasonStatus}
-          onChange={(reason) => onChange((held) => withReason(held, reason))}
+          onChange={(reason) => change((held) => withReason(held, reason))}
           error={errors.reason}
         />
       ) : null}

@@ -13,19 +13,13 @@ import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { errorsOf, newLine, withProduct, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
-import { PrescriptionLineCard } from './PrescriptionLineCard';
+import { errorsOf, newLine, withProduct, type PrescriptionLine } from './PrescriptionLine';
+import { PrescriptionLineCard, type EditedLine } from './PrescriptionLineCard';
 
 export interface PrescriptionProductListParams {
   products: readonly PrescriptionLine[];
   /** Gets the lines once they are confirmed. The screen has gone back by then. */
   onSelectedProducts: (lines: readonly PrescriptionLine[]) => void;
-}
-
-interface EditedLine {
-  key: number;
-  line: PrescriptionLine;
-  errors: LineErrors;
 }
 
 let lastKey = 0;
@@ -51,6 +45,8 @@ export function PrescriptionProductListScreen() {
       }),
     );
 
+  const remove = (key: number) => setLines((held) => held.filter((one) => one.key !== key));
+
   function confirm() {
     const checked = lines.map((one) => ({ ...one, errors: errorsOf(one.line) }));
     setLines(checked);
@@ -65,15 +61,14 @@ export function PrescriptionProductListScreen() {
   return (
     <BarFrame title="Sản phẩm trên toa thuốc">
       <ScrollBody>
-        {lines.map(({ key, line, errors }, index) => (
+        {lines.map((line, index) => (
           <PrescriptionLineCard
-            key={key}
+            key={line.key}
             position={index + 1}
-            line={line}
-            errors={errors}
-            onChange={(change) => changeLine(key, change)}
-            onSearch={() => search(key)}
-            onRemove={() => setLines((held) => held.filter((one) => one.key !== key))}
+            edited={line}
+            onChange={changeLine}
+            onSearch={search}
+            onRemove={remove}
           />
         ))}
         <IconButton
