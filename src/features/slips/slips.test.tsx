@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
+import dayjs from 'dayjs';
+
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
@@ -131,6 +133,18 @@ describe('at the warehouse', () => {
     expect(calls(CANCEL)).toHaveLength(0);
     await app.tap('Đóng');
     await app.gone(`Thao tác với phiếu ${newest().code}`);
+  });
+
+  test('however many slips were written today, the earlier ones come with the first page', async () => {
+    for (const slip of runs().slice(0, 25)) slip.created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
+    const app = await open();
+    await app.see(newest().code);
+    await app.tap('Trước đó');
+    await app.see(runs()[25]!.code);
+    const earlier = calls('ListExportWHScreenQuery').filter(
+      ({ variables }) => variables.created_at_less_than_equal,
+    );
+    expect(earlier).toHaveLength(1);
   });
 
   test('earlier slips are filtered, always for this store, by a lone date too', async () => {

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,7 +12,6 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { EmptyView } from '@/components/states/EmptyView';
 import { TabView, type TabHandle } from '@/components/tabs/TabView';
-import { dateText } from '@/components/utils/dateText';
 import { GUIDE_TOTE_DELIVERY } from '@/features/help/shared/guides/GUIDE_TOTE_DELIVERY';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
@@ -25,6 +25,8 @@ import { exportSlipsQuery, type Slip } from '../shared/slipQueries';
 import { cancelSlip } from './cancelSlip';
 import { ItemExportWH } from './ItemExportWH';
 import { ModalLogExport } from './ModalLogExport';
+
+const dayBefore = (day: string) => dayjs(day).subtract(1, 'day').format('YYYY-MM-DD');
 
 /** The slips that the employee's store sends, on most phones the warehouse's. */
 export function ListExportWHTabScreen() {
@@ -59,14 +61,10 @@ function ExportSlips({ store }: { store: StoreRecord }) {
     {
       store_id: store.db_id,
       ...search,
-      created_at_less_than_equal: search.created_at_less_than_equal ?? today,
-    },
-    {
-      limit: 10,
       // Today's have a tab of their own; who chooses the last day sees what was chosen.
-      isShown: ({ created_at }) =>
-        Boolean(search.created_at_less_than_equal) || dateText(created_at, 'YYYY-MM-DD') < today,
+      created_at_less_than_equal: search.created_at_less_than_equal ?? dayBefore(today),
     },
+    { limit: 10 },
   );
   const [logged, setLogged] = useState<Slip | null>(null);
   const [chosen, setChosen] = useState<Slip | null>(null);
