@@ -9,6 +9,8 @@ import { measureDispatch } from './bench/measureDispatch';
 import { measureList } from './bench/measureList';
 import { measureModules } from './bench/measureModules';
 import { measureStart } from './bench/measureStart';
+import { measureStoreSearch } from './bench/measureStoreSearch';
+import { measureTyping } from './bench/measureTyping';
 import { webRoot } from './buildWeb';
 import { compileGraphql } from './compileGraphql';
 
@@ -30,6 +32,8 @@ const benches: Record<string, (browser: Browser) => Figures | Promise<Figures>> 
   modules: measureModules,
   dispatch: (browser) => onHome(browser, measureDispatch),
   list: (browser) => onHome(browser, measureList),
+  stores: (browser) => onHome(browser, measureStoreSearch),
+  typing: (browser) => onHome(browser, measureTyping),
   bytecode: measureBytecode,
 };
 
