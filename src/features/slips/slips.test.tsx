@@ -1,5 +1,4 @@
 import { act, screen } from '@testing-library/react-native';
-
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
