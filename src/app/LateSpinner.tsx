@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/config/theme/Colors';
+import { Spinner } from '@/components/states/Spinner';
 
 /** Stands for a screen whose code is still to come. Most are there sooner than a spinner could be read. */
 export function LateSpinner() {
@@ -10,11 +10,7 @@ export function LateSpinner() {
     const timer = setTimeout(() => setLate(true), 250);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <View style={styles.root}>
-      {isLate ? <ActivityIndicator size="large" color={Colors.primaryKeyColor} /> : null}
-    </View>
-  );
+  return <View style={styles.root}>{isLate ? <Spinner size="large" /> : null}</View>;
 }
 
 const styles = StyleSheet.create({ root: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

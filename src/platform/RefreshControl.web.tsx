@@ -36,6 +36,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, style, childr
       {offset > 0 ? (
         <View style={[styles.spinner, { height: offset }]}>
           <ActivityIndicator
+            accessibilityLabel="Đang tải"
             color={tintColor as string}
             animating={refreshing || pulled >= FAR_ENOUGH}
             hidesWhenStopped={false}

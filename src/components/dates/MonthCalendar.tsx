@@ -3,7 +3,7 @@ import 'dayjs/locale/vi';
 import type { Dayjs } from 'dayjs';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -16,6 +16,7 @@ import type { Bounds } from './bounds';
 import { isOutside } from './bounds';
 import type { DayMark } from './DayCell';
 import { DayCell } from './DayCell';
+import { Spinner } from '../states/Spinner';
 
 export interface CalendarDay {
   date: Dayjs;
@@ -81,7 +82,7 @@ export function MonthCalendar({
           <Text role="heading" face="medium" size={FontSizes.larg} maxFontSizeMultiplier={1.3}>
             {month.locale('vi').format(titleFormat)}
           </Text>
-          {isLoading && <ActivityIndicator color={Colors.primaryKeyColor} />}
+          {isLoading && <Spinner />}
         </View>
         {turn('Tháng sau', 'chevron-right', 1)}
         {hasYearArrows && turn('Năm sau', 'chevron-double-right', 12)}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
@@ -10,6 +10,7 @@ import { ScrollBody } from '../frame/ScrollBody';
 import { LoadFailed } from '../lists/LoadFailed';
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { EmptyView } from '../states/EmptyView';
+import { Spinner } from '../states/Spinner';
 
 interface Props<Data> {
   /** Comes from `useGraphQuery` or `useRestQuery`. */
@@ -40,8 +41,7 @@ export function RecordView<Data>({
   const hasFailed = Boolean(error) && !isAlreadyShown(error);
 
   function insteadOfRecord() {
-    if (isLoading)
-      return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
+    if (isLoading) return <Spinner size="large" style={styles.first} />;
     if (hasFailed) return <LoadFailed error={error} onRetry={reload} />;
     return error ? null : empty;
   }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
@@ -7,6 +7,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { Text } from '../Text';
+import { Spinner } from '../states/Spinner';
 
 interface Props {
   title: string;
@@ -21,11 +22,7 @@ export const FilterSection = ({ title, query, children }: Props) => (
     <Text face="medium" color={Colors.dark} accessibilityRole="header">
       {title}
     </Text>
-    {query?.isLoading ? (
-      <ActivityIndicator color={Colors.primaryKeyColor} style={styles.spinner} />
-    ) : (
-      children
-    )}
+    {query?.isLoading ? <Spinner style={styles.spinner} /> : children}
     {query?.error && !isAlreadyShown(query.error) ? <LoadFailedRow onRetry={query.reload} /> : null}
   </View>
 );

@@ -1,5 +1,5 @@
 import { useRef, type ComponentProps, type ReactElement, type ReactNode } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -12,6 +12,7 @@ import { Title } from '../Title';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
+import { Spinner } from '../states/Spinner';
 
 interface Props<Row> {
   source: ListSource<Row>;
@@ -83,16 +84,14 @@ export function PagedList<Row>({
   const failed = failure && !isAlreadyShown(failure.error) ? failure : null;
 
   function insteadOfRows() {
-    if (loading)
-      return <ActivityIndicator size="large" color={Colors.primaryKeyColor} style={styles.first} />;
+    if (loading) return <Spinner size="large" style={styles.first} />;
     if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
     return isLoaded && !failure ? empty : null;
   }
 
   /** Rows that were there before the first page, such as an earlier choice, have its load below them too. */
   function belowRows() {
-    if (loading && loading !== 'refresh')
-      return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.next} />;
+    if (loading && loading !== 'refresh') return <Spinner style={styles.next} />;
     return failed && failed.of !== 'refresh' ? <LoadFailedRow onRetry={retry} /> : null;
   }
 

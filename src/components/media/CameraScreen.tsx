@@ -1,6 +1,6 @@
 import type { CameraView } from 'expo-camera';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { useRoute } from '@/navigation/useRoute';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -16,6 +16,7 @@ import { useIsForeground } from '@/platform/useIsForeground';
 
 import { CameraRefused } from './CameraRefused';
 import type { PickedImage } from './PickedImage';
+import { Spinner } from '../states/Spinner';
 
 type Shot = Required<Omit<PickedImage, 'filename'>>;
 
@@ -120,7 +121,7 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
                 onPress={() => setShot(null)}
               />
               {isBusy ? (
-                <ActivityIndicator size={50} color={Colors.white} style={styles.waiting} />
+                <Spinner size={50} color={Colors.white} style={styles.waiting} />
               ) : (
                 <IconButton
                   materialIcon="check"

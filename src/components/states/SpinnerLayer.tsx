@@ -1,5 +1,7 @@
 import type { ActivityIndicatorProps, StyleProp, ViewStyle } from 'react-native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+
+import { Spinner } from './Spinner';
 
 export interface SpinnerProps {
   color?: string;
@@ -14,7 +16,7 @@ interface SpinnerLayerProps extends SpinnerProps {
 /** Covers what its parent shows, and keeps touches from it. */
 export const SpinnerLayer = ({ backgroundColor, style, color, size = 'large' }: SpinnerLayerProps) => (
   <View style={[StyleSheet.absoluteFill, styles.layer, { backgroundColor }, style]}>
-    <ActivityIndicator color={color} size={size} accessibilityLabel="Đang tải" />
+    <Spinner color={color} size={size} />
   </View>
 );
 

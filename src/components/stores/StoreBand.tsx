@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -6,6 +6,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Icon, type IconChoice } from '../icons/Icon';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { Spinner } from '../states/Spinner';
 
 interface Props extends Pick<IconChoice, 'materialIcon'> {
   text: string;
@@ -25,7 +26,7 @@ export const StoreBand = ({ text, materialIcon, isUpdating, onUpdate, other }: P
     <Touchable label="Cập nhật cửa hàng" disabled={isUpdating} onPress={onUpdate} style={styles.area}>
       <View style={styles.update}>
         {isUpdating ? (
-          <ActivityIndicator size="small" color={Colors.primaryKeyColor} />
+          <Spinner size="small" />
         ) : (
           <Text face="demiBold" size={FontSizes.micro} color={Colors.primaryKeyColor}>
             CẬP NHẬT

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 
@@ -6,6 +6,7 @@ import { Icon } from '../icons/Icon';
 import { RetryButton } from '../states/RetryButton';
 import { Text } from '../Text';
 import { storePlace, type ListedStore } from './StoreListItem';
+import { Spinner } from '../states/Spinner';
 
 interface Props {
   store: ListedStore | null;
@@ -23,11 +24,7 @@ export function StoreLine({ store, isSearching, hasNoPosition, onRetry }: Props)
     <View style={styles.line}>
       <Icon icon="place" size={18} color={Colors.warm_grey} />
       {isSearching ? (
-        <ActivityIndicator
-          size="small"
-          color={Colors.primaryKeyColor}
-          accessibilityLabel="Đang tìm cửa hàng"
-        />
+        <Spinner size="small" accessibilityLabel="Đang tìm cửa hàng" />
       ) : (
         <>
           <View style={styles.text}>

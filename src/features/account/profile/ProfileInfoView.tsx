@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { ProfileNewQuery$data } from '@/__generated__/ProfileNewQuery.graphql';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
@@ -8,6 +8,7 @@ import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { Spinner } from '@/components/states/Spinner';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -71,11 +72,7 @@ export function ProfileInfoView({ user, isSending, onChangeAvatar }: Props) {
           style={styles.camera}
         >
           <ColorCircleView size={28} color={Colors.greyBorder}>
-            {isSending ? (
-              <ActivityIndicator size="small" color={Colors.primaryKeyColor} />
-            ) : (
-              <Icon materialIcon="camera" size={16} />
-            )}
+            {isSending ? <Spinner size="small" /> : <Icon materialIcon="camera" size={16} />}
           </ColorCircleView>
         </Touchable>
       </View>

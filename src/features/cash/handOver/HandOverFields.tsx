@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
@@ -13,6 +13,7 @@ import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { Spinner } from '@/components/states/Spinner';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { uploadTo } from '@/data/calls/UploadImageApi';
@@ -114,7 +115,7 @@ export function HandOverFields({ handOver, isForce = false, taken = [], tracking
   return (
     <CollapsibleSection title="Thông tin tài xế">
       {storePartner.isLoading ? (
-        <ActivityIndicator color={Colors.primaryKeyColor} style={styles.loading} />
+        <Spinner style={styles.loading} />
       ) : isFixed ? (
         <InputDropDown disabled title="Đối tác :" placeholder="" value={partner?.name} />
       ) : (

@@ -1,8 +1,7 @@
-import { ActivityIndicator } from 'react-native';
-
 import { Button } from '@/components/buttons/Button';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { Spinner } from '@/components/states/Spinner';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
@@ -57,11 +56,7 @@ export function StartDialog({ kind, onClose }: Props) {
     <DialogContainer onBack={onClose}>
       <DialogCard title={kind.title} isBranded>
         {isSearching ? (
-          <ActivityIndicator
-            size="large"
-            color={Colors.primaryKeyColor}
-            accessibilityLabel="Đang tìm cửa hàng"
-          />
+          <Spinner size="large" accessibilityLabel="Đang tìm cửa hàng" />
         ) : (
           <>
             {question()}

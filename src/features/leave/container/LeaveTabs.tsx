@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { RetryButton } from '@/components/states/RetryButton';
+import { Spinner } from '@/components/states/Spinner';
 import { TabBar, type TabBarProps } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -22,7 +23,7 @@ export function LeaveTabs({ query: { data, isLoading, error, reload }, ...tabs }
     );
   }
   if (data) return null;
-  if (isLoading) return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.state} />;
+  if (isLoading) return <Spinner style={styles.state} />;
   return error && !isAlreadyShown(error) ? (
     <View style={[styles.state, styles.failure]}>
       <Text color={Colors.warm_grey}>Lỗi kết nối máy chủ</Text>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { CreateDayOffRequestUserQuery } from '@/__generated__/CreateDayOffRequestUserQuery.graphql';
@@ -8,6 +8,7 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { Spinner } from '@/components/states/Spinner';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
@@ -71,7 +72,7 @@ function FoundPeople({ code, onChoose }: { code: string; onChoose: (person: Pers
   const { data, isLoading, error, reload } = useGraphQuery<CreateDayOffRequestUserQuery>(query, {
     employee_id_like: code,
   });
-  if (isLoading) return <ActivityIndicator color={Colors.primaryKeyColor} style={styles.row} />;
+  if (isLoading) return <Spinner style={styles.row} />;
   if (error) return <LoadFailedRow onRetry={reload} />;
   const people = data?.appUser ?? [];
   if (people.length === 0) return <Text color={Colors.warm_grey}>Không tìm thấy nhân viên</Text>;

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
-import { ActivityIndicator } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
+import { Spinner } from '@/components/states/Spinner';
 import type { CommissionEstimate, CommissionTarget } from '@/data/calls/earnings';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 
@@ -51,7 +50,7 @@ export function RevenueMonth({ days, ask, onShowDays }: Props) {
       ) : error ? (
         <LoadFailed error={error} onRetry={reload} />
       ) : (
-        <ActivityIndicator color={Colors.primaryKeyColor} />
+        <Spinner />
       )}
     </>
   );

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
+import { Spinner } from '@/components/states/Spinner';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
@@ -40,7 +41,7 @@ export function AuditTotals({ query: { data, isLoading, error, reload }, audit }
           />
         </View>
       ) : null}
-      {!audit && isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
+      {!audit && isLoading ? <Spinner /> : null}
       {data && !audit && !isLoading ? <Text style={styles.none}>{noAuditText(store)}</Text> : null}
     </>
   );

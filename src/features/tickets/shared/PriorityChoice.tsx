@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { RadioRow } from '@/components/inputs/RadioRow';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
+import { Spinner } from '@/components/states/Spinner';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
@@ -44,7 +45,7 @@ export const PriorityChoice = ({ source, value, onChange }: Props) => (
         );
       })}
     </View>
-    {source.isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
+    {source.isLoading ? <Spinner /> : null}
     {source.error && source.reload ? <LoadFailedRow onRetry={source.reload} /> : null}
   </FieldCard>
 );

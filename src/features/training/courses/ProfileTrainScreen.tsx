@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { StoreCourseUserProgramsQuery } from '@/__generated__/StoreCourseUserProgramsQuery.graphql';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -6,6 +6,7 @@ import { ElevatedView } from '@/components/frame/ElevatedView';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { Spinner } from '@/components/states/Spinner';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
@@ -67,7 +68,7 @@ export function ProfileTrainScreen() {
             <StandingEmployee />
           </View>
           <View style={styles.badges}>
-            {programmes.isLoading ? <ActivityIndicator color={Colors.primaryKeyColor} /> : null}
+            {programmes.isLoading ? <Spinner /> : null}
             {badges.map((level) => (
               <Touchable
                 key={level.id}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { AsmDetailScreenQuery } from '@/__generated__/AsmDetailScreenQuery.graphql';
@@ -13,6 +13,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { RetryButton } from '@/components/states/RetryButton';
+import { Spinner } from '@/components/states/Spinner';
 import { HomeModalChose } from '@/components/stores/HomeModalChose';
 import { Colors } from '@/config/theme/Colors';
 import { GUIDE_HISTORY_WORK } from '@/features/help/shared/guides/GUIDE_HISTORY_WORK';
@@ -83,7 +84,7 @@ export function AsmDetailScreen() {
 
   /** What comes next; there is nothing to press before it is known how things stand. */
   function nextCheck() {
-    if (isSearching || events.loading) return <ActivityIndicator color={Colors.primaryKeyColor} />;
+    if (isSearching || events.loading) return <Spinner />;
     if (events.failure?.of === 'refresh') return <RetryButton onPress={events.retry} />;
     if (retry) return null;
     const isIn = isThere(events.beside?.strackOnStore);
