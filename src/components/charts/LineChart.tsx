@@ -7,7 +7,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
 import { Text } from '../Text';
-import { formatThousands } from '../utils/numbers';
+import { formatNumber } from '../utils/numbers';
 import { ChartLines } from './ChartLines';
 import { scaleOf } from './scaleOf';
 
@@ -46,9 +46,7 @@ export function LineChart({ labels, lines }: LineChartProps) {
     color: line.color ?? Colors.colorDiscount[index % Colors.colorDiscount.length] ?? Colors.blue,
   }));
   const valuesAt = (position: number) =>
-    lines.map(({ name, values }) =>
-      [name, formatThousands(values[position] ?? 0)].filter(Boolean).join(': '),
-    );
+    lines.map(({ name, values }) => [name, formatNumber(values[position] ?? 0)].filter(Boolean).join(': '));
 
   function touch({ nativeEvent }: GestureResponderEvent) {
     const nearest = Math.round((nativeEvent.locationX - inset) / gap);
@@ -88,7 +86,7 @@ export function LineChart({ labels, lines }: LineChartProps) {
         <View style={styles.scale}>
           {[...marks].reverse().map((mark) => (
             <Text key={mark} {...small} style={styles.mark}>
-              {formatThousands(mark)}
+              {formatNumber(mark)}
             </Text>
           ))}
         </View>

@@ -74,6 +74,13 @@ test('the first digit can be replaced', () => {
   expect(field().props.value).toBe('0');
 });
 
+test.each([0, 1])('the first digit replaces a 0, with the caret at %s', (at) => {
+  render(<Form start={0} />);
+  putCaret(at);
+  [...'5200500'].forEach(type);
+  expect(shown()).toBe('5,200,500|');
+});
+
 test('takes digits alone, and refuses what is too long instead of cutting it', () => {
   render(<Form start={0} />);
   type('5');

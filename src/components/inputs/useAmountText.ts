@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
-import { formatThousands } from '../utils/numbers';
+import { groupDigits, type GroupMark } from '../utils/numbers';
 
 export interface AmountProps {
   /** A whole number from 0 up, such as an amount in đồng. */
@@ -9,7 +9,7 @@ export interface AmountProps {
   /** Gets null when the field is emptied. */
   onChangeValue: (value: number | null) => void;
   /** Stands between groups of three digits. */
-  delimiter?: ',' | '.';
+  delimiter?: GroupMark;
   /** With the delimiters. What would grow longer is refused, not cut. */
   maxLength?: number;
 }
@@ -34,7 +34,7 @@ export function useAmountText({
   const [fromEnd, setFromEnd] = useState<{ start: number; end: number } | null>(null);
   const caretAfterEdit = useRef<number | null>(null);
 
-  const write = (digits: string) => formatThousands(digits).replaceAll(',', delimiter);
+  const write = (digits: string) => groupDigits(digits, delimiter);
   // The zeros of 1,000 stay when its 1 is deleted: a 2 may follow.
   const digits = typed && Number(typed) === value ? typed : String(Math.trunc(value ?? 0));
   const text = value == null ? '' : write(digits);
@@ -45,10 +45,14 @@ export function useAmountText({
     const onlyDelimiterWent = next.length < text.length && digitsOf(next) === digitsOf(text);
     const before = digitsOf(next.slice(0, caret));
     const left = onlyDelimiterWent ? before.slice(0, -1) : before;
-    const edited = left.replace(/^0+/, '') + digitsOf(next.slice(caret)) || left.slice(0, 1);
+    // The first digit replaces a 0, wherever the caret stood.
+    const replacesZero = text === '0' && left !== '';
+    const after = replacesZero ? '' : digitsOf(next.slice(caret));
+    const edited = left.replace(/^0+/, '') + after || left.slice(0, 1);
 
     caretAfterEdit.current = caret;
-    setFromEnd({ start: right, end: right });
+    const stays = replacesZero ? 0 : right;
+    setFromEnd({ start: stays, end: stays });
     if (write(edited).length > Math.max(maxLength, text.length)) return;
     setTyped(edited);
     onChangeValue(edited ? Number(edited) : null);

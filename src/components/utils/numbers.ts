@@ -1,19 +1,31 @@
-const groupDigits = (text: string, separator: string) => text.replace(/\B(?=(\d{3})+(?!\d))/g, separator);
+/** What stands between groups of three digits. The other one stands before decimals. */
+export type GroupMark = ',' | '.';
 
-const wholePart =
-  (separator: string) =>
-  <Value>(value: Value): Value | string => {
-    const whole = parseInt(String(value), 10);
-    return whole ? groupDigits(String(whole), separator) : value;
-  };
+type Figure = number | string | null | undefined;
 
-/** 1234567.89 -> 1.234.567. What has no whole part comes back as it is. */
-export const formatMoney = wholePart('.');
-/** 1234567.89 -> 1,234,567 */
-export const formatCurrency = wholePart(',');
+interface Look {
+  mark?: GroupMark;
+  /** At most; zeros at the end are left out. */
+  decimals?: number;
+}
 
-/** Groups the digits wherever they stand in the text: 1234567 -> 1,234,567 */
-export const formatThousands = (value: number | string) => groupDigits(String(value), ',');
+const round = (value: number, decimals: number) => Math.round(value * 10 ** decimals) / 10 ** decimals;
 
 /** To two decimals. */
-export const roundPercent = (value: number) => Math.round(value * 100) / 100;
+export const roundPercent = (value: number) => round(value, 2);
+
+/** 1234567 -> 1,234,567. For digits that are being typed; a figure is written with `formatNumber`. */
+export const groupDigits = (digits: string, mark: GroupMark = ',') =>
+  digits.replace(/\B(?=(\d{3})+(?!\d))/g, mark);
+
+/** 1234567.891 -> 1,234,567.89, or with the mark "." 1.234.567,89. Nothing where there is no number. */
+export function formatNumber(value: Figure, { mark = ',', decimals = 2 }: Look = {}) {
+  const number = value == null || value === '' ? NaN : Number(value);
+  if (!Number.isFinite(number)) return '';
+  const [whole = '', fraction] = String(round(number, decimals)).split('.');
+  return [groupDigits(whole, mark), fraction].filter(Boolean).join(mark === ',' ? '.' : ',');
+}
+
+/** An amount in whole đồng: 1666.67 -> 1,667 */
+export const formatMoney = (amount: Figure, mark: GroupMark = ',') =>
+  formatNumber(amount, { mark, decimals: 0 });

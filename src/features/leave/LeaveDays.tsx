@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 
 import type { LeaveRequest } from './leaveQueries';
@@ -17,7 +18,7 @@ export const LeaveDays = ({ request }: Props) => (
     <Text>{dateText(request.start_date_off, 'DD-MM-YYYY')}</Text>
     <Icon materialIcon="trending-neutral" color={Colors.warm_grey} />
     <Text>{dateText(request.end_date_off, 'DD-MM-YYYY')}</Text>
-    <Text face="demiBold">({request.total_day_off} ngày)</Text>
+    <Text face="demiBold">({formatNumber(request.total_day_off)} ngày)</Text>
   </View>
 );
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoneyInput } from '@/components/inputs/MoneyInput';
 import type { ChainedField } from '@/components/inputs/useFieldChain';
 import { Text } from '@/components/Text';
-import { formatCurrency } from '@/components/utils/numbers';
+import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
@@ -20,12 +20,12 @@ export const ItemSheetNotes = ({ value, count, field, onChange }: Props) => (
   <View style={styles.row}>
     <View style={styles.face}>
       <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
-        {formatCurrency(value)}
+        {formatMoney(value)}
       </Text>
     </View>
     <MoneyInput
       {...field}
-      label={`Số tờ ${formatCurrency(value)}`}
+      label={`Số tờ ${formatMoney(value)}`}
       placeholder="Điền số..."
       maxLength={6}
       value={count || null}
@@ -34,7 +34,7 @@ export const ItemSheetNotes = ({ value, count, field, onChange }: Props) => (
     />
     <Text>tờ</Text>
     <Text face="demiBold" color={count ? Colors.dark : Colors.gray_187_187_187} style={styles.sum}>
-      {formatCurrency(value * (count ?? 0))}
+      {formatMoney(value * (count ?? 0))}
     </Text>
   </View>
 );

@@ -5,6 +5,7 @@ import type { DayOffContainerUserQuery } from '@/__generated__/DayOffContainerUs
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { LoadingMask } from '@/components/states/LoadingMask';
 import { Text } from '@/components/Text';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
@@ -42,7 +43,7 @@ export function RemainingLeave() {
         ? figures.map(({ days, caption }) => (
             <View key={caption} accessible style={styles.figure}>
               <Text face="bold" size={36} color={Colors.primaryKeyColor} style={styles.days}>
-                {days}
+                {formatNumber(days)}
               </Text>
               <Text color={Colors.warm_grey}>{caption}</Text>
             </View>

@@ -10,6 +10,7 @@ import { TimelineItem } from '@/components/details/TimelineItem';
 import { AvatarFrame } from '@/components/media/AvatarFrame';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
+import { formatNumber } from '@/components/utils/numbers';
 import { lookOfLeave } from '@/config/leaveStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -73,7 +74,7 @@ export function LeaveDetailCard({ item, certificate, children }: Props) {
         {totals.map(({ caption, days }) => (
           <View key={caption} accessible style={styles.total}>
             <Text face="bold" size={FontSizes.larg}>
-              {days}
+              {formatNumber(days)}
             </Text>
             <Text color={Colors.warm_grey} style={styles.caption}>
               {caption}

@@ -5,7 +5,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatMoney } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -24,7 +24,7 @@ const NOT_FOUND = 'null';
 const columns: readonly UnitColumn<NonNullable<ProductStock['productVariants']>[number]>[] = [
   {
     title: 'Đơn giá',
-    valueOf: ({ price }) => `${formatThousands(price ?? 0)} đ`,
+    valueOf: ({ price }) => `${formatMoney(price ?? 0)} đ`,
     isWide: true,
     isStrong: true,
   },

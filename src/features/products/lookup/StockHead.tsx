@@ -6,7 +6,7 @@ import { ImageProgress } from '@/components/media/ImageProgress';
 import { largePicture } from '@/components/media/largePicture';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { ProductStock } from '@/store/stockCount/productDetailSlice';
@@ -41,7 +41,7 @@ function Limits({ units }: { units: NonNullable<ProductStock['productVariants']>
     <View accessible style={styles.limit}>
       <Text color={Colors.warm_grey}>{name}</Text>
       <Text face="bold" size={30} color={color}>
-        {amount == null ? '_' : formatThousands(amount)}
+        {amount == null ? '_' : formatNumber(amount)}
       </Text>
       <Text>{limited.unit}</Text>
     </View>

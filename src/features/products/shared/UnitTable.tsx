@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { Text, type TextProps } from '@/components/Text';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -9,6 +10,7 @@ import { unitColor } from './unitColor';
 
 export interface UnitColumn<Unit> {
   title: string;
+  /** A number is written like any figure. */
   valueOf: (unit: Unit) => string | number | null | undefined;
   /** For amounts of money. */
   isWide?: boolean;
@@ -50,13 +52,16 @@ export const UnitTable = <Unit extends { db_id: number; unit?: string | null }>(
               color={Colors.dark}
               style={[styles.cell, isWide && styles.wide]}
             >
-              {valueOf(unit)}
+              {textOf(valueOf(unit))}
             </Text>
           ))}
         </View>
       ))}
     </Card>
   );
+
+const textOf = (value: string | number | null | undefined) =>
+  typeof value === 'number' ? formatNumber(value) : value;
 
 const Head = ({ style, ...text }: TextProps) => (
   <Text

@@ -4,8 +4,8 @@ export const UNKNOWN = 'Chưa có thông tin';
 
 type Figure = number | null | undefined;
 
-/** 1234567.89 -> 1.234.567 */
-export const wholeText = (amount: number) => String(formatMoney(Math.trunc(amount)));
+/** 1234567.89 -> 1.234.568 */
+export const wholeText = (amount: number) => formatMoney(amount, '.');
 
 export const amountText = (amount: Figure) => (amount == null ? UNKNOWN : wholeText(amount));
 

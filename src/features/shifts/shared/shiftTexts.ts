@@ -1,3 +1,5 @@
+import { formatNumber } from '@/components/utils/numbers';
+
 type Text = string | null | undefined;
 
 const hour = (time: Text) => time?.slice(0, 5) ?? '--:--';
@@ -13,4 +15,4 @@ export function workedTimeText(seconds: number | null | undefined) {
 }
 
 /** 25.5 days -> "25,5" */
-export const countText = (count: number | null | undefined) => count?.toLocaleString('vi') ?? '–';
+export const countText = (count: number | null | undefined) => formatNumber(count, { mark: '.' }) || '–';

@@ -6,6 +6,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { formatMoney } from '@/components/utils/numbers';
 import { Touchable } from '@/components/Touchable';
 import { SITE_HOTLINE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
@@ -13,7 +14,6 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { formatNumber } from '../shared/formatNumber';
 import { useCall } from '../shared/useCall';
 import type { ReferralRoleInfo } from './referralApi';
 
@@ -30,7 +30,7 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
           Tổng số tiền dự kiến bạn có:
         </Text>
         <Text face="bold" size={30} color={Colors.white}>
-          {formatNumber(info.bonus?.bonuses) || '0'} đ
+          {formatMoney(info.bonus?.bonuses ?? 0)} đ
         </Text>
       </View>
       {faq.length > 0 ? (

@@ -10,7 +10,7 @@ import { referralStatusOf } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 
-import { inMillions } from '../shared/formatNumber';
+import { inMillions } from '../shared/inMillions';
 import type { ReferralSite } from './ReferralSite';
 
 interface Props {

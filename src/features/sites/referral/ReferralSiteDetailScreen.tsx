@@ -19,7 +19,7 @@ import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { inMillions } from '../shared/formatNumber';
+import { inMillions } from '../shared/inMillions';
 import { useCall } from '../shared/useCall';
 import { positionOf, type ReferralSite } from './ReferralSite';
 import { SitePhotoSlider } from './SitePhotoSlider';

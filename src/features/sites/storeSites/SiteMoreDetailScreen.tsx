@@ -5,18 +5,19 @@ import { Facts, type Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
+import { formatMoney, formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useRoute } from '@/navigation/useRoute';
 
-import { formatNumber } from '../shared/formatNumber';
 import type { StoreSite } from './StoreSite';
 
 export interface MoreDetailParams {
   currentSite: Partial<StoreSite>;
 }
 
-const inUnit = (value: number | null | undefined, unit: string) => (value ? `${value} ${unit}` : null);
+const inUnit = (value: number | null | undefined, unit: string) =>
+  value ? `${formatNumber(value)} ${unit}` : null;
 
 /** What premises are like, and what is around them. */
 export function SiteMoreDetailScreen() {
@@ -27,7 +28,7 @@ export function SiteMoreDetailScreen() {
       ['Chiều ngang', inUnit(site.width, 'm')],
       ['Chiều dài', inUnit(site.length, 'm')],
       ['Diện tích', inUnit(site.area, 'm²')],
-      ['Giá thuê chưa thuế', site.price ? `${formatNumber(site.price)} / tháng` : null],
+      ['Giá thuê chưa thuế', site.price ? `${formatMoney(site.price)} / tháng` : null],
       ['Thời gian bắt đầu thuê'],
       ['Thời gian kết thúc'],
     ],

@@ -11,7 +11,7 @@ import { Corners } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { inMillions } from '../shared/formatNumber';
+import { inMillions } from '../shared/inMillions';
 import { referralOf, storeSiteColor, type StoreSite } from './StoreSite';
 
 /** One of the lists of proposed premises. */

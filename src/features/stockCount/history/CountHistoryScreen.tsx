@@ -8,7 +8,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { actions } from '@/store/actions';
@@ -52,7 +52,7 @@ function PeriodRow({ period, onPress }: { period: CountPeriod; onPress: () => vo
     <View style={styles.figure}>
       <Text color={Colors.warm_grey}>{label}</Text>
       <Text face="demiBold" size={FontSizes.h18} color={color}>
-        {formatThousands(count)}
+        {formatNumber(count)}
       </Text>
     </View>
   );

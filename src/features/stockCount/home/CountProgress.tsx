@@ -2,7 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { CheckInventoryTrackingQuery } from '@/__generated__/CheckInventoryTrackingQuery.graphql';
 import { RecordView } from '@/components/details/RecordView';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useAppSelector } from '@/store/hooks';
@@ -34,7 +34,7 @@ export function CountProgress({ period }: { period: CountPeriod }) {
       {(entries) => (
         <ProgressChart
           figures={[
-            ['Tổng SKU', formatThousands(all)],
+            ['Tổng SKU', formatNumber(all)],
             ['Tiến độ hoàn thành', `${percentText(counted, all)}%`],
           ]}
           days={entries.map(({ check_date, count_product_quantity }) => ({

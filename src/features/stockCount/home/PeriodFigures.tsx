@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -15,7 +15,7 @@ export function PeriodFigures({ period }: { period: CountPeriod }) {
     <View accessible style={styles.figure}>
       <Text color={Colors.warm_grey}>{label}</Text>
       <Text face="demiBold" size={FontSizes.h20} color={Colors.dark}>
-        {formatThousands(count)}
+        {formatNumber(count)}
       </Text>
       <CountProgressBar percent={all > 0 ? (count / all) * 100 : 0} color={color} />
     </View>

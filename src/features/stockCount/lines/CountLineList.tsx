@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { ProductListCheckSumQuery } from '@/__generated__/ProductListCheckSumQuery.graphql';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -117,8 +117,8 @@ export const figuresOf = ({
   user,
 }: Pick<ListedLine, 'count_stock_quantity' | 'stock_quantity' | 'user'>) =>
   [
-    ['SL cửa hàng:', formatThousands(count_stock_quantity ?? '')],
+    ['SL cửa hàng:', formatNumber(count_stock_quantity)],
     ['Tên:', user?.name],
-    ['SL AX:', formatThousands(stock_quantity ?? '')],
+    ['SL AX:', formatNumber(stock_quantity)],
     ['ID:', user?.employee_id],
   ] as const;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { QuantityStepper } from '@/components/inputs/QuantityStepper';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -26,7 +26,7 @@ export const UnitCount = ({ unit, erpQuantity, count, onChange }: Props) => (
       </Text>
       {erpQuantity == null ? null : (
         <Text color={Colors.warm_grey}>
-          SL trên Ax: <Title>{formatThousands(erpQuantity)}</Title>
+          SL trên Ax: <Title>{formatNumber(erpQuantity)}</Title>
         </Text>
       )}
     </View>
@@ -40,7 +40,7 @@ export const UnitCount = ({ unit, erpQuantity, count, onChange }: Props) => (
         />
       ) : (
         <Text face="demiBold" size={FontSizes.h20} color={Colors.dark}>
-          {count == null ? null : formatThousands(count)}
+          {count == null ? null : formatNumber(count)}
         </Text>
       )}
     </View>

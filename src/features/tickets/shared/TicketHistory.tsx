@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { myFromNow } from '@/components/utils/myFromNow';
-import { formatThousands } from '@/components/utils/numbers';
+import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 
 import { TicketStep, type TicketStepProps } from './TicketStep';
@@ -56,9 +56,7 @@ export function TicketHistory({ ticket, steps, timeOf = myFromNow }: Props) {
         >
           {step.db_status === RECEIVED ? <Receipt {...ticket} /> : null}
           {step.db_status === COMPLETED && ticket.total_price != null ? (
-            <Text color={Colors.warm_grey}>
-              Chi phí thực hiện {formatThousands(Math.trunc(ticket.total_price))} VNĐ
-            </Text>
+            <Text color={Colors.warm_grey}>Chi phí thực hiện {formatMoney(ticket.total_price)} VNĐ</Text>
           ) : null}
         </TicketStep>
       ))}
