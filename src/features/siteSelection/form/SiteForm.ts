@@ -1,6 +1,6 @@
 import { systemAlert } from '@/platform/systemAlert';
 import { noPhotos, type Photos } from '@/features/sites/shared/PremisesPhotos';
-import { readDecimal } from '@/features/sites/shared/readDecimal';
+import { readSize, sizeText } from '@/features/sites/shared/readDecimal';
 import { noPlace, type Area, type SitePlace } from '@/features/sites/shared/SitePlace';
 
 import type { WholeSite } from '../siteById';
@@ -37,8 +37,6 @@ export const emptyForm: SiteForm = {
 const areaOf = (area?: { db_id: number; name?: string | null } | null): Area | null =>
   area ? { db_id: area.db_id, name: area.name ?? '' } : null;
 
-const textOf = (value?: number | null) => (value ? String(value) : '');
-
 export const formOf = (site: WholeSite): SiteForm => ({
   ...emptyForm,
   province: areaOf(site.city),
@@ -47,9 +45,9 @@ export const formOf = (site: WholeSite): SiteForm => ({
   street_no: site.street_no ?? '',
   street_name: site.street_name ?? '',
   position: site.lat && site.lng ? { latitude: site.lat, longitude: site.lng } : null,
-  width: textOf(site.width),
-  length: textOf(site.length),
-  rental_area: textOf(site.rental_area),
+  width: sizeText(site.width),
+  length: sizeText(site.length),
+  rental_area: sizeText(site.rental_area),
   rental_price: site.rental_price || null,
   owner_name: site.owner_name ?? '',
   owner_phone: site.owner_phone ?? '',
@@ -74,7 +72,7 @@ export function checkAndCreateVariablesWhenCreateSite(form: SiteForm, onMissing?
     form.owner_name,
     form.owner_phone,
   ].map((text) => text.trim()) as [string, string, string, string];
-  const [width, length, rental_area] = [form.width, form.length, form.rental_area].map(readDecimal);
+  const [width, length, rental_area] = [form.width, form.length, form.rental_area].map(readSize);
 
   function miss(message: string, tab: number = formTabs.information) {
     void systemAlert(message);

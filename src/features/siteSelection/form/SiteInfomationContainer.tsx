@@ -7,7 +7,7 @@ import { fixedList } from '@/components/lists/fixedList';
 import { INCLUDE_VAT, STORE_TYPE } from '@/config/siteOptions';
 import { AddressFields } from '@/features/sites/shared/AddressFields';
 import { AreaFields } from '@/features/sites/shared/AreaFields';
-import { DecimalField } from '@/features/sites/shared/DecimalField';
+import { SizeField } from '@/features/sites/shared/DecimalField';
 import { PremisesPhotos } from '@/features/sites/shared/PremisesPhotos';
 
 import { ClusterField } from './ClusterField';
@@ -36,7 +36,7 @@ export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPho
     <View style={styles.line}>
       {(Object.keys(sizes) as (keyof typeof sizes)[]).map((field) => (
         <View key={field} style={styles.size}>
-          <DecimalField
+          <SizeField
             title={sizes[field]}
             value={form[field]}
             onChangeText={(typed) => onChange({ [field]: typed })}

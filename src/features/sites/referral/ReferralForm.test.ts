@@ -1,6 +1,6 @@
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { readDecimal } from '../shared/readDecimal';
+import { readDecimal, readSize } from '../shared/readDecimal';
 import { contentOfForm, emptied, emptyForm, emptySlots, filled } from './ReferralForm';
 
 const photo = (name: string): UploadFile => ({ uri: name, name, type: 'image/jpeg' });
@@ -15,6 +15,16 @@ test.each([
   ['1.500,5', undefined],
   ['', undefined],
 ])('"%s" is read as %s', (text, value) => expect(readDecimal(text)).toBe(value));
+
+test.each([
+  ['1.110', 1110],
+  ['1,110', 1110],
+  ['1.110,5', 1110.5],
+  ['12.500.000', 12500000],
+  ['7.5', 7.5],
+  ['0.125', 0.125],
+  ['12.5.3', undefined],
+])('the size "%s" is read as %s', (text, value) => expect(readSize(text)).toBe(value));
 
 test('photos keep their places, and go with the last one first', () => {
   const views = [1, 2, 0].reduce((slots, index) => filled(slots, index, photo(`view ${index}`)), emptySlots);

@@ -2,7 +2,7 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 import { numberFault } from '../shared/DecimalField';
 import type { PhotoSlot } from '../shared/PhotoSlots';
-import { readDecimal } from '../shared/readDecimal';
+import { readDecimal, readSize, sizeText } from '../shared/readDecimal';
 import { noPlace, type Area, type SitePlace } from '../shared/SitePlace';
 import { photoViews } from './photoViews';
 import { positionOf, type ReferralContent, type ReferralSite } from './ReferralSite';
@@ -35,8 +35,6 @@ export const emptyForm: ReferralForm = {
 const areaOf = (db_id?: number | null, area?: { name?: string | null } | null): Area | null =>
   db_id ? { db_id, name: area?.name ?? '' } : null;
 
-const textOf = (value?: number | null) => (value ? String(value) : '');
-
 export const formOf = (site: ReferralSite): ReferralForm => ({
   ...emptyForm,
   province: areaOf(site.city_id, site.city),
@@ -45,10 +43,10 @@ export const formOf = (site: ReferralSite): ReferralForm => ({
   street_no: site.street_no ?? '',
   street_name: site.street_name ?? '',
   position: positionOf(site),
-  length: textOf(site.length),
-  width: textOf(site.width),
-  rental_area: textOf(site.rental_area),
-  price: textOf(site.rental_price && site.rental_price / MILLION),
+  length: sizeText(site.length),
+  width: sizeText(site.width),
+  rental_area: sizeText(site.rental_area),
+  price: site.rental_price ? String(site.rental_price / MILLION) : '',
   facade_number: site.facade_number || null,
   name: site.owner_name ?? '',
   phone: site.owner_phone ?? '',
@@ -62,7 +60,7 @@ export const isFilled = (form: ReferralForm) =>
   );
 
 export const hasFault = ({ length, width, rental_area, price }: ReferralForm) =>
-  [length, width, rental_area, price].some(numberFault);
+  [length, width, rental_area].some((size) => numberFault(size, readSize)) || Boolean(numberFault(price));
 
 export const contentOfForm = (form: ReferralForm, slots: readonly PhotoSlot[]): ReferralContent => ({
   street_name: form.street_name.trim(),
@@ -70,9 +68,9 @@ export const contentOfForm = (form: ReferralForm, slots: readonly PhotoSlot[]): 
   city_id: form.province?.db_id ?? null,
   district_id: form.district?.db_id ?? null,
   ward_id: form.ward?.db_id ?? null,
-  length: readDecimal(form.length) ?? 0,
-  width: readDecimal(form.width) ?? 0,
-  rental_area: readDecimal(form.rental_area) ?? 0,
+  length: readSize(form.length) ?? 0,
+  width: readSize(form.width) ?? 0,
+  rental_area: readSize(form.rental_area) ?? 0,
   owner_name: form.name.trim(),
   owner_phone: form.phone.trim(),
   rental_price: Math.round((readDecimal(form.price) ?? 0) * MILLION),

@@ -17,7 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { AddressFields } from '../shared/AddressFields';
 import { AreaFields } from '../shared/AreaFields';
-import { DecimalField } from '../shared/DecimalField';
+import { DecimalField, SizeField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
 import { withPlaceOnMap } from '../shared/SitePlace';
 import { UpdateReferralSiteApi } from './referralApi';
@@ -111,8 +111,8 @@ export function ReferralSiteCreateScreen() {
       onYes: send,
     });
 
-  const numberField = (title: string, field: 'length' | 'width' | 'rental_area' | 'price') => (
-    <DecimalField title={title} value={form[field]} onChangeText={(typed) => change({ [field]: typed })} />
+  const sizeField = (title: string, field: 'length' | 'width' | 'rental_area') => (
+    <SizeField title={title} value={form[field]} onChangeText={(typed) => change({ [field]: typed })} />
   );
 
   return (
@@ -130,11 +130,11 @@ export function ReferralSiteCreateScreen() {
         <AreaFields isForce areas={form} onChange={(areas) => change({ ...areas, position: null })} />
         <AddressFields isForce needsPosition={false} address={form} onChange={change} onOpenMap={openMap} />
         <View style={styles.line}>
-          <View style={styles.half}>{numberField('Chiều ngang (m)', 'width')}</View>
-          <View style={styles.half}>{numberField('Chiều dài (m)', 'length')}</View>
+          <View style={styles.half}>{sizeField('Chiều ngang (m)', 'width')}</View>
+          <View style={styles.half}>{sizeField('Chiều dài (m)', 'length')}</View>
         </View>
         <View style={styles.line}>
-          <View style={styles.half}>{numberField('Diện tích (m²)', 'rental_area')}</View>
+          <View style={styles.half}>{sizeField('Diện tích (m²)', 'rental_area')}</View>
           <View style={styles.half}>
             <ChoiceField
               title="Số mặt tiền"
@@ -145,7 +145,11 @@ export function ReferralSiteCreateScreen() {
             />
           </View>
         </View>
-        {numberField('Giá thuê (triệu đồng/tháng)', 'price')}
+        <DecimalField
+          title="Giá thuê (triệu đồng/tháng)"
+          value={form.price}
+          onChangeText={(price) => change({ price })}
+        />
         <InputTitle
           title="Tên chủ nhà"
           value={form.name}

@@ -1,6 +1,6 @@
 import { InputTitle } from '@/components/inputs/InputTitle';
 
-import { readDecimal } from './readDecimal';
+import { readDecimal, readSize, sizeText } from './readDecimal';
 
 interface Props {
   title: string;
@@ -10,15 +10,29 @@ interface Props {
 }
 
 /** What is wrong with a typed number, once there is one. */
-export const numberFault = (text: string) =>
-  text.trim() && readDecimal(text) === undefined ? 'Vui lòng nhập số, ví dụ 7,5' : undefined;
+export const numberFault = (text: string, read = readDecimal) =>
+  text.trim() && read(text) === undefined ? 'Vui lòng nhập số, ví dụ 7,5' : undefined;
 
-/** A size or a price that a form can't go without, with either decimal mark. */
+/** A number that a form can't go without, with either decimal mark. */
 export const DecimalField = (field: Props) => (
   <InputTitle
     {...field}
     isForce
     error={numberFault(field.value)}
     inputProps={{ keyboardType: 'decimal-pad', placeholder: '0' }}
+  />
+);
+
+/** A length or an area. Once it is typed, the field shows how it was read. */
+export const SizeField = (field: Props) => (
+  <InputTitle
+    {...field}
+    isForce
+    error={numberFault(field.value, readSize)}
+    inputProps={{
+      keyboardType: 'decimal-pad',
+      placeholder: '0',
+      onBlur: () => field.onChangeText(sizeText(readSize(field.value)) || field.value),
+    }}
   />
 );
