@@ -51,7 +51,7 @@ export function ScoreField({ name, score, maximum, onScore }: Props) {
           </View>
         }
       />
-      <View style={styles.numbers}>
+      <View style={[styles.numbers, highest <= BUTTONS && styles.belowSlider]}>
         {Array.from({ length: Math.min(maximum ?? 0, BUTTONS) }, (_, index) => index + 1).map((number) => (
           <Touchable
             key={number}
@@ -60,7 +60,7 @@ export function ScoreField({ name, score, maximum, onScore }: Props) {
             accessibilityState={{ checked: number === score, disabled: !onScore }}
             disabled={!onScore}
             onPress={() => give(number)}
-            style={[styles.number, { left: `${(100 * (number - 1)) / Math.max(highest - 1, 1)}%` }]}
+            style={styles.number}
           >
             <Text
               face="demiBold"
@@ -86,15 +86,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.gray_187_187_187,
   },
   given: { backgroundColor: Colors.primaryKeyColor },
-  // Each number stands below the place where the thumb gives it.
   slider: { marginHorizontal: 8 },
-  numbers: { height: 44, marginHorizontal: 22 },
-  number: {
-    position: 'absolute',
-    width: 44,
-    height: 44,
-    marginLeft: -22,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  numbers: { flexDirection: 'row', columnGap: 8 },
+  // Where there is room, each number stands below the place where the thumb gives it.
+  belowSlider: { columnGap: 0, justifyContent: 'space-between' },
+  number: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });
