@@ -9,7 +9,13 @@ export function LoadingRing({ size = 20, color = Colors.grayIcon as string }) {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const turning = Animated.loop(
-      Animated.timing(turn, { toValue: 1, duration: 900, easing: Easing.linear, useNativeDriver }),
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: 900,
+        easing: Easing.linear,
+        useNativeDriver,
+        isInteraction: false,
+      }),
     );
     turning.start();
     return () => turning.stop();
@@ -18,6 +24,7 @@ export function LoadingRing({ size = 20, color = Colors.grayIcon as string }) {
   return (
     <Animated.View
       accessibilityRole="progressbar"
+      accessibilityLabel="Đang tải"
       style={{
         width: size,
         height: size,
