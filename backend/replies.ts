@@ -1,3 +1,5 @@
+import { currentCall } from './awkward/currentCall';
+
 /** An answer that is not JSON, or needs a status or headers of its own. */
 export class Reply {
   constructor(
@@ -35,7 +37,10 @@ export class Refusal extends Error {
 export const pageOf = <Row>(
   rows: readonly Row[],
   { page = 0, limit = 20 }: { page?: number; limit?: number },
-) => rows.slice(page * limit, (page + 1) * limit);
+) => {
+  const all = currentCall.getStore()?.oddities.lengthen(rows, limit) ?? rows;
+  return all.slice(page * limit, (page + 1) * limit);
+};
 
 type Wanted = number | string | null;
 

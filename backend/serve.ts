@@ -6,6 +6,7 @@ startBackend({
   host: process.env.BACKEND_HOST,
   url: process.env.BACKEND_URL,
   sessionKey: process.env.BACKEND_SESSION_KEY,
+  awkward: Number(process.env.BACKEND_AWKWARD),
 }).catch((error: unknown) => {
   console.error(error);
   process.exitCode = 1;

@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
+import { createOddities } from './awkward/createOddities';
 import { controlPage, obeyControl } from './control';
 import { html } from './replies';
 import { createAnswers } from './server/createAnswers';
@@ -10,7 +11,7 @@ import { refusalBody, sendAnswer } from './server/sendAnswer';
 import { serveWebApp } from './server/serveWebApp';
 import { createWorld } from './world/createWorld';
 
-interface BackendSettings {
+export interface BackendSettings {
   /** 0 takes any free port. */
   port?: number;
   host?: string;
@@ -22,6 +23,11 @@ interface BackendSettings {
   now?: string;
   /** Keeps employees signed in over a restart. */
   sessionKey?: string;
+  /**
+   * Any number but 0 makes the services awkward: all that their schema allows happens, and each number makes it
+   * happen to other records.
+   */
+  awkward?: number;
 }
 
 export interface CallRecord {
@@ -33,8 +39,8 @@ export interface CallRecord {
 
 /** Stands in for all of the chain's services, on this machine and in memory. */
 export async function startBackend(settings: BackendSettings = {}) {
-  const { port = 0, host = '127.0.0.1', webRoot, now, sessionKey } = settings;
-  const failures = createFailures();
+  const { port = 0, host = '127.0.0.1', webRoot, now, sessionKey, awkward } = settings;
+  const failures = createFailures({ isAwkward: Boolean(awkward) });
   const calls: CallRecord[] = [];
 
   const server = createServer((request, response) => {
@@ -48,7 +54,7 @@ export async function startBackend(settings: BackendSettings = {}) {
   });
   const url = settings.url ?? `http://localhost:${(server.address() as AddressInfo).port}`;
   const world = createWorld({ url, now, sessionKey });
-  const find = createAnswers(world);
+  const find = createAnswers(world, awkward ? createOddities(awkward) : undefined);
 
   async function handle(request: IncomingMessage, response: ServerResponse) {
     // A browser silently repeats a call whose reused connection broke; with a new one each time, it doesn't.

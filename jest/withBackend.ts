@@ -3,7 +3,7 @@ import { runInThisContext } from 'node:vm';
 import { ROOT_LINK } from '@/config/settings';
 import { storage } from '@/platform/storage';
 
-import { startBackend, type Backend } from '../backend/startBackend';
+import { startBackend, type Backend, type BackendSettings } from '../backend/startBackend';
 import type { Employee, Role } from '../backend/world/employees';
 import { standAt } from './phone';
 
@@ -22,12 +22,13 @@ const savedSession = ({ stores, ...employee }: Employee, token: string) => ({
 /**
  * Lets a file's tests call the services as the app does: each test has a fresh local back end,
  * with an employee signed in who stands in the first store. Read `backend` inside a test, not before.
+ * `{ awkward: 1 }` has the services do all that their schema allows: see `createOddities`.
  */
-export function withBackend(role: Role = 'pharmacist') {
+export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSettings, 'awkward'> = {}) {
   const current = {} as { backend: Backend };
 
   beforeEach(async () => {
-    const backend = await startBackend();
+    const backend = await startBackend(settings);
     const { people, sessions, stores } = backend.world;
     current.backend = backend;
     global.fetch = ((address: string, options?: RequestInit) =>

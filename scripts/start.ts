@@ -1,5 +1,6 @@
 /**
- * Starts the local back end and the app in the browser. `-- --lan` opens both to phones in the same network.
+ * Starts the local back end and the app in the browser. `-- --lan` opens both to phones in the same network,
+ * `-- --awkward` has the services do all that their schema allows; `-- --awkward=2` does it to other records.
  * PORT is where the app is looked for; whatever is taken, the next free port does.
  */
 import { spawn } from 'node:child_process';
@@ -20,6 +21,7 @@ import { freePort } from './freePort';
 
 const root = join(__dirname, '..');
 const isLan = process.argv.includes('--lan');
+const awkward = process.argv.find((argument) => /^--awkward(=\d+)?$/.test(argument));
 
 const lanAddress = () =>
   Object.values(networkInterfaces())
@@ -104,6 +106,7 @@ async function start() {
       BACKEND_HOST: isLan ? '0.0.0.0' : '127.0.0.1',
       BACKEND_URL: backendUrl,
       BACKEND_SESSION_KEY: randomBytes(32).toString('hex'),
+      BACKEND_AWKWARD: awkward ? (awkward.split('=')[1] ?? '1') : '',
     },
   );
   const expo = run(

@@ -11,6 +11,8 @@ export const failureKinds = {
   html: 'a web page comes in place of the answer',
   errors: 'the service refuses, with a message',
   empty: 'every list in the answer is empty',
+  nothing: 'the work is done, but the answer is empty',
+  ignored: 'nothing is done, and the answer is empty',
   offline: 'the service is not reached',
   lost: 'the work is done, but its answer is lost',
   slow: 'the answer takes three seconds',
@@ -34,9 +36,22 @@ function withEmptyLists(value: unknown): unknown {
   return Object.fromEntries(Object.entries(value).map(([key, inner]) => [key, withEmptyLists(inner)]));
 }
 
+/** Of an awkward service's changes of one kind, one in so many has an empty answer. */
+const EMPTY_ANSWERS = 3;
+
 /** Makes calls fail on demand. "*" is every call. */
-export function createFailures() {
+export function createFailures({ isAwkward = false } = {}) {
   let planned: PlannedFailure[] = [];
+  const changes = new Map<string, number>();
+
+  /** Every third change, in turns done and not done. */
+  function ownFailure({ name, isChange }: Question): Failure | undefined {
+    if (!isAwkward || !isChange) return undefined;
+    const count = (changes.get(name) ?? 0) + 1;
+    changes.set(name, count);
+    if (count % EMPTY_ANSWERS !== 0) return undefined;
+    return count % (2 * EMPTY_ANSWERS) === 0 ? 'ignored' : 'nothing';
+  }
 
   function take(names: readonly string[]) {
     const found = planned.find(({ call }) => call === '*' || names.includes(call));
@@ -55,8 +70,9 @@ export function createFailures() {
       planned = call ? planned.filter((failure) => failure.call !== call) : [];
     },
     /** The answer as it leaves the server, after what was planned for its call. */
-    async answer({ name, answer, refusal }: Question, path: string): Promise<Answer | typeof NO_ANSWER> {
-      const failure = take([name, path]);
+    async answer(question: Question, path: string): Promise<Answer | typeof NO_ANSWER> {
+      const { name, answer, refusal, nothing } = question;
+      const failure = take([name, path]) ?? ownFailure(question);
       switch (failure) {
         case undefined:
           return answer();
@@ -65,6 +81,12 @@ export function createFailures() {
         case 'lost':
           await answer();
           return NO_ANSWER;
+        case 'nothing': {
+          const { status = 200 } = await answer();
+          return status === 200 ? nothing() : refusal();
+        }
+        case 'ignored':
+          return nothing();
         case 'html':
           return { body: html('<h1>Đăng nhập Wi-Fi</h1>') };
         case 'errors':

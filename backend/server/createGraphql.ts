@@ -1,12 +1,19 @@
 import {
   execute,
+  getNamedType,
+  getNullableType,
+  GraphQLFloat,
+  isListType,
+  isNonNullType,
   parse,
   validate,
   type GraphQLError,
   type GraphQLFieldResolver,
+  type GraphQLResolveInfo,
   type GraphQLSchema,
 } from 'graphql';
 
+import { currentCall } from '../awkward/currentCall';
 import type { Call, Feature } from '../defineFeature';
 import { readSchema } from '../readSchema';
 import { Refusal } from '../replies';
@@ -19,6 +26,24 @@ function describe(error: GraphQLError) {
   if (cause && !(cause instanceof Refusal)) console.error(cause);
   const validation = cause instanceof Refusal ? cause.validation : undefined;
   return { message: validation ? 'validation' : error.message, validation, path: error.path };
+}
+
+/** What an awkward service gives of a field: all that the schema allows. */
+function tellOddly(source: Source, value: unknown, { returnType, fieldName }: GraphQLResolveInfo) {
+  const call = currentCall.getStore();
+  if (!call) return value;
+  const { oddities, isChange } = call;
+  const told = source
+    ? oddities.tell(source, fieldName, value, {
+        mayBeNull: !isNonNullType(returnType),
+        mayBeBroken: getNamedType(returnType) === GraphQLFloat,
+        isChange,
+      })
+    : value;
+  const list = getNullableType(returnType);
+  return Array.isArray(told) && isListType(list) && !isNonNullType(list.ofType)
+    ? oddities.leaveGaps(told)
+    : told;
 }
 
 /** Read once: whoever changes it starts the server anew. */
@@ -34,10 +59,11 @@ export function createGraphql({ query, mutation, types }: Required<Feature>) {
     if (root) {
       const answer = root[fieldName];
       if (!answer) throw new Error(`The back end has no answer for ${parentType.name}.${fieldName}`);
-      return answer(variables, call);
+      return tellOddly(undefined, answer(variables, call), info);
     }
     const answer = types[parentType.name]?.[fieldName];
-    return answer ? answer(source ?? {}, variables, call) : source?.[fieldName];
+    const value = answer ? answer(source ?? {}, variables, call) : source?.[fieldName];
+    return tellOddly(source, value, info);
   };
 
   return async (document: string, variables: Record<string, unknown>, call: Call) => {
@@ -72,6 +98,8 @@ export function refusedFields(document: string) {
   );
   return Object.fromEntries(names.map((name) => [name, null]));
 }
+
+export const isMutation = (document: string) => /^\s*mutation\b/m.test(document);
 
 /** `query StoreListQuery(...)` -> `StoreListQuery` */
 export const operationNameOf = (document: string) =>

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 
+import { currentCall } from '../awkward/currentCall';
 import { createRandom } from './createRandom';
 import { createSessions } from './createSessions';
 import { createEmployees, type Role } from './employees';
@@ -48,7 +49,10 @@ export function createWorld({ url, now, sessionKey }: WorldSettings) {
     newId(type: string) {
       const db_id = (lastIds.get(type) ?? 0) + 1;
       lastIds.set(type, db_id);
-      return { id: `${type}-${db_id}`, db_id };
+      const identity = { id: `${type}-${db_id}`, db_id };
+      const call = currentCall.getStore();
+      if (call?.isChange) call.oddities.noteCreated(identity.id, db_id);
+      return identity;
     },
 
     findEmployee: (idOrEmail: string) =>
