@@ -2,6 +2,9 @@ import 'react-native-gesture-handler/jestSetup';
 
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { storage } from '@/platform/storage';
+
+import { leaveAndReturn } from '../../jest/phone';
 import { AppRoot } from './AppRoot';
 
 test('an app that is drawn anew goes on where it was', async () => {
@@ -12,4 +15,13 @@ test('an app that is drawn anew goes on where it was', async () => {
   screen.unmount();
   render(<AppRoot />);
   expect(await screen.findByText('NHẬP LẠI MẬT KHẨU')).toBeOnTheScreen();
+});
+
+test('an iPhone that a push wakes before its first unlock starts the app when it is opened', async () => {
+  const canBeRead = jest.spyOn(storage, 'canBeRead').mockReturnValue(false);
+  render(<AppRoot />);
+  expect(screen.toJSON()).toBeNull();
+  canBeRead.mockReturnValue(true);
+  await leaveAndReturn();
+  await screen.findByText('NHẬP LẠI MẬT KHẨU');
 });

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useState, useSyncExternalStore } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
+import { storage } from '@/platform/storage';
+import { onAppState } from '@/platform/useIsForeground';
 
 import { RootContainer } from './RootContainer';
 import { useUpdates } from './useUpdates';
@@ -19,7 +21,13 @@ let theStore: AppStore | undefined;
 /** An Android draws the app anew when its letters change their size: it goes on with the store that it has. */
 const openStore = () => (theStore ??= createAppStore());
 
+/** Nothing starts before what the phone keeps can be read: it would be taken for empty, and written over. */
 export function AppRoot() {
+  const canStart = useSyncExternalStore(onAppState, storage.canBeRead);
+  return canStart ? <App /> : null;
+}
+
+function App() {
   const [store] = useState(openStore);
   const isTypefaceReady = useTypeface();
   useUpdates(store.flush);

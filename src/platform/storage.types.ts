@@ -22,4 +22,6 @@ export interface PhoneStorage {
   get: (key: StorageKey) => string | null;
   set: (values: Partial<StoredValues>) => void;
   remove: (...keys: StorageKey[]) => void;
+  /** False on an iPhone that has not been unlocked since it was switched on. Nothing else works before. */
+  canBeRead: () => boolean;
 }

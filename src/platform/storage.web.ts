@@ -6,4 +6,5 @@ export const storage: PhoneStorage = {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
   },
   remove: (...keys) => keys.forEach((key) => localStorage.removeItem(key)),
+  canBeRead: () => true,
 };

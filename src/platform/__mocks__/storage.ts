@@ -7,4 +7,5 @@ export const storage: PhoneStorage = {
   get: (key) => values.get(key) ?? null,
   set: (changes) => Object.entries(changes).forEach(([key, value]) => values.set(key, value)),
   remove: (...keys) => keys.forEach((key) => values.delete(key)),
+  canBeRead: () => true,
 };
