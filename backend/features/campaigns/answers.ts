@@ -35,7 +35,7 @@ export default defineFeature((world) => {
   const tasksFor = ({ tasks }: Campaign, { stores }: Employee) =>
     tasks.filter(({ store }) => stores.includes(store));
 
-  function recordOf({ store, images, status, ...task }: StoreTask, { name, from, to }: Campaign) {
+  function recordOf({ store, images, status, mayBeCorrected, ...task }: StoreTask, { name, from, to }: Campaign) {
     return {
       ...task,
       campaign_name: name,
@@ -45,7 +45,7 @@ export default defineFeature((world) => {
       store_name: store.name,
       store_task_status: status,
       store_task_images: images,
-      can_complete: Number(status === STORE_TASK.OPEN),
+      can_complete: Number(status === STORE_TASK.OPEN || mayBeCorrected === true),
     };
   }
 
@@ -90,11 +90,11 @@ export default defineFeature((world) => {
         const campaign = campaigns.find(({ tasks }) => tasks.some((task) => task.uid === uid));
         const task = campaign && tasksFor(campaign, employee).find((each) => each.uid === uid);
         if (!task) throw new Refusal('Không tìm thấy công việc này');
-        if (task.status === STORE_TASK.COMPLETED) throw new Refusal('Công việc này đã hoàn thành');
+        if (task.status === STORE_TASK.COMPLETED && !task.mayBeCorrected) throw new Refusal('Công việc này đã hoàn thành');
         if (task.status === STORE_TASK.OVERDUE) throw new Refusal('Công việc này đã quá hạn');
         if (!image_urls?.length) throw new Refusal('Vui lòng gửi kèm ít nhất một hình');
         if (image_urls.length > 5) throw new Refusal('Mỗi công việc chỉ nhận 5 hình');
-        Object.assign(task, { images: image_urls, status: STORE_TASK.COMPLETED });
+        Object.assign(task, { images: image_urls, status: STORE_TASK.COMPLETED, mayBeCorrected: false });
         return record(recordOf(task, campaign));
       },
 

@@ -3,6 +3,8 @@ import { perWorld } from '../../world/createWorld';
 import type { Store } from '../../world/stores';
 
 export interface StoreTask {
+  /** A supervisor wants other photos of a completed one. */
+  mayBeCorrected?: boolean;
   uid: string;
   task_name: string;
   store: Store;

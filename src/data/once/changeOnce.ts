@@ -1,3 +1,4 @@
+import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { isSame } from './isSame';
@@ -6,7 +7,7 @@ import { MovedOnError } from './MovedOnError';
 import type { News } from './newsOf';
 import { mayBeDone, sendOnce } from './sendOnce';
 
-export interface Change<Seen, Now extends Seen> {
+export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now> {
   /** What is changed, and how: "approval of shift 12". Never a word that somebody typed. */
   name: string;
   /** All that is typed or chosen and goes out with it; `null` where it is a tap alone. */
@@ -21,12 +22,15 @@ export interface Change<Seen, Now extends Seen> {
   isDone: (now: Now, mark: Mark) => boolean | Promise<boolean>;
   /** Where the record alone doesn't tell: what was there before the sending, such as the newest photo's id. */
   markOf?: (before: Now) => Mark;
-  /** Gives the record as it is then, or nothing where the answer was empty. */
-  send: (now: Now) => Promise<Now | null | undefined>;
+  /**
+   * Gives the record as it is then; `true` where the service only says that it was done; nothing where its answer was
+   * empty, which proves nothing.
+   */
+  send: (now: Now) => Promise<Answer | null | undefined>;
   /** Says in a word what has changed since it was seen. */
   movedOn?: string | ((now: Now, seen: Seen) => string);
   /** Where the screens that show the record hear of it. */
-  news?: News<Now>;
+  news?: Pick<News<Now>, 'tell'>;
   /** What to say when nobody can tell whether it was done. */
   unclear?: string;
 }
@@ -37,10 +41,12 @@ const EARLIER =
 
 /**
  * Changes a record that others may change too: once, and only while it still is as the employee saw it. It resolves
- * with the record as it is then. It rejects with a `MovedOnError`, which has the record as it is now, where nothing was
+ * with the record as it is then, or with nothing where that could not be read any more. It rejects with a `MovedOnError`, which has the record as it is now, where nothing was
  * sent; else when the change is not made, or nobody can tell.
  */
-export async function changeOnce<Seen, Now extends Seen>(change: Change<Seen, Now>): Promise<Now> {
+export async function changeOnce<Seen, Now extends Seen, Answer extends Now | true = Now>(
+  change: Change<Seen, Now, Answer>,
+): Promise<Answer extends true ? Now | undefined : Now> {
   const { name, content, look, seen, watch, isDone, markOf, send, movedOn, news, unclear } = change;
   let before: Now;
 
@@ -57,7 +63,7 @@ export async function changeOnce<Seen, Now extends Seen>(change: Change<Seen, No
   }
 
   try {
-    const { result, isEarlier } = await sendOnce<Now>({
+    const { result, isEarlier } = await sendOnce<Now | true>({
       name,
       content,
       unclear,
@@ -73,9 +79,11 @@ export async function changeOnce<Seen, Now extends Seen>(change: Change<Seen, No
           throw reason instanceof MovedOnError ? reason : refusal;
         }),
     });
-    if (isEarlier) throw new MovedOnError(result, EARLIER);
-    news?.tell(result);
-    return result;
+    const saved =
+      result === true ? await withinLimit(lookNow(), callLimits.lookUp).catch(() => undefined) : result;
+    if (isEarlier) throw new MovedOnError(saved, EARLIER);
+    news?.tell(saved);
+    return saved as Answer extends true ? Now | undefined : Now;
   } catch (error) {
     if (error instanceof MovedOnError) news?.tell(error.now as Now);
     else if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();

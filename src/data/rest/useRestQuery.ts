@@ -14,6 +14,8 @@ interface State<Data> {
 interface RestQuery<Data> extends GraphQuery<Data> {
   /** Shows what an action has answered, and asks once more for the rest of it. */
   takeOver: (data: Data) => void;
+  /** Shows what was just read; where it could not be read, asks for it. */
+  show: (data?: Data) => void;
 }
 
 /** What a REST service says of one thing: the same source as `useGraphQuery` gives. */
@@ -49,5 +51,7 @@ export function useRestQuery<Data, Variables extends object>(
     isLoading: !state.isDone,
     reload: () => reload(),
     takeOver: (data) => reload({ data }),
+    show: (data) =>
+      data === undefined ? reload() : setState((last) => ({ ...last, data, error: undefined, isDone: true })),
   };
 }

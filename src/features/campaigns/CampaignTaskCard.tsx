@@ -17,10 +17,7 @@ import type { CampaignStoreTask } from './campaignApi';
 import { daysText } from './daysText';
 import { PhotoTask } from './photoTask/PhotoTask';
 
-interface Props extends Pick<
-  ComponentProps<typeof PhotoTask>,
-  'work' | 'complete' | 'onCompleted' | 'onFailed'
-> {
+interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete' | 'onCompleted'> {
   task: CampaignStoreTask;
   /** Counted from 1. */
   position: number;

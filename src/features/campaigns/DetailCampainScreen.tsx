@@ -1,7 +1,6 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
-import { STORE_TASK } from '@/config/campaignStatus';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
@@ -11,7 +10,7 @@ import { useAppSelector } from '@/store/hooks';
 import { completeStoreTask, DetailCampainApi, type CampaignStoreTask } from './campaignApi';
 import { CampaignTaskCard } from './CampaignTaskCard';
 import { uploadAs } from './photoTask/uploadAs';
-import { useUnsentWork } from './photoTask/useUnsentWork';
+import { useUnsentWork, type TaskWork } from './photoTask/useUnsentWork';
 
 export interface CampaignDetailParams {
   uid: string;
@@ -33,10 +32,10 @@ export function DetailCampainScreen() {
       (time) => `${store_code}_${employeeId}_${time.format('DD-MM-YYYY-HH:mm:ss')}.png`,
     );
 
-  function takeOver(completed: CampaignStoreTask, store_task_images: readonly string[]) {
-    const changes = { store_task_images, store_task_status: STORE_TASK.COMPLETED, can_complete: 0 };
-    tasks.takeOver((tasks.data ?? []).map((task) => (task === completed ? { ...task, ...changes } : task)));
-    onCompleted?.();
+  function show(work: TaskWork, now?: CampaignStoreTask) {
+    // Nobody needs what was photographed for a task that a colleague has completed.
+    if (now && now.can_complete !== 1) work.forget();
+    tasks.show(now && (tasks.data ?? []).map((task) => (task.uid === now.uid ? now : task)));
   }
 
   return (
@@ -44,16 +43,18 @@ export function DetailCampainScreen() {
       <PagedList
         source={listOfQuery(tasks, tasks.data, (task) => task.uid)}
         emptyText="Không có dữ liệu"
-        renderItem={(task, index) => (
-          <CampaignTaskCard
-            task={task}
-            position={index + 1}
-            work={workOn(task.uid, (photo) => upload(photo, task), task.store_task_images ?? [])}
-            complete={(images) => completeStoreTask(uid, task.uid, images)}
-            onCompleted={(images) => takeOver(task, images)}
-            onFailed={tasks.reload}
-          />
-        )}
+        renderItem={(task, index) => {
+          const work = workOn(task.uid, (photo) => upload(photo, task), task.store_task_images ?? []);
+          return (
+            <CampaignTaskCard
+              task={task}
+              position={index + 1}
+              work={work}
+              complete={(images) => completeStoreTask(uid, task, images, { tell: (now) => show(work, now) })}
+              onCompleted={onCompleted}
+            />
+          );
+        }}
       />
     </BarFrame>
   );

@@ -1,9 +1,11 @@
 import { STORE_TASK } from '@/config/campaignStatus';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import { campainClient } from '@/data/rest/clients';
 import { countedPage, recordsOf } from '@/data/rest/recordsOf';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
 
-import { areSame, completeOnce } from './photoTask/completeOnce';
+import { ALREADY_DONE } from './photoTask/ALREADY_DONE';
 
 export interface StoreCampaign {
   uid: string;
@@ -68,12 +70,29 @@ const CompleteTaskApi = (uid: string, image_urls: readonly string[]) =>
     saysCode200,
   );
 
-/** Completes a store's task of a campaign with the addresses of its photos. */
-export const completeStoreTask = (campaign: string, uid: string, images: readonly string[]) =>
-  completeOnce<CampaignStoreTask>({
-    name: `campaign task ${uid}`,
-    find: async () => (await DetailCampainApi({ uid: campaign })).find((task) => task.uid === uid),
-    isCompleted: ({ store_task_status }) => Number(store_task_status) === STORE_TASK.COMPLETED,
-    isOwn: ({ store_task_images }) => areSame(store_task_images, images),
-    send: () => CompleteTaskApi(uid, images),
+/** Completes a store's task of a campaign with the addresses of its photos, or corrects one that may be corrected. */
+export const completeStoreTask = (
+  campaign: string,
+  seen: CampaignStoreTask,
+  images: readonly string[],
+  news: Change<CampaignStoreTask, CampaignStoreTask>['news'],
+) =>
+  changeOnce<CampaignStoreTask, CampaignStoreTask, true>({
+    name: `completion of campaign task ${seen.uid}`,
+    content: images,
+    look: async () => (await DetailCampainApi({ uid: campaign })).find(({ uid }) => uid === seen.uid),
+    seen,
+    watch: ({ store_task_status, store_task_images, can_complete }) => [
+      store_task_status,
+      store_task_images,
+      can_complete === 1,
+    ],
+    movedOn: ALREADY_DONE,
+    isDone: ({ store_task_status, store_task_images }) =>
+      Number(store_task_status) === STORE_TASK.COMPLETED && isSame(store_task_images, images),
+    send: async () => {
+      await CompleteTaskApi(seen.uid, images);
+      return true;
+    },
+    news,
   });

@@ -1,5 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { STORE_TASK } from '@/config/campaignStatus';
+
 import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
 import { dailyTasksOf } from '../../../backend/features/campaigns/createDailyTasks';
 import { openScreen } from '../../../jest/openScreen';
@@ -122,6 +124,37 @@ test('completing one task of a campaign keeps the photos of the others', async (
   await app.see(/chưa bấm "Hoàn thành" sẽ mất/);
   await app.tap('Hủy');
   await app.see('Xoá ảnh');
+});
+
+test('a completed task may be corrected, and a colleague’s needs no more photos', async () => {
+  const [campaign] = campaignsOf(current.backend.world);
+  const { tasks, uid } = campaign!;
+  const done = { status: STORE_TASK.COMPLETED, images: ['https://x/old.png'] };
+  tasks.forEach((task) => Object.assign(task, done));
+  const openWithPhoto = async () => {
+    const app = await openScreen('DETAIL_CAMPAIN_SCREEN', { uid });
+    givePhotos('new.jpg');
+    await app.tap(/Thêm (ảnh|hình)/);
+    await app.tap('Thư viện');
+    await app.tap('OK');
+    return app;
+  };
+
+  tasks[0]!.mayBeCorrected = true;
+  const corrected = await openWithPhoto();
+  await corrected.tap('Hoàn thành');
+  await corrected.see('Cập nhật thành công');
+  await corrected.tap('OK');
+  expect(tasks[0]!.images).toHaveLength(2);
+
+  tasks[0]!.status = STORE_TASK.OPEN;
+  const app = await openWithPhoto();
+  Object.assign(tasks[0]!, done);
+  await app.tap('Hoàn thành');
+  await app.see(/vừa được người khác cập nhật/);
+  await app.tap('Đóng');
+  await app.goBack();
+  expect(app.sees(/sẽ mất/)).toBe(false);
 });
 
 test('an ended session is said', async () => {

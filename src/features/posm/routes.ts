@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable, ScreenLoader } from '@/navigation/ScreenLoader';
 
 import type { CodedPlaceParams } from './codes/TabPOSMScreen';
@@ -26,17 +27,21 @@ declare module '@/store/nav/RouteParams' {
 const codedPlace: ScreenLoader = async () => (await import('./codes/TabPOSMScreen')).TabPOSMScreen;
 
 export const posmRoutes: RouteTable<PosmRoutes> = {
-  SCAN_QR_CODE_POSM_NEW_SCREEN: async () =>
-    (await import('./places/ScanQrCodePosmNewScreen')).ScanQrCodePosmNewScreen,
+  SCAN_QR_CODE_POSM_NEW_SCREEN: atStore(
+    async () => (await import('./places/ScanQrCodePosmNewScreen')).ScanQrCodePosmNewScreen,
+  ),
   TAB_POSM_NEW_SCREEN: async () => (await import('./places/TabPOSMNewScreen')).TabPOSMNewScreen,
   CREATE_MAINTAIN_REQUEST_CREEN: async () =>
     (await import('./places/CreateMaintainRequestScreen')).CreateMaintainRequestScreen,
-  ScanQrCodePosmScreen: async () => (await import('./codes/ScanQrCodePosmScreen')).ScanQrCodePosmScreen,
+  ScanQrCodePosmScreen: atStore(
+    async () => (await import('./codes/ScanQrCodePosmScreen')).ScanQrCodePosmScreen,
+  ),
   TAB_POSM_SCREEN: codedPlace,
   PositionPOSMScreen: codedPlace,
   ImageslPOSMScreen: codedPlace,
-  SCAN_QR_CODE_POSM_POSITION_SCREEN: async () =>
-    (await import('./newImage/ScanQrCodePosmPositionScreen')).ScanQrCodePosmPositionScreen,
+  SCAN_QR_CODE_POSM_POSITION_SCREEN: atStore(
+    async () => (await import('./newImage/ScanQrCodePosmPositionScreen')).ScanQrCodePosmPositionScreen,
+  ),
   CREATE_IMAGE_POSM_SCREEN: async () =>
     (await import('./newImage/CreateImagePOSMScreen')).CreateImagePOSMScreen,
   ScanCodeAdvertisingScreen: async () =>

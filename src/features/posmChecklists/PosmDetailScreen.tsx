@@ -46,9 +46,10 @@ export function PosmDetailScreen() {
     void submit({
       send: () => receiveLines(db_id, ticked, dayjs().format('YYYY/MM/DD')),
       notice: 'Bạn đã  nhận posm thành công',
-      onSent: () => {
+      onSent: (now) => {
         params.onRefresh?.();
-        reload();
+        ticks.clear();
+        query.show(now);
       },
       onFailed: query.reload,
     });

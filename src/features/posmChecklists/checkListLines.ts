@@ -6,7 +6,8 @@ import type { ReceiveCheckListItemMutation } from '@/__generated__/ReceiveCheckL
 import { isClosedLine, STATUS_POSM_TRACKING } from '@/config/checkListStatus';
 import { operation } from '@/data/graphql/operation';
 import { ifLost } from '@/data/NoAnswerError';
-import { changeOnce } from '@/features/posm/shared/changeOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
 const ask = operation<CheckListDetailQuery>(graphql`
@@ -84,15 +85,18 @@ const inputOf = ({ db_id, item_info, quantity, run_from, run_to, delivery_at }: 
 /** Records that lines of a list have come on this day ("YYYY/MM/DD"). */
 export function receiveLines(checklist_id: number, lines: readonly CheckListLine[], received_at: string) {
   const ids = lines.map(({ db_id }) => db_id);
-  const areAll = (now: readonly CheckListLine[], test: (line: CheckListLine) => boolean) =>
-    ids.every((id) => now.some((line) => line.db_id === id && test(line)));
-  return changeOnce({
-    name: `check list ${checklist_id}: received ${ids.join()}`,
-    lookUp: () => findLines({ check_list_id: checklist_id }),
-    isAsSeen: (now) => areAll(now, (line) => !isClosedLine(line)),
+  const among = (now: readonly CheckListLine[]) => now.filter(({ db_id }) => ids.includes(db_id));
+  return changeOnce<readonly CheckListLine[], readonly CheckListLine[], true>({
+    name: `receipt of ${ids.join()} in check list ${checklist_id}`,
+    content: null,
+    look: () => findLines({ check_list_id: checklist_id }),
+    seen: lines,
+    watch: (now) => among(now).map((line) => [isClosedLine(line), inputOf(line)]),
     movedOn: 'Có hạng mục vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.',
-    isDone: (now) => areAll(now, ({ status_id }) => status_id === STATUS_POSM_TRACKING.Completed),
-    send: () => receive({ checklist_id, received_at, items: lines.map(inputOf) }),
+    isDone: (now) =>
+      among(now).length === ids.length &&
+      among(now).every(({ status_id }) => status_id === STATUS_POSM_TRACKING.Completed),
+    send: async () => saysDone(await receive({ checklist_id, received_at, items: lines.map(inputOf) })),
   });
 }
 

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { CheckListParams } from './PosmDetailScreen';
@@ -14,7 +15,9 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const posmChecklistRoutes: RouteTable<PosmChecklistRoutes> = {
-  TAB_POSM_TRACKING_SCREEN: async () => (await import('./PosmTrackingTabScreen')).PosmTrackingTabScreen,
+  TAB_POSM_TRACKING_SCREEN: atStore(
+    async () => (await import('./PosmTrackingTabScreen')).PosmTrackingTabScreen,
+  ),
   POSM_DETAIL_SCREEN: async () => (await import('./PosmDetailScreen')).PosmDetailScreen,
   POSM_FILTER_SCREEN: async () => (await import('./PosmFilterScreen')).PosmFilterScreen,
 };

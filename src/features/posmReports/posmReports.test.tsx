@@ -178,7 +178,7 @@ describe('a delivery', () => {
     current.backend.fail(RECEIVE, { delay: 300 }, 1);
     await app.tap('Xác nhận');
     await waitFor(() => expect(asked(RECEIVE)).toHaveLength(1));
-    current.backend.fail(DELIVERY, 500, 1);
+    current.backend.fail(DELIVERY, 500, 2);
     await app.tap('OK');
     await app.see('Thử lại');
     expect(app.sees('Xác nhận')).toBe(false);

@@ -18,10 +18,7 @@ import { useToday } from '@/platform/useToday';
 import { PhotoTask } from '../photoTask/PhotoTask';
 import type { ChecklistTask } from './checklistApi';
 
-interface Props extends Pick<
-  ComponentProps<typeof PhotoTask>,
-  'work' | 'complete' | 'onCompleted' | 'onFailed'
-> {
+interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete' | 'onCompleted'> {
   task: ChecklistTask;
   isOpen: boolean;
   onToggle: () => void;

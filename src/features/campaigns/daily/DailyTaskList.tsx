@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
 import { PagedList } from '@/components/lists/PagedList';
@@ -37,6 +36,13 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
     completed.reload();
   }
 
+  function show(work: TaskWork, now?: ChecklistTask) {
+    // Nobody needs what was photographed for a task that a colleague has completed.
+    if (now?.completed_at) work.forget();
+    if (now) tasks.changeRow(now.id, now);
+    refresh();
+  }
+
   return (
     <>
       {tasks.beside && completed.data ? (
@@ -55,12 +61,14 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
               isOpen={isOpen(task)}
               onToggle={() => onToggle(task)}
               work={work}
-              complete={(images) => completeDailyTask(task.uid, question, { images, note: work.note })}
-              onCompleted={(images) => {
-                tasks.changeRow(task.id, { images, note: work.note, completed_at: dayjs().format() });
-                refresh();
-              }}
-              onFailed={refresh}
+              complete={(images) =>
+                completeDailyTask(
+                  task,
+                  question,
+                  { images, note: work.note },
+                  { tell: (now) => show(work, now) },
+                )
+              }
             />
           );
         }}

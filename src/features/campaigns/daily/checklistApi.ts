@@ -1,8 +1,10 @@
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import { checklistClient } from '@/data/rest/clients';
 import { countedPage, recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { restResult } from '@/data/rest/restResult';
 
-import { areSame, completeOnce } from '../photoTask/completeOnce';
+import { ALREADY_DONE } from '../photoTask/ALREADY_DONE';
 
 export interface ChecklistTask {
   id: number;
@@ -79,12 +81,24 @@ async function findTask(uid: string, question: ChecklistQuestion) {
 }
 
 /** Completes a task of one day's list. */
-export const completeDailyTask = (uid: string, question: ChecklistQuestion, completion: Completion) =>
-  completeOnce<ChecklistTask>({
-    name: `daily task ${uid}`,
-    find: () => findTask(uid, question),
-    isCompleted: ({ completed_at }) => Boolean(completed_at),
-    isOwn: ({ images, note }) =>
-      areSame(images, completion.images) && (note ?? '') === (completion.note ?? ''),
-    send: () => CompleteStoreTaskApi(uid, completion),
+export const completeDailyTask = (
+  seen: ChecklistTask,
+  question: ChecklistQuestion,
+  completion: Completion,
+  news: Change<ChecklistTask, ChecklistTask>['news'],
+) =>
+  changeOnce<ChecklistTask, ChecklistTask, true>({
+    name: `completion of daily task ${seen.uid}`,
+    content: completion,
+    look: () => findTask(seen.uid, question),
+    seen,
+    watch: ({ completed_at, images, note }) => [completed_at, images, note],
+    movedOn: ALREADY_DONE,
+    isDone: ({ completed_at, images, note }) =>
+      Boolean(completed_at) && isSame([images, note], [completion.images, completion.note]),
+    send: async () => {
+      await CompleteStoreTaskApi(seen.uid, completion);
+      return true;
+    },
+    news,
   });

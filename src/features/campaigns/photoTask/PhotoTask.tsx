@@ -21,10 +21,7 @@ interface Props {
   needsPhoto?: string;
   /** Completes the task with the addresses of its photos. */
   complete: (images: readonly string[]) => Promise<unknown>;
-  /** Shows the task as it is from now on. */
-  onCompleted: (images: readonly string[]) => void;
-  /** Shows the task as the service knows it now: somebody may have been faster. */
-  onFailed: () => void;
+  onCompleted?: () => void;
   /** Draws what belongs beside the photos. */
   frame?: (photos: ReactNode) => ReactNode;
   /** Stands between the photos and the button. */
@@ -39,7 +36,6 @@ export function PhotoTask({
   needsPhoto,
   complete,
   onCompleted,
-  onFailed,
   frame = (photos) => photos,
   children,
 }: Props) {
@@ -49,11 +45,11 @@ export function PhotoTask({
 
   function send() {
     if (needsPhoto && photos.length === 0) return void systemAlert(needsPhoto);
-    return areUploaded(photos) ? complete(photos).then(() => photos) : undefined;
+    return areUploaded(photos) ? complete(photos) : undefined;
   }
-  function end(images: readonly string[]) {
+  function end() {
     work.forget();
-    onCompleted(images);
+    onCompleted?.();
   }
 
   return (
@@ -75,7 +71,7 @@ export function PhotoTask({
       <Button
         text="Hoàn thành"
         disabled={sending.length > 0}
-        onPress={() => void submit({ send, notice: 'Cập nhật thành công', onSent: end, onFailed })}
+        onPress={() => void submit({ send, notice: 'Cập nhật thành công', onSent: end })}
       />
     </>
   );

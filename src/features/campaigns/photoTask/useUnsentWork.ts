@@ -82,7 +82,7 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
     const files = added.filter((photo) => typeof photo !== 'string');
     const waiting = files.filter(({ uri }) => !sending.includes(uri));
     return {
-      photos: [...known.filter((address) => !removed.includes(address)), ...added],
+      photos: [...new Set([...known.filter((address) => !removed.includes(address)), ...added])],
       sending: files.map(({ uri }) => uri).filter((uri) => sending.includes(uri)),
       failed: waiting.map(({ uri }) => uri),
       note,

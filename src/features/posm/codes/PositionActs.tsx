@@ -4,12 +4,13 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { Colors } from '@/config/theme/Colors';
+import { saysDone } from '@/data/once/saysDone';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
+import { useAppSelector } from '@/store/hooks';
 
-import { changeOnce } from '../shared/changeOnce';
 import type { ScannedPlace } from '../scan/useScannedPlace';
-import type { CodedPlace } from './findCodedPlace';
+import type { CodedPlace, CodedPosition } from './findCodedPlace';
 import { addCode, addMaterial, mayAct, removeCode, removeMaterial, type PositionAct } from './positionActs';
 import { PosmPhotoSheet } from './PosmPhotoSheet';
 
@@ -24,23 +25,34 @@ const looks = new Map([
   [removeMaterial, { outlined: true }],
 ]);
 
+const photographedAt = ({ marketingPOSMTracking }: CodedPosition) => marketingPOSMTracking?.created_at ?? '';
+
 /** What can be done with a place, at the foot of its tabs. */
-export function PositionActs({ place: { position }, lookUp, showSaved, showNow, hasCode = false }: Props) {
+export function PositionActs({ place: { position }, change, showSaved, hasCode = false }: Props) {
   const [isPhotographing, setIsPhotographing] = useState(false);
   const submit = useSubmit();
+  const employeeId = useAppSelector((state) => state.user.employee_id);
 
   const submissionOf = (act: PositionAct, photos?: readonly UploadFile[]) => ({
     send: () =>
-      changeOnce({
-        name: `${position.db_id} ${act.permission}`,
-        lookUp,
-        isAsSeen: (now: CodedPlace) => mayAct(now.position, act),
-        isDone: (now) => act.isDone(now.position),
-        send: () => act.send({ position_id: position.db_id }, photos),
+      change({
+        name: `${act.permission} of place ${position.db_id}`,
+        content: photos ?? null,
+        watch: ({ position: now }) => [
+          now.status,
+          now.marketingPOSM?.name,
+          photographedAt(now),
+          mayAct(now, act),
+        ],
+        markOf: ({ position: now }) => photographedAt(now),
+        isDone: ({ position: now }, mark) =>
+          act === addMaterial
+            ? photographedAt(now) !== mark && now.marketingPOSMTracking?.user?.employee_id === employeeId
+            : act.isDone(now),
+        send: async () => saysDone(await act.send({ position_id: position.db_id }, photos)),
       }),
     notice: act.notice,
-    onSent: () => void showSaved(),
-    onFailed: showNow,
+    onSent: showSaved,
   });
 
   const button = (act: PositionAct) => (

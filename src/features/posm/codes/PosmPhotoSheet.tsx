@@ -5,9 +5,11 @@ import { PhotoStrip } from '@/components/media/PhotoStrip';
 import type { Submission } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
+import type { CodedPlace } from './findCodedPlace';
+
 interface Props {
   onPressCancel: () => void;
-  submissionOf: (photos: readonly UploadFile[]) => Submission<unknown>;
+  submissionOf: (photos: readonly UploadFile[]) => Submission<CodedPlace | undefined>;
 }
 
 /** Asks for the photo that shows material in its place. */

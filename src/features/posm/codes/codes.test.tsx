@@ -51,8 +51,22 @@ test('material can be put up once the code hangs, and one lookup shows its photo
   await app.tap('Ảnh thực tế');
   await app.see(/Nguyễn Thị Thu Hà/);
   expect(current.backend.calls('AddMarketingPOSMMutation')).toHaveLength(1);
-  // Before the sending, after the lost answer, and for the tabs.
-  expect(current.backend.calls('MarketingPOSMQRCodeQuery')).toHaveLength(before + 3);
+  // Before the sending, and after the lost answer, for the tabs too.
+  expect(current.backend.calls('MarketingPOSMQRCodeQuery')).toHaveLength(before + 2);
+});
+
+test('older material that hangs there is not what was to be put up', async () => {
+  const app = await open('HCM001-VT05');
+  givePhotos('stuck.jpg');
+  await app.tap('Dán posm');
+  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Máy ảnh');
+  current.backend.fail('AddMarketingPOSMMutation', 'offline', 1);
+  await app.tap('Đăng');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  await app.tap('Đăng');
+  await app.see('Bạn đã dán POSM thành công');
 });
 
 test('a refused change keeps the place as it is, and says why', async () => {

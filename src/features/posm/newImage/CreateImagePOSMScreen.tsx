@@ -24,7 +24,7 @@ export interface NewMaterialParams {
 /** Names and shows the first material of a place. */
 export function CreateImagePOSMScreen() {
   const { params, goBack } = useRoute<'CREATE_IMAGE_POSM_SCREEN'>();
-  const { place, lookUp } = useScannedPlace(params.posm, params.code, findCodedPlace);
+  const { place, change } = useScannedPlace(params.posm, params.code, findCodedPlace);
   const [name, setName] = useState('');
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const { tell } = useOverlay();
@@ -35,7 +35,7 @@ export function CreateImagePOSMScreen() {
     const [photo] = photos;
     if (!photo) return void tell({ message: 'Bạn chưa chọn hình', button: 'Đồng ý' });
     if (!name) return void tell({ message: 'Bạn chưa nhập tên POSM', button: 'Đồng ý' });
-    return createMaterial(place, name, photo, lookUp);
+    return change(createMaterial(place.position.db_id, name, photo));
   }
 
   return (

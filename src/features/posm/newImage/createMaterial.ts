@@ -2,10 +2,12 @@ import { graphql } from 'relay-runtime';
 
 import type { CreateMarketingPOSMMutation } from '@/__generated__/CreateMarketingPOSMMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { isSameWriting } from '@/data/isSameWriting';
+import { saysDone } from '@/data/once/saysDone';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import type { CodedPlace } from '../codes/findCodedPlace';
-import { changeOnce } from '../shared/changeOnce';
+import type { PlaceChange } from '../scan/useScannedPlace';
 
 const mutation = graphql`
   mutation CreateMarketingPOSMMutation($position_id: Int!, $posm_name: String!) {
@@ -21,16 +23,16 @@ const materialOf = ({ position: { latestMarketingPOSM, marketingPOSM } }: CodedP
 
 /** Gives a place its first material, by name and picture. */
 export const createMaterial = (
-  { position: { db_id } }: CodedPlace,
+  position_id: number,
   posm_name: string,
   image: UploadFile,
-  lookUp: () => Promise<CodedPlace>,
-) =>
-  changeOnce({
-    name: `first material of ${db_id}: ${posm_name}`,
-    lookUp,
-    isAsSeen: (now) => !materialOf(now),
-    isDone: (now) => materialOf(now)?.name === posm_name,
-    send: () =>
-      runOperation<CreateMarketingPOSMMutation>(mutation, { position_id: db_id, posm_name }, { image }),
-  });
+): PlaceChange<CodedPlace> => ({
+  name: `first material of place ${position_id}`,
+  content: { posm_name, image },
+  watch: (place) => materialOf(place)?.name,
+  isDone: (place) => isSameWriting(materialOf(place)?.name, posm_name),
+  send: async () =>
+    saysDone(
+      await runOperation<CreateMarketingPOSMMutation>(mutation, { position_id, posm_name }, { image }),
+    ),
+});

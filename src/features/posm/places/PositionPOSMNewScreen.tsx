@@ -28,7 +28,7 @@ interface Props extends ScannedPlace<PosmScanRecord> {
 }
 
 /** The tab "Vị trí POSM": a place with its photo and its size, which can be changed. */
-export function PositionPOSMNewScreen({ place, lookUp, showSaved, showNow, draft, setDraft }: Props) {
+export function PositionPOSMNewScreen({ place, change: changePlace, showSaved, draft, setDraft }: Props) {
   const { Position: position } = place;
   const change = (part: PositionDraft) => setDraft((held) => ({ ...held, ...part }));
   const { tell } = useOverlay();
@@ -40,18 +40,17 @@ export function PositionPOSMNewScreen({ place, lookUp, showSaved, showNow, draft
     const [width, height] = texts.map(sizeOf);
     if (!texts.every((text) => text.trim())) return void tell({ message: 'Bạn chưa nhập kích thước' });
     if (!width || !height) return void tell({ message: 'kích thước không hợp lệ' });
-    return savePosition(position, { width, height, photo: draft.photo }, lookUp);
+    return changePlace(savePosition(position.id, { width, height, photo: draft.photo }));
   }
 
   const save = () =>
     void submit({
       send,
       notice: 'Bạn đã cập nhật  thành công',
-      onSent: () => {
+      onSent: (now) => {
         setDraft({});
-        void showSaved();
+        void showSaved(now);
       },
-      onFailed: showNow,
     });
 
   return (

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -11,7 +10,6 @@ import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
-import { isRefusal } from '@/data/NoAnswerError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -33,43 +31,25 @@ export function RealImagePOSMNewScreen({
   code,
   place,
   storeId,
-  lookUp,
+  change,
   showSaved,
   unsent,
   setUnsent,
 }: Props) {
-  /** What hung there before the photos were first sent. */
-  const before = useRef<readonly string[]>(null);
   const { busy } = useOverlay();
   const submit = useSubmit();
-
-  async function send(photos: readonly UploadFile[]) {
-    const photosNow = async () => addressesOf((await lookUp()).Position.images_actual);
-    before.current ??= await photosNow();
-    return sendRealPhotos({ store_id: storeId!, qrcode: code }, photos, before.current, photosNow);
-  }
 
   function start(photos: readonly UploadFile[]) {
     if (photos.length === 0) return;
     setUnsent(photos);
     void submit({
-      send: () => send(photos),
+      send: () => change(sendRealPhotos({ store_id: storeId!, qrcode: code }, photos)),
       notice: 'Bạn đã cập nhật ảnh thực tế thành công',
-      onSent: () => {
-        before.current = null;
+      onSent: (now) => {
         setUnsent([]);
-        void showSaved();
-      },
-      onFailed: (error) => {
-        if (isRefusal(error)) before.current = null;
+        void showSaved(now);
       },
     });
-  }
-
-  /** They may have arrived after all: what is taken next must be told apart from them, too. */
-  function dropUnsent() {
-    before.current = null;
-    setUnsent([]);
   }
 
   async function addFrom(take: typeof addFromCamera) {
@@ -87,7 +67,7 @@ export function RealImagePOSMNewScreen({
             <Text color={Colors.red2}>{`${unsent.length} ảnh chưa gửi được`}</Text>
             <PhotoTiles images={uris} />
             <View style={styles.row}>
-              <Button text="Bỏ ảnh" outlined style={styles.half} onPress={dropUnsent} />
+              <Button text="Bỏ ảnh" outlined style={styles.half} onPress={() => setUnsent([])} />
               <Button text="Gửi lại" style={styles.half} onPress={() => start(unsent)} />
             </View>
           </>

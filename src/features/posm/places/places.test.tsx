@@ -135,7 +135,7 @@ test('a saved size is said to be saved, also where it can’t be shown yet', asy
   current.backend.fail(SAVE, { delay: 200 }, 1);
   await measure(app, '99', '98');
   await waitFor(() => expect(current.backend.calls(SAVE)).toHaveLength(1));
-  current.backend.fail(LOOK_UP, 500, 1);
+  current.backend.fail(LOOK_UP, 500, 3);
   await app.tap('OK');
   await app.see(/Đã lưu, nhưng chưa tải lại được/);
   await app.tap('Tải lại');

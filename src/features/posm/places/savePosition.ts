@@ -1,30 +1,30 @@
-import { changeOnce } from '../shared/changeOnce';
+import { isSame } from '@/data/once/isSame';
+
+import type { PlaceChange } from '../scan/useScannedPlace';
 import { photoOf } from '../shared/photoOf';
 import { UploadPositionImageApi, type Measured } from './placeApi';
-import type { PosmPosition, PosmScanRecord } from './PosmScanRecord';
+import type { PosmScanRecord } from './PosmScanRecord';
 
-const sideOf = (side?: number | null) => Number(side ?? 0);
-
-const isSame = (now: PosmPosition, seen: PosmPosition) =>
-  sideOf(now.width) === sideOf(seen.width) &&
-  sideOf(now.height) === sideOf(seen.height) &&
-  photoOf(now) === photoOf(seen);
+const lookOf = ({ Position }: PosmScanRecord) => ({
+  width: Number(Position.width ?? 0),
+  height: Number(Position.height ?? 0),
+  photo: photoOf(Position),
+});
 
 /** Gives a place its size, and a new photo if there is one. */
-export const savePosition = (
-  seen: PosmPosition,
-  measured: Measured,
-  lookUp: () => Promise<PosmScanRecord>,
-) => {
-  const { width, height, photo } = measured;
-  return changeOnce({
-    name: `place ${seen.id}: ${width} x ${height} ${photo?.uri ?? ''}`,
-    lookUp,
-    isAsSeen: ({ Position }) => isSame(Position, seen),
-    isDone: ({ Position }) =>
-      sideOf(Position.width) === width &&
-      sideOf(Position.height) === height &&
-      (!photo || photoOf(Position) !== photoOf(seen)),
-    send: () => UploadPositionImageApi(seen.id, measured),
-  });
-};
+export const savePosition = (id: number, measured: Measured): PlaceChange<PosmScanRecord> => ({
+  name: `size of place ${id}`,
+  content: measured,
+  watch: lookOf,
+  markOf: (before) => lookOf(before).photo,
+  isDone: (now, oldPhoto) => {
+    const { width, height, photo } = lookOf(now);
+    return (
+      isSame([width, height], [measured.width, measured.height]) && (!measured.photo || photo !== oldPhoto)
+    );
+  },
+  send: async () => {
+    await UploadPositionImageApi(id, measured);
+    return true;
+  },
+});

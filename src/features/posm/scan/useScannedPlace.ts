@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useAppSelector } from '@/store/hooks';
@@ -10,6 +11,14 @@ export const NOT_FOUND = 'Không tìm thấy POSM nào';
 
 /** Asks a service for the place with this code in this store. */
 export type FindPlace<Place> = (store_id: number, code: string) => Promise<Place | null>;
+
+const MOVED_ON = 'Vị trí này vừa được người khác cập nhật. Vui lòng xem lại trước khi lưu.';
+
+/** What sets one change of a place apart from the others. */
+export type PlaceChange<Place> = Pick<
+  Change<Place, Place, true>,
+  'name' | 'content' | 'watch' | 'isDone' | 'markOf' | 'send'
+>;
 
 /** A scanned place, which all tabs of its screen show: one look at the service renews it for all of them. */
 export function useScannedPlace<Place>(scanned: Place, code: string, find: FindPlace<Place>) {
@@ -24,8 +33,22 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     return now;
   }
 
-  /** After a change: whoever only hears that this failed would make the change again. */
-  async function showSaved() {
+  /** After a failure, whose reason is on the screen already. */
+  const showNow = () => void lookUp().then(setPlace, () => {});
+
+  /** Changes the place, which all tabs then show as it is. */
+  const change = (one: PlaceChange<Place>) =>
+    changeOnce<Place, Place, true>({
+      ...one,
+      look: lookUp,
+      seen: place,
+      movedOn: MOVED_ON,
+      news: { tell: (now) => (now ? setPlace(now) : showNow()) },
+    });
+
+  /** After a change that could not be read any more: whoever only hears that this failed would make it again. */
+  async function showSaved(now?: Place) {
+    if (now) return;
     try {
       setPlace(await busy(lookUp()));
     } catch (error) {
@@ -43,9 +66,8 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     place,
     storeId,
     lookUp,
+    change,
     showSaved,
-    /** After a failure, whose reason is on the screen already. */
-    showNow: () => void lookUp().then(setPlace, () => {}),
   };
 }
 

@@ -8,6 +8,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { isRefusal } from '@/data/NoAnswerError';
+import { isMovedOn } from '@/data/once/MovedOnError';
 import { ServiceError } from '@/data/ServiceError';
 import { PictureBox } from '@/features/posm/shared/PictureBox';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -33,7 +34,7 @@ const namesOf = (brands: BookedCampaign['brands']) => (brands ?? []).map(({ name
 
 /** The service's reason says nothing to a store. */
 const inOwnWords = (error: unknown) => {
-  throw isRefusal(error) ? new ServiceError('Không thể nhận poster') : error;
+  throw isRefusal(error) && !isMovedOn(error) ? new ServiceError('Không thể nhận poster') : error;
 };
 
 /** One campaign in the employee's store, whose posters are confirmed here. */
@@ -59,6 +60,7 @@ export function PosmCampaignDetailScreen() {
         setHasPosters(true);
         onRefresh?.();
       },
+      onFailed: (error) => isMovedOn(error) && setHasPosters(true),
     });
 
   return (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
@@ -13,7 +13,6 @@ import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { isRefusal } from '@/data/NoAnswerError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -21,11 +20,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 
-import {
-  DetailCampaignDeliveryApi,
-  type PosmCampaignDelivery,
-  type PosmDeliveryHistoryEntry,
-} from './deliveryApi';
+import { DetailCampaignDeliveryApi, type PosmCampaignDelivery } from './deliveryApi';
 import { QuantityLines } from './QuantityLines';
 import { ReceiptCard } from './ReceiptCard';
 import { receiveDelivery } from './receiveDelivery';
@@ -47,8 +42,6 @@ export function DetailDeliveryPosmScreen() {
   const employeeId = useAppSelector((state) => state.user.employee_id) ?? '';
   const [quantity, setQuantity] = useState('');
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
-  /** What had come before this receipt was first sent. */
-  const before = useRef<readonly PosmDeliveryHistoryEntry[]>(null);
   const { tell } = useOverlay();
   const submit = useSubmit();
   useConfirmLeave(photos.length > 0 || quantity !== '');
@@ -59,26 +52,20 @@ export function DetailDeliveryPosmScreen() {
     if (!image) return void tell({ message: 'Bạn phải chọn hình ảnh' });
     if (!typed) return void tell({ message: 'Bạn phải nhập số lượng phân bổ' });
     if (!/^\d{1,9}$/.test(typed)) return void tell({ message: 'Số lượng phải là số nguyên từ 0 trở lên' });
-    before.current ??= delivery?.histories ?? [];
-    return receiveDelivery({ id: item.id, quantity: Number(typed), image }, employeeId, before.current);
+    return receiveDelivery({ id: item.id, quantity: Number(typed), image }, employeeId, delivery ?? {});
   }
 
   const confirm = () =>
     void submit({
       send,
       notice: 'Bạn đã cập nhật  thành công',
-      onSent: () => {
-        before.current = null;
+      onSent: (now) => {
         setQuantity('');
         setPhotos([]);
         onRefresh?.();
-        query.reload();
+        query.show(now);
       },
-      onFailed: (error) => {
-        if (!isRefusal(error)) return;
-        before.current = null;
-        query.reload();
-      },
+      onFailed: query.reload,
     });
 
   return (

@@ -36,7 +36,7 @@ interface PosmCampaignDeliveries {
   campaign_delivery?: readonly PosmCampaignDelivery[] | null;
 }
 
-interface PosmCampaignDeliveryDetail extends Quantities {
+export interface PosmCampaignDeliveryDetail extends Quantities {
   campaign?: { name?: string | null } | null;
   histories?: readonly PosmDeliveryHistoryEntry[] | null;
 }

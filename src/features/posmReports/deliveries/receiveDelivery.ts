@@ -1,27 +1,33 @@
-import { changeOnce } from '@/features/posm/shared/changeOnce';
+import { changeOnce } from '@/data/once/changeOnce';
 
 import {
   DetailCampaignDeliveryApi,
   UpdateDeliveryPosmApi,
   type NewReceipt,
-  type PosmDeliveryHistoryEntry,
+  type PosmCampaignDeliveryDetail,
 } from './deliveryApi';
 
-type Receipts = readonly PosmDeliveryHistoryEntry[];
+const idsOf = ({ histories }: PosmCampaignDeliveryDetail) => (histories ?? []).map(({ id }) => id);
 
 /** Records what has come, once. A colleague may have counted the same boxes since the employee looked. */
-export function receiveDelivery(receipt: NewReceipt, employeeId: string, seen: Receipts) {
-  const { id, quantity, image } = receipt;
-  const addedTo = (now: Receipts) => now.filter((entry) => !seen.some((other) => other.id === entry.id));
-  return changeOnce({
-    name: `delivery ${id}: ${quantity} on ${image.uri}`,
-    lookUp: async () => (await DetailCampaignDeliveryApi({ id })).histories ?? [],
-    isAsSeen: (now) => addedTo(now).length === 0,
+export const receiveDelivery = (receipt: NewReceipt, employeeId: string, seen: PosmCampaignDeliveryDetail) =>
+  changeOnce<PosmCampaignDeliveryDetail, PosmCampaignDeliveryDetail, true>({
+    name: `receipt of delivery ${receipt.id}`,
+    content: receipt,
+    look: () => DetailCampaignDeliveryApi(receipt),
+    seen,
+    watch: idsOf,
     movedOn: 'Vừa có thêm một lần nhận POSM này. Vui lòng xem lại số lượng trước khi xác nhận.',
-    isDone: (now) =>
-      addedTo(now).some(
-        (entry) => String(entry.employee_id) === employeeId && Number(entry.quantity) === quantity,
+    markOf: idsOf,
+    isDone: ({ histories }, before) =>
+      (histories ?? []).some(
+        ({ id, employee_id, quantity }) =>
+          !(before as readonly number[]).includes(id) &&
+          String(employee_id) === employeeId &&
+          Number(quantity) === receipt.quantity,
       ),
-    send: () => UpdateDeliveryPosmApi(receipt),
+    send: async () => {
+      await UpdateDeliveryPosmApi(receipt);
+      return true;
+    },
   });
-}
