@@ -52,3 +52,26 @@ test.each<[Failure, typeof ServiceError | typeof AlreadyShownError]>([
   await expect(GetMeRestApi()).resolves.toBeDefined();
   expect(current.backend.calls(call)).toHaveLength(2);
 });
+
+test.each([
+  ['http://localhost:8081', 200],
+  ['http://127.0.0.1:8081', 200],
+  ['https://la.vn', 403],
+  ['http://localhost.la.vn', 403],
+  ['null', 403],
+])('a page of %s that gives orders is answered with %s', async (origin, status) => {
+  current.backend.fail(call, 500);
+  const answer = await fetch(`${current.backend.url}/control`, {
+    method: 'POST',
+    headers: { Origin: origin },
+    body: '{}',
+  });
+  expect(answer.status).toBe(status);
+  expect(answer.headers.get('access-control-allow-origin')).toBe(status === 200 ? origin : null);
+  // An order without a call mends everything.
+  const isObeyed = await GetMeRestApi().then(
+    () => true,
+    () => false,
+  );
+  expect(isObeyed).toBe(status === 200);
+});

@@ -6,6 +6,7 @@ import { controlPage, obeyControl } from './control';
 import { html } from './replies';
 import { createAnswers } from './server/createAnswers';
 import { createFailures, NO_ANSWER, type Failure } from './server/createFailures';
+import { isOwnOrigin } from './server/isOwnOrigin';
 import { readCall } from './server/readCall';
 import { refusalBody, sendAnswer } from './server/sendAnswer';
 import { serveWebApp } from './server/serveWebApp';
@@ -59,8 +60,14 @@ export async function startBackend(settings: BackendSettings = {}) {
   async function handle(request: IncomingMessage, response: ServerResponse) {
     // A browser silently repeats a call whose reused connection broke; with a new one each time, it doesn't.
     response.setHeader('Connection', 'close');
-    response.setHeader('Access-Control-Allow-Origin', '*');
-    if (request.method === 'OPTIONS') return allowAnyCaller(request, response);
+    const { origin } = request.headers;
+    if (origin) {
+      if (!isOwnOrigin(origin, url))
+        return sendAnswer(response, refusalBody(403, `Không phục vụ ${origin}`), 403);
+      response.setHeader('Access-Control-Allow-Origin', origin);
+      response.setHeader('Vary', 'Origin');
+    }
+    if (request.method === 'OPTIONS') return allowCall(request, response);
 
     const received = await readCall(request, world);
     const { method, path, fields, files } = received;
@@ -110,7 +117,7 @@ export async function startBackend(settings: BackendSettings = {}) {
 export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** The dev server's page comes from another port, and so asks first. */
-function allowAnyCaller({ headers }: IncomingMessage, response: ServerResponse) {
+function allowCall({ headers }: IncomingMessage, response: ServerResponse) {
   response.writeHead(204, {
     'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
     'Access-Control-Allow-Headers': headers['access-control-request-headers'] ?? '*',

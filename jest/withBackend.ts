@@ -32,7 +32,7 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
     const { people, sessions, stores } = backend.world;
     current.backend = backend;
     global.fetch = ((address: string, options?: RequestInit) =>
-      nodeFetch(address.replace(ROOT_LINK.API_URL, backend.url), options)) as typeof fetch;
+      nodeFetch(address.replace(`${ROOT_LINK.API_URL}/`, `${backend.url}/`), options)) as typeof fetch;
     storage.set(savedSession(people[role], sessions.open(people[role])));
     standAt(stores[0]!);
   });
