@@ -45,3 +45,8 @@ it('leaves out what could run, and links that are not of the web', () => {
     <a href="javascript:alert(1)" onclick="alert(1)">Bấm</a>`;
   expect(htmlBlocks(html)).toEqual([{ depth: 0, runs: [{ text: 'Bấm' }] }]);
 });
+
+it('reads a text however deep it is nested', () => {
+  const deep = 20_000;
+  expect(lines(`${'<div><b>'.repeat(deep)}Ca sáng${'</b></div>'.repeat(deep)}`)).toEqual(['Ca sáng']);
+});

@@ -1,6 +1,4 @@
-import { parseDocument } from 'htmlparser2';
-
-type Node = ReturnType<typeof parseDocument>['children'][number];
+import { Parser } from 'htmlparser2';
 
 export interface TextRun {
   text: string;
@@ -34,6 +32,15 @@ interface Surroundings extends Omit<TextRun, 'text'>, Pick<TextBlock, 'heading' 
   keepsBreaks?: boolean;
   /** The list's item around it, whose first paragraph takes the mark. */
   item?: { mark?: string };
+}
+
+/** An element that is being read. */
+interface OpenElement {
+  name: string;
+  /** What its content takes from it, and from all around it. */
+  inside: Surroundings;
+  /** How many items it has had so far. */
+  items: number;
 }
 
 const ownLine = new Set(
@@ -76,40 +83,59 @@ export function htmlBlocks(html: string): HtmlBlock[] {
     paragraph.runs.push({ text: shown, ...look });
   };
 
-  const read = (node: Node, around: Surroundings) => {
-    if (node.type === 'text') return addText(node.data, around);
-    if (!('name' in node) || !('children' in node) || unseen.has(node.name)) return;
-    const { name, attribs } = node;
+  // Read as it comes, not as a tree: a text may be nested deeper than functions can call each other.
+  const open: OpenElement[] = [{ name: '', inside: { depth: 0 }, items: 0 }];
+  const isInElement = () => open.length > 1;
+  let unseenAround = 0;
+  let text = '';
 
-    if (name === 'br') {
-      if (paragraph) addText('\n', { ...around, keepsBreaks: true });
-      return;
-    }
-    if (name === 'img') {
-      const uri = picture(attribs.src);
-      if (!uri) return;
-      endParagraph();
-      blocks.push({ uri, alt: attribs.alt, width: points(attribs.width), height: points(attribs.height) });
-      return;
-    }
-
-    const isOwnLine = ownLine.has(name);
-    if (isOwnLine) endParagraph();
-    const inside = { ...around, ...lookOf(name, attribs) };
-    if (name === 'ul' || name === 'ol') inside.depth += 1;
-    let items = 0;
-    for (const child of node.children) {
-      const childName = 'name' in child ? child.name : '';
-      if (childName === 'li') {
-        items += 1;
-        read(child, { ...inside, item: { mark: name === 'ol' ? `${items}.` : '•' } });
-      } else read(child, inside);
-      if (childName === 'td' || childName === 'th') addText(' ', inside);
-    }
-    if (isOwnLine) endParagraph();
+  const endText = () => {
+    if (text) addText(text, open.at(-1)!.inside);
+    text = '';
   };
 
-  parseDocument(html).children.forEach((node) => read(node, { depth: 0 }));
+  const parser = new Parser({
+    ontext(part) {
+      if (!unseenAround) text += part;
+    },
+
+    onopentag(name, attribs) {
+      if (unseenAround || unseen.has(name)) {
+        unseenAround += 1;
+        return;
+      }
+      endText();
+      const parent = open.at(-1)!;
+      if (name === 'br' && paragraph) addText('\n', { ...parent.inside, keepsBreaks: true });
+      const uri = name === 'img' && picture(attribs.src);
+      if (uri) {
+        endParagraph();
+        blocks.push({ uri, alt: attribs.alt, width: points(attribs.width), height: points(attribs.height) });
+      }
+      if (ownLine.has(name)) endParagraph();
+
+      const inside = { ...parent.inside, ...lookOf(name, attribs) };
+      if (name === 'ul' || name === 'ol') inside.depth += 1;
+      if (name === 'li' && isInElement()) {
+        parent.items += 1;
+        inside.item = { mark: parent.name === 'ol' ? `${parent.items}.` : '•' };
+      }
+      open.push({ name, inside, items: 0 });
+    },
+
+    onclosetag(name) {
+      if (unseenAround) {
+        unseenAround -= 1;
+        return;
+      }
+      endText();
+      open.pop();
+      if ((name === 'td' || name === 'th') && isInElement()) addText(' ', open.at(-1)!.inside);
+      if (ownLine.has(name)) endParagraph();
+    },
+  });
+  parser.end(html);
+  endText();
   endParagraph();
   return blocks;
 }
