@@ -49,6 +49,8 @@ const config: ExpoConfig = {
       backgroundColor: '#3268ad',
     },
     permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
+    // Photos come from the system's own picker.
+    blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
     scheme: returnScheme,
   },
   ios: {
@@ -96,7 +98,7 @@ const config: ExpoConfig = {
       {
         photosPermission: whyPhotos,
         savePhotosPermission: false,
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
     '@maplibre/maplibre-react-native',

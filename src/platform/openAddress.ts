@@ -1,4 +1,9 @@
 import { Linking } from 'react-native';
 
-/** Hands an address to the app that handles its like. Nothing happens where there is none. */
-export const openAddress = (address: string) => void Linking.openURL(address).catch(() => {});
+/**
+ * Shows a web address outside the app, in whatever shows its like. Any page or record may name one, so that nothing
+ * else is opened: no other app, and no file of this phone.
+ */
+export function openAddress(address: string) {
+  if (/^https?:\/\//i.test(address)) Linking.openURL(address).catch(() => {});
+}

@@ -1,5 +1,4 @@
 import { AssetField, MediaType, Query, requestPermissionsAsync } from 'expo-media-library';
-import { Platform } from 'react-native';
 
 import { os } from './os';
 
@@ -8,8 +7,8 @@ export interface LibraryPhoto {
   node: { image: { uri: string } };
 }
 
-/** Androids after the 13th show their photos only in the system's own picker. */
-export const showsNewestPhoto = os === 'ios' || Platform.Version === 33;
+/** Androids show photos only in the system's own picker. */
+export const showsNewestPhoto = os === 'ios';
 
 /** The newest photos first, or null when the user refuses to show them. */
 export async function newestPhotos(count: number): Promise<LibraryPhoto[] | null> {

@@ -1,7 +1,8 @@
-import { Linking, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { openAddress } from '@/platform/openAddress';
 
 import { Text } from '../Text';
 import { HtmlImage } from './HtmlImage';
@@ -51,7 +52,7 @@ function Run({ text, isBold, isItalic, isUnderlined, isStruck, link }: TextRun) 
   return (
     <Text
       role={link ? 'link' : undefined}
-      onPress={link ? () => void Linking.openURL(link).catch(() => undefined) : undefined}
+      onPress={link ? () => openAddress(link) : undefined}
       face={isBold ? 'bold' : isItalic ? 'lightItalic' : undefined}
       color={link ? Colors.blue : undefined}
       style={{

@@ -1,6 +1,7 @@
 import { serviceKeys, VIET_MAP_URL } from '@/config/settings';
 
 import { callService } from '../callService';
+import { withParameters } from '../rest/withParameters';
 import { ServiceError } from '../ServiceError';
 
 /** What the provider finds helps to fill a form; nobody has to wait long for it. */
@@ -26,8 +27,7 @@ export interface Place {
 /** Asks the map provider, who knows nothing of the app's users: neither token nor headers go there. */
 export async function sendVietmapRequest({ path, params }: Question): Promise<readonly Place[]> {
   const parameters = { 'api-version': '1.1', apikey: serviceKeys.VIET_MAP_KEY, ...params };
-  const query = Object.entries(parameters).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  const address = `${VIET_MAP_URL}/api/${path}?${query.join('&')}`;
+  const address = withParameters(`${VIET_MAP_URL}/api/${path}`, parameters);
   const { text } = await callService(address, { method: 'GET' }, PATIENCE);
   try {
     const answer = JSON.parse(text) as { data?: { features?: readonly Place[] } };

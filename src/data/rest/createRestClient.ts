@@ -5,6 +5,7 @@ import type { RestAnswer, RestRequest } from '@/store/RestAnswer';
 import { callService, type ServiceAnswer } from '../callService';
 import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
 import type { NoAnswerError } from '../NoAnswerError';
+import { withParameters } from './withParameters';
 
 export interface RestCall {
   query: string;
@@ -25,19 +26,6 @@ interface ClientSettings {
 
 export const addressOf = (base: string, path: string) =>
   `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
-
-function withParameters(address: string, variables: object = {}) {
-  const parameters = Object.entries(variables)
-    .filter(([, value]) => value != null)
-    .flatMap(([name, value]) =>
-      Array.isArray(value) ? value.map((item) => [`${name}[]`, item]) : [[name, value]],
-    )
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(textOfValue(value))}`);
-  if (parameters.length === 0) return address;
-  return `${address}${address.includes('?') ? '&' : '?'}${parameters.join('&')}`;
-}
-
-const textOfValue = (value: unknown) => (typeof value === 'object' ? JSON.stringify(value) : String(value));
 
 function readBody({ text }: ServiceAnswer): unknown {
   if (!text) return undefined;

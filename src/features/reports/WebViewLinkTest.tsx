@@ -2,8 +2,7 @@ import { Page } from '@/components/frame/Page';
 import { WebPageView } from '@/components/html/WebPageView';
 import { LINK_TEST_PAGE_URL } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
-
-import { openWebAddress } from './openWebAddress';
+import { openAddress } from '@/platform/openAddress';
 
 const LINK_CLICK_SCRIPT = `
 window.onclick = function (event) {
@@ -15,6 +14,6 @@ window.onclick = function (event) {
 /** For developers: a page whose links open outside the app. */
 export const WebViewLinkTest = () => (
   <Page backgroundColor={Colors.white}>
-    <WebPageView source={{ uri: LINK_TEST_PAGE_URL }} script={LINK_CLICK_SCRIPT} onMessage={openWebAddress} />
+    <WebPageView source={{ uri: LINK_TEST_PAGE_URL }} script={LINK_CLICK_SCRIPT} onMessage={openAddress} />
   </Page>
 );

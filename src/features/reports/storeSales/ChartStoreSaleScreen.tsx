@@ -16,12 +16,12 @@ import { askedPermission, isHeld, permissionQuery } from '@/data/calls/holdsPerm
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_STORE_INFOMATION } from '@/features/help/shared/guides/GUIDE_STORE_INFOMATION';
 import { useRoute } from '@/navigation/useRoute';
+import { openAddress } from '@/platform/openAddress';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
-import { openWebAddress } from '../openWebAddress';
 import { storeSales } from '../reportAddresses';
 import { ReportPage } from '../ReportPage';
 import { STORE_SALE_PAGE_SCRIPT } from './STORE_SALE_PAGE_SCRIPT';
@@ -61,7 +61,7 @@ export function ChartStoreSaleScreen() {
         uri={storeSales(store.db_id)}
         tokenIn="cookie"
         script={STORE_SALE_PAGE_SCRIPT}
-        onMessage={(text) => text.includes('.pdf') && openWebAddress(text)}
+        onMessage={(text) => text.includes('.pdf') && openAddress(text)}
       />
     );
   }

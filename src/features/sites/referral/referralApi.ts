@@ -30,7 +30,8 @@ const saysSuccess = (envelope: RestEnvelope & { status?: string }) => envelope.s
 /** This service has an envelope of its own, whose data are the record itself. */
 const dataOf = async <Data>(call: Promise<RestAnswer>) => (await restResult(call, saysSuccess)) as Data;
 
-const get = <Data>(path: string) => dataOf<Data>(siteSelectionClient.get({ query: `${PATH}/${path}` }));
+const get = <Data>(path: string, variables?: object) =>
+  dataOf<Data>(siteSelectionClient.get({ query: `${PATH}/${path}`, variables }));
 
 const unreached = ifLost('Không thể kết nối đến server!');
 
@@ -41,12 +42,8 @@ export const GetBonusesSSApi = () => get<ReferralRoleInfo['bonus']>('total-bonus
 export const GetFaqContactApi = () => get<readonly ReferralFaqEntry[]>('faq-contact');
 
 /** One page of what was proposed, the newest first: for who proposes, their own. */
-export function GetListReferalSiteApi(params: Record<string, string | number | null | undefined>) {
-  const query = Object.entries(params)
-    .filter(([, value]) => value != null)
-    .map(([name, value]) => `${name}=${encodeURIComponent(value!)}`);
-  return get<ReferralSitePage>(`referral-site?${query.join('&')}`).catch(unreached);
-}
+export const GetListReferalSiteApi = (params: Record<string, string | number | null | undefined>) =>
+  get<ReferralSitePage>('referral-site', params).catch(unreached);
 
 async function formOf({ location_pictures, ...texts }: ReferralContent) {
   const form = new FormData();
