@@ -15,6 +15,7 @@ appTest('an employee reads how to check in, and finds an answer in the FAQ', asy
   await app.type('Nhập nội dung', 'QUÊN');
   await app.page.keyboard.press('Enter');
   await app.tap('Tôi quên chấm công khi vào ca hoặc kết thúc ca');
+  await app.tap('Ca đã qua ghi "Vắng mặt" hoặc "Chưa hoàn thành"');
   await app.see('Bạn gửi lý do để quản lý xác nhận ca đó:');
 
   backend.fail('markAsReadFaqMutation', 500, 1);

@@ -55,7 +55,7 @@ export const CheckBox = ({
 );
 
 const styles = StyleSheet.create({
-  box: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
+  box: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: 48, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 8 },
   label: { flexShrink: 1 },
 });

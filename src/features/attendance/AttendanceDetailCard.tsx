@@ -15,6 +15,7 @@ export const AttendanceDetailCard = ({ item }: { item: AttendanceDetail }) => (
       time: created_at,
     }))}
     workedSeconds={item.total_working_time}
+    action={{ text: 'Gửi yêu cầu xác nhận' }}
   >
     <ShiftTime shift={plannedShiftOf(item)} />
     <IconText materialIcon="map-marker" text={item.store_name} numberOfLines={2} />

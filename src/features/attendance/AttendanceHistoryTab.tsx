@@ -1,7 +1,9 @@
 import { Fab } from '@/components/buttons/Fab';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { useNews } from '@/data/once/newsOf';
 import { HistoryWorkingShiftItem } from '@/features/shifts/shared/HistoryWorkingShiftItem';
+import { currentShiftNews } from '@/features/shifts/shared/shiftNews';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -12,6 +14,7 @@ import { plannedShiftOf } from './plannedShiftOf';
 export function AttendanceHistoryTab() {
   const dispatch = useAppDispatch();
   const attendances = usePagedList({ loadPage: AttendancesApi, keyOf: ({ uid }) => uid });
+  useNews(currentShiftNews, attendances.refresh);
   return (
     <>
       <PagedList

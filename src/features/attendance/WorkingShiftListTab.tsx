@@ -1,6 +1,8 @@
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { useNews } from '@/data/once/newsOf';
 import { ComingWorkingShiftItem } from '@/features/shifts/shared/ComingWorkingShiftItem';
+import { currentShiftNews } from '@/features/shifts/shared/shiftNews';
 import { hoursText } from '@/features/shifts/shared/shiftTexts';
 
 import { WorkingShiftsApi } from './attendanceCalls';
@@ -8,6 +10,7 @@ import { WorkingShiftsApi } from './attendanceCalls';
 /** The employee's shifts as the HR service plans them. */
 export function WorkingShiftListTab() {
   const shifts = usePagedList({ loadPage: WorkingShiftsApi });
+  useNews(currentShiftNews, shifts.refresh);
   return (
     <PagedList
       source={shifts}

@@ -35,7 +35,7 @@ test('the history asks for the latest records, page by page, and leads to one of
   expect(app.topRoute()).toMatchObject({ routeName: 'HISTORY_DETAIL_DATA_SCREEN', params: { uid } });
 });
 
-test('a record shows its start and its end, and offers no request that nobody would get', async () => {
+test('a record shows its start and its end, and a request bar that is no button, for nobody would get it', async () => {
   const { shift, uid, date } = workedShift();
   current.backend.fail(DETAIL, 'html', 1);
   const app = await openScreen('HISTORY_DETAIL_DATA_SCREEN', { uid });
@@ -43,6 +43,7 @@ test('a record shows its start and its end, and offers no request that nobody wo
   for (const text of [date, 'Hoàn thành', 'Vào ca', 'Kết thúc ca', shift.storeWorkingShift.name])
     await app.see(text);
   expect(app.sees('Gửi yêu cầu xác nhận')).toBe(false);
+  expect(screen.getByText('Gửi yêu cầu xác nhận', { includeHiddenElements: true })).toBeTruthy();
 });
 
 test('an ended session is said, here too', async () => {

@@ -69,9 +69,13 @@ describe('the manager of a store', () => {
     const { backend } = current;
     const { app, approve } = await openDay();
     await app.see('Xác nhận');
+    let reason: string | null = null;
     Object.defineProperty(waitingShifts().at(-1), 'confirmed_reason', {
-      get: () => null,
-      set: () => backend.fail('DetailWorkingShiftManagerScreenQuery', 'offline'),
+      get: () => reason,
+      set: (given: string) => {
+        reason = given;
+        backend.fail('StaffShiftNowQuery', 'offline');
+      },
     });
     backend.fail(APPROVAL, 'lost', 1);
     await approve('Đã xem camera');

@@ -13,6 +13,7 @@ import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
 import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
+import { useShiftNews } from '@/features/shifts/shared/shiftNews';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -75,6 +76,7 @@ export function WorkingShiftCalendarManagerScreen() {
         }
       : { requesting: 1 },
   );
+  useShiftNews(shifts);
 
   function turnTo(target: Dayjs) {
     setMonth(target);

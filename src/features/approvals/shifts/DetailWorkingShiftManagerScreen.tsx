@@ -7,13 +7,12 @@ import { useRoute } from '@/navigation/useRoute';
 
 import { staffShiftQuery } from './approveShift';
 import { dayOfShift, noticedShift } from './noticedShift';
-import { useApproval } from './useApproval';
+import { approval } from './approval';
 
 /** One shift of the staff, which a notification asks its manager to approve. */
 export function DetailWorkingShiftManagerScreen() {
   const id = noticedShift(useRoute<'DetailWorkingShiftManagerScreen'>().params);
   const shifts = useWholeQuery<DetailWorkingShiftManagerScreenQuery>(staffShiftQuery, { id }, { skip: !id });
-  const approval = useApproval();
   return (
     <ScreenFrame title="Duyệt ca làm việc">
       {id ? (

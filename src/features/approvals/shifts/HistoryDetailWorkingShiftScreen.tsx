@@ -9,7 +9,7 @@ import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
 import { useRoute } from '@/navigation/useRoute';
 
 import { variablesOf, type ShiftCalendarFilter } from '../ShiftCalendarFilter';
-import { useApproval } from './useApproval';
+import { approval } from './approval';
 
 const query = graphql`
   query HistoryDetailWorkingShiftScreenQuery(
@@ -58,13 +58,13 @@ export function HistoryDetailWorkingShiftScreen() {
     working_date_greater_than: dayText(day.subtract(1, 'day')),
     working_date_less_than: dayText(day.add(1, 'day')),
   });
-  const approval = useApproval(onRefresh);
+
   return (
     <ScreenFrame title={day.format('DD-MM-YYYY')}>
       <ShiftCards
         isOfStaff
         shifts={shifts}
-        action={approval}
+        action={{ ...approval, onSent: onRefresh }}
         wantedStatus={filterData?.statusSelected?.value}
       />
     </ScreenFrame>

@@ -2,9 +2,11 @@ import { graphql } from 'relay-runtime';
 
 import type { CompleteStoreUserWokringShiftMutation } from '@/__generated__/CompleteStoreUserWokringShiftMutation.graphql';
 import type { DetailWorkingShiftManagerScreenQuery } from '@/__generated__/DetailWorkingShiftManagerScreenQuery.graphql';
+import type { StaffShiftNowQuery } from '@/__generated__/StaffShiftNowQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { shiftNews } from '@/features/shifts/shared/shiftNews';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const staffShiftQuery = graphql`
@@ -14,6 +16,19 @@ export const staffShiftQuery = graphql`
       storeUserWorkingConfirmation {
         description
       }
+    }
+  }
+`;
+
+/** The lists don't show why a shift was approved, but that tells one's own approval from another. */
+const shiftNowQuery = graphql`
+  query StaffShiftNowQuery($id: Int) {
+    manageStoreUserWorkingShift(id: $id) {
+      ...WorkedShift @relay(mask: false)
+      storeUserWorkingConfirmation {
+        description
+      }
+      confirmed_reason
     }
   }
 `;
@@ -28,41 +43,40 @@ const mutation = graphql`
 
 export type StaffShift = RowOf<DetailWorkingShiftManagerScreenQuery, 'manageStoreUserWorkingShift'>;
 
+type ReasonedShift = RowOf<StaffShiftNowQuery, 'manageStoreUserWorkingShift'>;
+
 export const APPROVE = 'completeStoreUserWorkingShift';
 
 const waits = ({ apiPermissions }: StaffShift) => apiPermissions?.includes(APPROVE) ?? false;
 
-async function askForShift(id: number) {
-  const answer = await runOperation<DetailWorkingShiftManagerScreenQuery>(staffShiftQuery, { id });
-  const shift = answer.manageStoreUserWorkingShift?.[0];
-  if (!shift) throw new ServiceError('Không tìm thấy ca làm việc');
-  return shift;
-}
-
-interface Approval {
-  /** What has changed in the shift. */
-  shift: Partial<StaffShift>;
-  /** A colleague was faster: nothing was sent. */
-  wasApproved: boolean;
-}
-
-/** Counts an employee's shift as worked, for a reason. It rejects only when it is not, or when nobody can tell. */
-export const approveShift = (shiftId: number, description: string) =>
-  sendOnce<Approval>({
-    // With another reason it is another approval: that one was not given yet.
-    name: `approval of shift ${shiftId}: ${description}`,
-    send: async () => {
-      const current = await askForShift(shiftId);
-      if (!waits(current)) return { shift: current, wasApproved: true };
+/** Counts an employee's shift as worked, for a reason, and gives it as it is then. */
+export const approveShift = (seen: StaffShift, description: string) =>
+  changeOnce<StaffShift, ReasonedShift>({
+    name: `approval of shift ${seen.db_id}`,
+    content: description,
+    look: async () => {
+      const answer = await runOperation<StaffShiftNowQuery>(shiftNowQuery, { id: seen.db_id });
+      return answer.manageStoreUserWorkingShift?.[0];
+    },
+    seen,
+    watch: (shift) => [
+      waits(shift),
+      shift.db_status,
+      shift.storeUserWorkingConfirmation?.description,
+      shift.storeUserWorkingShiftTrackings,
+    ],
+    isDone: (now) => !waits(now) && isSame(now.confirmed_reason, description),
+    send: async (before) => {
       const answer = await runOperation<CompleteStoreUserWokringShiftMutation>(mutation, {
-        working_shift_id: shiftId,
+        working_shift_id: before.db_id!,
         description,
       });
-      if (!answer.completeStoreUserWorkingShift) throw new ServiceError();
-      return { shift: answer.completeStoreUserWorkingShift, wasApproved: false };
+      const approved = answer.completeStoreUserWorkingShift;
+      return approved && { ...before, ...approved, confirmed_reason: description };
     },
-    findDone: async () => {
-      const shift = await askForShift(shiftId);
-      return waits(shift) ? null : { shift, wasApproved: false };
-    },
+    movedOn: (now) =>
+      waits(now)
+        ? 'Ca này vừa được cập nhật. Vui lòng xem lại trước khi xác nhận.'
+        : 'Ca này không còn chờ xác nhận. Có thể ca đã được xác nhận rồi.',
+    news: shiftNews,
   });

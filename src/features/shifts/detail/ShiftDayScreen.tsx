@@ -28,7 +28,7 @@ export function ShiftDayScreen() {
         action={{
           text: 'Gửi yêu cầu xác nhận',
           permission: 'createStoreUserWorkingConfirmation',
-          send: async (shiftId, reason) => ({ shift: await requestConfirmation(shiftId, reason) }),
+          send: requestConfirmation,
         }}
       />
     </ScreenFrame>

@@ -3,8 +3,11 @@ import { graphql } from 'relay-runtime';
 import type { CreateStoreUserWorkingConfirmationMutation } from '@/__generated__/CreateStoreUserWorkingConfirmationMutation.graphql';
 import type { HistoryDetailTrackingsQuery } from '@/__generated__/HistoryDetailTrackingsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import type { RowOf } from '@/store/kit/RowOf';
+
+import { shiftNews } from '../shared/shiftNews';
 
 export const dayShiftsQuery = graphql`
   query HistoryDetailTrackingsQuery(
@@ -56,22 +59,32 @@ const mutation = graphql`
 
 export type DayShift = RowOf<HistoryDetailTrackingsQuery, 'storeUserWorkingShift'>;
 
-/** Asks a manager to confirm a shift, and gives what has changed in it. */
-export const requestConfirmation = (shiftId: number, description: string) =>
-  sendOnce<Partial<DayShift>>({
-    name: `confirmation of shift ${shiftId}`,
-    send: async () => {
-      const answer = await runOperation<CreateStoreUserWorkingConfirmationMutation>(mutation, {
-        working_shift_id: shiftId,
-        description,
-      });
+/** Asks a manager to confirm a shift, and gives it as it is then. */
+export const requestConfirmation = (seen: DayShift, description: string) =>
+  changeOnce<DayShift, DayShift>({
+    name: `confirmation of shift ${seen.db_id}`,
+    content: description,
+    look: async () => {
+      const answer = await runOperation<HistoryDetailTrackingsQuery>(dayShiftsQuery, { id: seen.db_id });
+      return answer.storeUserWorkingShift?.[0];
+    },
+    seen,
+    watch: (shift) => [
+      shift.db_status,
+      shift.storeUserWorkingConfirmation?.description,
+      shift.confirmed_reason,
+      shift.storeUserWorkingShiftTrackings,
+    ],
+    isDone: ({ storeUserWorkingConfirmation: request }) => isSame(request?.description, description),
+    send: async (before) => {
+      const { createStoreUserWorkingConfirmation: answer } =
+        await runOperation<CreateStoreUserWorkingConfirmationMutation>(mutation, {
+          working_shift_id: before.db_id!,
+          description,
+        });
       // The answer says nothing of the request itself.
-      return { ...answer.createStoreUserWorkingConfirmation, storeUserWorkingConfirmation: { description } };
+      return answer && { ...before, ...answer, storeUserWorkingConfirmation: { description } };
     },
-    findDone: async () => {
-      const answer = await runOperation<HistoryDetailTrackingsQuery>(dayShiftsQuery, { id: shiftId });
-      const shift = answer.storeUserWorkingShift?.[0];
-      const sent = shift?.storeUserWorkingConfirmation?.description;
-      return sent?.trim() === description.trim() ? shift : null;
-    },
+    movedOn: 'Ca làm việc này vừa được cập nhật. Vui lòng xem lại trước khi gửi yêu cầu.',
+    news: shiftNews,
   });

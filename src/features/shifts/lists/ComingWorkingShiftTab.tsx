@@ -8,6 +8,7 @@ import { useToday } from '@/platform/useToday';
 
 import { hoursText } from '../shared/shiftTexts';
 import { ComingWorkingShiftItem } from '../shared/ComingWorkingShiftItem';
+import { useShiftNews } from '../shared/shiftNews';
 import { isStillToCome } from './shiftMoments';
 
 const query = graphql`
@@ -35,6 +36,7 @@ export function ComingWorkingShiftTab() {
     { working_date_greater_than_equal: useToday() },
     { isShown: isStillToCome },
   );
+  useShiftNews(shifts);
   return (
     <PagedList
       source={shifts}

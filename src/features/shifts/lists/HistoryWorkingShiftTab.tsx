@@ -9,6 +9,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { HistoryWorkingShiftItem } from '../shared/HistoryWorkingShiftItem';
+import { useShiftNews } from '../shared/shiftNews';
 import { isPast } from './shiftMoments';
 
 const query = graphql`
@@ -39,6 +40,7 @@ export function HistoryWorkingShiftTab() {
     { working_date_less_than_equal: useToday() },
     { isShown: isPast },
   );
+  useShiftNews(shifts);
   return (
     <>
       <PagedList

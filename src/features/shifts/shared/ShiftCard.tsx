@@ -21,8 +21,8 @@ interface Props {
   children: ReactNode;
   events: readonly ShiftEvent[];
   workedSeconds?: number | null;
-  /** The one thing to be done about the shift. */
-  action?: { text: string; onPress: () => void };
+  /** The one thing to be done about the shift. Where no service takes it, only its look is drawn. */
+  action?: { text: string; onPress?: () => void };
 }
 
 /** Whether a start has no end after it, in whichever order they come. */
@@ -36,6 +36,7 @@ const lacksEnd = (events: readonly ShiftEvent[]) =>
 export function ShiftCard({ status, statusText, children, events, workedSeconds, action }: Props) {
   const color = convertStatusToColor(status);
   const isForgotten = status !== CHECKED_IN && lacksEnd(events);
+  const Bar = action?.onPress ? Touchable : View;
   return (
     <ShiftCardFrame>
       <Text color={color && Colors.white} style={[styles.status, { backgroundColor: color }]}>
@@ -58,11 +59,11 @@ export function ShiftCard({ status, statusText, children, events, workedSeconds,
         Số giờ làm: {workedTimeText(workedSeconds)}
       </Text>
       {action ? (
-        <Touchable onPress={action.onPress} style={styles.action}>
+        <Bar onPress={action.onPress} aria-hidden={!action.onPress} style={styles.action}>
           <Text face="demiBold" size={FontSizes.medium} color={Colors.white}>
             {action.text}
           </Text>
-        </Touchable>
+        </Bar>
       ) : null}
     </ShiftCardFrame>
   );

@@ -3,25 +3,23 @@ import { useState } from 'react';
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { PagedList } from '@/components/lists/PagedList';
 import type { PagedSource } from '@/components/lists/usePagedList';
+import { MovedOnError } from '@/data/once/MovedOnError';
+import { useNews } from '@/data/once/newsOf';
 import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { NoShifts } from './NoShifts';
+import { shiftNews, useShiftNews } from './shiftNews';
 import { ShiftDetailCard, type DetailedShift } from './ShiftDetailCard';
-
-interface Outcome<Shift> {
-  /** What has changed in the shift. */
-  shift: Partial<Shift>;
-  /** Said when the shift is not in the list any more, and so shows nothing of it. */
-  notice?: string;
-}
 
 export interface ShiftAction<Shift> {
   text: string;
   /** What a shift's `apiPermissions` hold where this may be done. */
   permission: string;
-  /** Does it for the reason that was typed. */
-  send: (shiftId: number, reason: string) => Promise<Outcome<Shift>>;
+  /** Does it for the reason that was typed, and gives the shift as it is then. */
+  send: (shift: Shift, reason: string) => Promise<DetailedShift>;
+  /** Said when the shift has left the list by that, and so shows nothing of it. */
+  notice?: string;
   onSent?: () => void;
 }
 
@@ -44,17 +42,27 @@ export function ShiftCards<Shift extends DetailedShift>({
   isOfStaff = false,
   headingOf,
 }: Props<Shift>) {
-  const [chosenId, setChosenId] = useState<number | null>(null);
-  const overlay = useOverlay();
+  /** The one that a reason is typed for, as it was last seen: it may leave the list meanwhile. */
+  const [chosen, setChosen] = useState<Shift | null>(null);
+  const { notice } = useOverlay();
+  useShiftNews(shifts);
 
-  function takeOver(shiftId: number, { shift, notice }: Outcome<Shift>) {
-    const { db_status: status = null } = shift;
-    const isMisfit = wantedStatus && status !== null && status !== convertValueStatusToDdID(wantedStatus);
+  const isMisfit = ({ db_status }: DetailedShift) =>
+    Boolean(wantedStatus) && db_status !== convertValueStatusToDdID(wantedStatus);
+
+  useNews(shiftNews, (changed) => {
+    if (!changed) return;
+    if (isMisfit(changed)) shifts.removeRow(changed.db_id);
+    if (chosen && chosen.db_id === changed.db_id) setChosen({ ...chosen, ...changed });
+  });
+
+  const isOffered = ({ apiPermissions }: DetailedShift) =>
+    Boolean(action && apiPermissions?.includes(action.permission));
+
+  function finish(sent: DetailedShift) {
     // After a lost answer, a reload may have taken it from the list already, or is about to.
-    const isGone = isMisfit || shifts.loading || !shifts.rows.some(({ db_id }) => db_id === shiftId);
-    if (isMisfit) shifts.removeRow(shiftId);
-    else shifts.changeRow(shiftId, shift);
-    if (isGone && notice) overlay.notice(notice);
+    const isGone = isMisfit(sent) || shifts.loading || !shifts.rows.some(({ db_id }) => db_id === sent.db_id);
+    if (isGone && action?.notice) notice(action.notice);
     action?.onSent?.();
   }
 
@@ -69,21 +77,21 @@ export function ShiftCards<Shift extends DetailedShift>({
             item={shift}
             employee={isOfStaff ? shift.user : null}
             action={
-              action && shift.apiPermissions?.includes(action.permission)
-                ? { text: action.text, onPress: () => setChosenId(shift.db_id ?? null) }
-                : undefined
+              action && isOffered(shift) ? { text: action.text, onPress: () => setChosen(shift) } : undefined
             }
           />
         )}
       />
-      {action && chosenId !== null ? (
-        <ReasonDialog<Outcome<Shift>>
-          onClose={() => setChosenId(null)}
+      {action && chosen ? (
+        <ReasonDialog<DetailedShift>
+          onClose={() => setChosen(null)}
           submission={(reason) => ({
-            send: () => action.send(chosenId, reason),
-            onSent: (outcome) => takeOver(chosenId, outcome),
-            // Somebody may have been faster: below the dialog, the shift is shown as it is now.
-            onFailed: shifts.refresh,
+            send: () => action.send(chosen, reason),
+            onSent: finish,
+            onFailed: (error) => {
+              // What can't be done any more needs no reason.
+              if (error instanceof MovedOnError && !isOffered(error.now as DetailedShift)) setChosen(null);
+            },
             failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
           })}
         />

@@ -1,4 +1,4 @@
-import { Fragment, useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EmployeeTag } from '@/components/details/EmployeeTag';
@@ -16,20 +16,13 @@ interface Props {
 
 /** Time-keeping, whichever service lists the shifts: the current shift above two lists. */
 export function TimeKeepingFrame({ title, tabs }: Props) {
-  const [recorded, setRecorded] = useState(0);
   return (
     <ScreenFrame title={title} guide={GUIDE_TIMEKEEPING_APP}>
       <View style={styles.card}>
-        <CurrentShift onRecorded={() => setRecorded((count) => count + 1)} />
+        <CurrentShift />
         <EmployeeTag />
       </View>
-      <TabView
-        tabs={tabs.map(({ title, content }) => ({
-          title,
-          // Both lists start again when a shift was started or ended.
-          content: <Fragment key={recorded}>{content}</Fragment>,
-        }))}
-      />
+      <TabView tabs={tabs} />
     </ScreenFrame>
   );
 }

@@ -1,7 +1,9 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
+import { storage } from '@/platform/storage';
+import { actions } from '@/store/actions';
 
 import { checkIn, checkOut, NEW, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openPage } from '../../../../jest/openScreen';
@@ -22,6 +24,9 @@ function todaysShift() {
   const today = now().format('YYYY-MM-DD');
   return shiftsOf(world)(world.people.pharmacist).find(({ working_date }) => working_date === today)!;
 }
+
+/** The same as a screen has it. */
+const seenShift = () => structuredClone(todaysShift());
 
 /** Its starts (1) and ends (2). */
 const recorded = (shift = todaysShift()) =>
@@ -115,10 +120,45 @@ test('a start that reaches the service late is not sent again', async () => {
   checkIn(todaysShift(), now());
 
   await app.start();
-  await app.see(/^Ca này đã bắt đầu lúc/);
-  await app.tap('Đóng');
   await app.see('Đang trong ca');
   expect(recorded()).toEqual([1]);
+});
+
+test.each([
+  ['a start', 'BẮT ĐẦU', /^Ca này đã bắt đầu lúc/, 'KẾT THÚC'],
+  ['an end', 'KẾT THÚC', /^Ca này đã kết thúc lúc/, 'BẮT ĐẦU'],
+])('%s that another phone has recorded is told, and not undone', async (_, button, message, next) => {
+  const isEnd = button === 'KẾT THÚC';
+  if (isEnd) checkIn(todaysShift(), now());
+  const app = await open();
+  await app.see(button);
+  if (isEnd) checkOut(todaysShift(), now());
+  else checkIn(todaysShift(), now());
+  const before = recorded();
+  await (isEnd ? app.end() : app.start());
+  await app.see(message);
+  await app.tap('Đóng');
+  await app.see(next);
+  expect(app.sees('Xác nhận')).toBe(false);
+  expect(recorded()).toEqual(before);
+});
+
+test('a start on a slow network ends with its session, and not the running shift of the next employee', async () => {
+  const { world } = current.backend;
+  const colleague = world.people.storeManager;
+  const app = await open();
+  let find = (_: { coords: typeof place }) => {};
+  jest.mocked(locate).mockReturnValueOnce(new Promise((resolve) => (find = resolve)));
+  await app.start();
+
+  act(() => void app.store.dispatch(actions.removeUser()));
+  storage.set({ token: world.sessions.open(colleague) });
+  const hers = shiftsOf(world)(colleague).find(
+    ({ working_date }) => working_date === todaysShift().working_date,
+  )!;
+  find({ coords: place });
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect([recorded(), recorded(hers)]).toEqual([[], []]);
 });
 
 test('what another phone records while the position is being found is told, not undone', async () => {
@@ -144,9 +184,11 @@ test.each([false, true])(
     )!;
     const storeWorkingShift = { name: 'Ca đêm', start_time: '22:00:00', end_time: '06:00:00' };
     Object.assign(lastNights, { storeWorkingShift, storeUserWorkingShiftTrackings: [] });
-    checkIn(lastNights, now().subtract(8, 'hour'));
+    const start = now().subtract(1, 'day').hour(22).minute(5);
+    checkIn(lastNights, start);
     const app = await open();
     await app.see('22:00 - 06:00');
+    await app.see(`Đang trong ca từ ${start.format('HH:mm, DD-MM-YYYY')}`);
     if (isAnswerLost) current.backend.fail('CheckInMutation', 'lost', 1);
     await app.end();
     await app.see('BẮT ĐẦU');
@@ -158,14 +200,14 @@ test.each([false, true])(
 
 test('the end of a shift that is no longer the current one does not start the next', async () => {
   checkIn(todaysShift(), now());
-  const ending = { isStart: false, reasonId: 1, shiftOf: {} };
+  const ending = { isStart: false, reasonId: 1, seen: seenShift(), shiftOf: {} };
   Object.assign(todaysShift(), { db_status: NEW, checked_in_at: null, storeUserWorkingShiftTrackings: [] });
   await expect(recordShiftEvent(ending)).rejects.toThrow(/không ở trong ca nào/);
   expect(recorded()).toEqual([]);
 });
 
 test('two taps start the shift once', async () => {
-  const event = { isStart: true, shiftOf: {} };
+  const event = { isStart: true, seen: seenShift(), shiftOf: {} };
   await Promise.all([recordShiftEvent(event), recordShiftEvent(event)]);
   expect(recorded()).toEqual([1]);
 });

@@ -4,38 +4,28 @@ import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
-import { dateText } from '@/components/utils/dateText';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useNews } from '@/data/once/newsOf';
 import { useOverlay } from '@/navigation/useOverlay';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 
+import { currentShiftNews, type CurrentShiftRecord } from '../shared/shiftNews';
 import { CurrentShiftCard } from './CurrentShiftCard';
-import { currentShiftQuery, recordShiftEvent, type ShiftTimes } from './recordShiftEvent';
+import { currentShiftQuery, isInShift, recordShiftEvent } from './recordShiftEvent';
 import { useCheckoutReasons } from './useCheckoutReasons';
 import { WorkingShiftCheckoutReasonModal } from './WorkingShiftCheckoutReasonModal';
 
-const alreadyRecorded = (isStart: boolean, { checked_in_at, checked_out_at }: ShiftTimes) =>
-  isStart
-    ? `Ca này đã bắt đầu lúc ${dateText(checked_in_at, 'HH:mm')}`
-    : `Ca này đã kết thúc lúc ${dateText(checked_out_at, 'HH:mm')}`;
-
-interface Props {
-  /** A start or an end was recorded. */
-  onRecorded?: () => void;
-}
-
 /** The employee's current shift, started and ended where the phone stands. */
-export function CurrentShift({ onRecorded }: Props) {
+export function CurrentShift() {
   const overlay = useOverlay();
   const store = useAppSelector((state) => state.user.store);
   const [place] = useState(() => (store ? { latitude: store.latitude, longitude: store.longitude } : {}));
   const query = useGraphQuery<CheckInQuery>(currentShiftQuery, place, { force: true });
-  /** What was recorded since the service was last asked. */
-  const [latest, setLatest] = useState<ShiftTimes | null>(null);
+  /** What was recorded since the service was last asked, on whichever screen. */
+  const [latest, setLatest] = useState<CurrentShiftRecord | null>(null);
   useOnChange(query.data, () => setLatest(null));
   const [hasNoPosition, setHasNoPosition] = useState(false);
   const { reasons, loadReasons } = useCheckoutReasons();
@@ -47,22 +37,23 @@ export function CurrentShift({ onRecorded }: Props) {
   }
   useOnChange(useToday(), reload);
 
+  useNews(currentShiftNews, (now) => {
+    setLatest(now?.checked_in_at ? now : null);
+    // After last night's shift, today's is the current one.
+    if (!now || !isInShift(now)) query.reload();
+  });
+
+  const shift = latest ?? query.data?.storeUserWorkingShift?.[0];
+  const isIn = Boolean(shift && isInShift(shift));
+  // A shift that has ended elsewhere needs no reason any more.
+  useOnChange(isIn, () => setIsChoosing(false));
+
   async function record(isStart: boolean, reasonId?: number | null) {
     try {
-      const { shift, wasRecorded } = await overlay.busy(
-        recordShiftEvent({ isStart, reasonId, shiftOf: place }),
-      );
-      setLatest(shift);
-      setIsChoosing(false);
-      onRecorded?.();
-      // After last night's shift, today's is the current one.
-      if (!isStart) query.reload();
-      if (wasRecorded) overlay.tell({ message: alreadyRecorded(isStart, shift) });
+      await overlay.busy(recordShiftEvent({ isStart, reasonId, seen: shift ?? {}, shiftOf: place }));
     } catch (error) {
-      if (isAlreadyShown(error)) return;
       overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
-      if (error instanceof LocationFailure) return setHasNoPosition(true);
-      reload();
+      if (error instanceof LocationFailure) setHasNoPosition(true);
     }
   }
 
@@ -87,13 +78,9 @@ export function CurrentShift({ onRecorded }: Props) {
     if (query.isLoading && !latest) return <LoadingMask />;
     if ((query.error && !latest) || !query.data)
       return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
-    const [shift] = query.data.storeUserWorkingShift ?? [];
     if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
     return (
-      <CurrentShiftCard
-        shift={{ ...shift, ...latest }}
-        onPressButton={(isStart) => (isStart ? confirm(true) : void end())}
-      />
+      <CurrentShiftCard shift={shift} onPressButton={(isStart) => (isStart ? confirm(true) : void end())} />
     );
   }
 

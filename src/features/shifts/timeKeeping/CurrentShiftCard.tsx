@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { ElevatedButton } from '@/components/buttons/ElevatedButton';
 import { IconText } from '@/components/details/IconText';
 import { PulseRipple } from '@/components/media/PulseRipple';
@@ -10,13 +9,13 @@ import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { useToday } from '@/platform/useToday';
-import type { RowOf } from '@/store/kit/RowOf';
 
+import type { CurrentShiftRecord } from '../shared/shiftNews';
 import { ShiftTime } from '../shared/ShiftTime';
 import { isInShift } from './recordShiftEvent';
 
 interface Props {
-  shift: RowOf<CheckInQuery, 'storeUserWorkingShift'>;
+  shift: CurrentShiftRecord;
   /** Told whether the shift is to be started. */
   onPressButton: (isStart: boolean) => void;
 }
@@ -24,12 +23,15 @@ interface Props {
 export function CurrentShiftCard({ shift, onPressButton }: Props) {
   const isIn = isInShift(shift);
   const today = useToday();
+  // Who forgot to end an earlier shift has to see that it isn't today's.
+  const isToday = dateText(shift.checked_in_at, 'YYYY-MM-DD') === today;
+  const since = isToday ? '' : ` từ ${dateText(shift.checked_in_at, 'HH:mm, DD-MM-YYYY')}`;
   return (
     <View style={styles.card}>
       <View style={styles.state}>
         <PulseRipple size={8} color={Colors.red} />
         <Text color={isIn ? Colors.red : Colors.dark} maxFontSizeMultiplier={1.3}>
-          {isIn ? 'Đang trong ca' : dateText(today, 'DD-MM-YYYY')}
+          {isIn ? `Đang trong ca${since}` : dateText(today, 'DD-MM-YYYY')}
         </Text>
       </View>
       <View style={styles.row}>

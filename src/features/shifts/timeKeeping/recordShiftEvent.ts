@@ -2,10 +2,13 @@ import { graphql } from 'relay-runtime';
 
 import type { CheckInMutation } from '@/__generated__/CheckInMutation.graphql';
 import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
+import { dateText } from '@/components/utils/dateText';
 import { runOperation } from '@/data/graphql/runOperation';
-import { getLocation, type Coordinates } from '@/data/location/getLocation';
-import { sendOnce } from '@/data/sendOnce';
+import { getLocation } from '@/data/location/getLocation';
+import { changeOnce } from '@/data/once/changeOnce';
 import { ServiceError } from '@/data/ServiceError';
+
+import { currentShiftNews, type CurrentShiftRecord } from '../shared/shiftNews';
 
 export const currentShiftQuery = graphql`
   query CheckInQuery($longitude: Float, $latitude: Float) {
@@ -41,78 +44,59 @@ const mutation = graphql`
   }
 `;
 
-export interface ShiftTimes {
-  readonly checked_in_at?: string | null;
-  readonly checked_out_at?: string | null;
-}
-
-export const isInShift = ({ checked_in_at, checked_out_at }: ShiftTimes) =>
+export const isInShift = ({ checked_in_at, checked_out_at }: CurrentShiftRecord) =>
   Boolean(checked_in_at) && !checked_out_at;
 
 interface ShiftEvent {
   isStart: boolean;
   /** Why the shift ends. */
   reasonId?: number | null;
-  /** What the current shift is asked for with. */
+  /** The current shift as it is shown. */
+  seen: CurrentShiftRecord;
+  /** What it is asked for with. */
   shiftOf: CheckInQuery['variables'];
 }
 
-interface RecordedEvent {
-  /** The current shift as the service has it now. */
-  shift: ShiftTimes;
-  /** The event had been recorded before, by another phone perhaps: nothing was sent. */
-  wasRecorded: boolean;
+function howItStands(now: CurrentShiftRecord, seen: CurrentShiftRecord) {
+  if (isInShift(now)) return `Ca này đã bắt đầu lúc ${dateText(now.checked_in_at, 'HH:mm')}`;
+  if (!isInShift(seen)) return 'Ca hiện tại của bạn vừa thay đổi. Vui lòng xem lại trước khi bắt đầu.';
+  return now.checked_out_at
+    ? `Ca này đã kết thúc lúc ${dateText(now.checked_out_at, 'HH:mm')}`
+    : 'Hiện bạn không ở trong ca nào. Vui lòng xem lại ca hiện tại.';
 }
 
-async function askForShift({ shiftOf }: ShiftEvent): Promise<ShiftTimes> {
-  const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
-  return storeUserWorkingShift?.[0] ?? {};
-}
-
-const send = (event: ShiftEvent, position: Coordinates) =>
-  sendOnce<ShiftTimes>({
-    name: event.isStart ? 'start of shift' : 'end of shift',
-    send: async () => {
+/** Starts or ends the current shift where the phone stands, and gives it as it is then. */
+export async function recordShiftEvent({ isStart, reasonId = null, seen, shiftOf }: ShiftEvent) {
+  // Finding the position takes a while, in which another phone may be faster: only then the shift is looked at.
+  const position = await getLocation();
+  return changeOnce<CurrentShiftRecord, CurrentShiftRecord>({
+    name: isStart ? 'start of shift' : 'end of shift',
+    content: reasonId,
+    look: async () => {
+      const { storeUserWorkingShift } = await runOperation<CheckInQuery>(currentShiftQuery, shiftOf);
+      return storeUserWorkingShift?.[0] ?? {};
+    },
+    seen,
+    watch: ({ checked_in_at, checked_out_at, storeWorkingShift: planned }) => [
+      [checked_in_at, checked_out_at],
+      [planned?.name, planned?.start_time, planned?.end_time],
+    ],
+    isDone: (now) => isInShift(now) === isStart,
+    send: async (before) => {
       const answer = await runOperation<CheckInMutation>(mutation, {
         ...position,
-        checkout_reason_id: event.reasonId ?? null,
+        checkout_reason_id: reasonId,
       });
-      return answer.createStoreWorkingShiftTracking ?? askForShift(event);
+      const times = answer.createStoreWorkingShiftTracking;
+      if (times && isInShift(times) !== isStart)
+        throw new ServiceError(
+          `Hệ thống chưa ghi nhận bạn ${isStart ? 'bắt đầu' : 'kết thúc'} ca. Vui lòng xem lại ca hiện tại rồi thử lại.`,
+        );
+      return times && { ...before, ...times };
     },
-    findDone: async () => {
-      const shift = await askForShift(event);
-      return isInShift(shift) === event.isStart ? shift : null;
-    },
+    movedOn: howItStands,
+    news: currentShiftNews,
     unclear:
       'Mất kết nối nên chưa rõ ca làm việc đã được ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
   });
-
-async function record(event: ShiftEvent): Promise<RecordedEvent> {
-  const { isStart } = event;
-  const position = await getLocation();
-  // Finding the position takes a while, in which another phone may be faster: this event would undo that one.
-  const current = await askForShift(event);
-  if (isInShift(current) === isStart) {
-    if (!isStart && !current.checked_out_at)
-      throw new ServiceError('Hiện bạn không ở trong ca nào. Vui lòng xem lại ca hiện tại.');
-    return { shift: current, wasRecorded: true };
-  }
-  const shift = await send(event, position);
-  if (isInShift(shift) === isStart) return { shift, wasRecorded: false };
-  throw new ServiceError(
-    `Hệ thống chưa ghi nhận bạn ${isStart ? 'bắt đầu' : 'kết thúc'} ca. Vui lòng xem lại ca hiện tại rồi thử lại.`,
-  );
-}
-
-let underWay: Promise<RecordedEvent> | null = null;
-
-/**
- * Starts or ends the current shift where the phone stands. It rejects only when the event is not recorded, or when
- * nobody can tell. A second tap joins the first.
- */
-export function recordShiftEvent(event: ShiftEvent) {
-  underWay ??= record(event).finally(() => {
-    underWay = null;
-  });
-  return underWay;
 }

@@ -38,18 +38,36 @@ export const shifts: FaqItem = {
     },
     {
       name: 'Tôi quên chấm công khi vào ca hoặc kết thúc ca',
-      code: 'SHIFT_CONFIRMATION',
-      detail: `<p>Bạn gửi lý do để quản lý xác nhận ca đó:</p>
-      <ol>
-        <li>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>.</li>
-        <li>Chạm ca làm cần xác nhận.</li>
-        <li>Chạm <b>Gửi yêu cầu xác nhận</b>, nhập lý do, rồi chạm <b>Xác Nhận</b>.</li>
-      </ol>
-      <p>Giờ làm của ca chỉ thay đổi sau khi quản lý xác nhận.</p>`,
-      images: [
+      questions: [
         {
-          url: pictureAddress('guide_manager_work_time/staff/step_41'),
-          des: 'Nút này chỉ có ở ca vắng mặt hoặc chưa hoàn thành',
+          name: 'Tôi quên vào ca hôm nay',
+          detail: `<p>Chạm <b>BẮT ĐẦU</b> ngay khi nhớ ra, và <b>KẾT THÚC</b> khi hết ca như thường. Nếu sau đó ca được ghi là "Chưa hoàn thành", bạn gửi lý do để quản lý xác nhận ca.</p>`,
+        },
+        {
+          name: 'Thẻ ca vẫn ghi "Đang trong ca" từ hôm trước',
+          detail: `<p>Bạn chưa kết thúc ca đó, nên chưa thể bắt đầu ca hôm nay.</p>
+          <ol>
+            <li>Chạm <b>KẾT THÚC</b>, chọn lý do và xác nhận.</li>
+            <li>Thẻ ca chuyển sang ca hôm nay: chạm <b>BẮT ĐẦU</b>.</li>
+          </ol>
+          <p>Bạn báo quản lý giờ về thật của ca trước.</p>`,
+        },
+        {
+          name: 'Ca đã qua ghi "Vắng mặt" hoặc "Chưa hoàn thành"',
+          code: 'SHIFT_CONFIRMATION',
+          detail: `<p>Bạn gửi lý do để quản lý xác nhận ca đó:</p>
+          <ol>
+            <li>Mở <b>Chấm công</b> và chạm <b>Lịch sử</b>.</li>
+            <li>Chạm ca làm cần xác nhận.</li>
+            <li>Chạm <b>Gửi yêu cầu xác nhận</b>, nhập lý do, rồi chạm <b>Xác Nhận</b>.</li>
+          </ol>
+          <p>Giờ làm của ca chỉ thay đổi sau khi quản lý xác nhận.</p>`,
+          images: [
+            {
+              url: pictureAddress('guide_manager_work_time/staff/step_41'),
+              des: 'Nút này chỉ có ở ca vắng mặt hoặc chưa hoàn thành',
+            },
+          ],
         },
       ],
     },
