@@ -1,4 +1,6 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { leaveAndReturn } from '../../../../jest/phone';
@@ -52,4 +54,19 @@ test('both lists know at once what became of the shift', async () => {
   await app.tap('Xác nhận');
   await app.tap('Đồng ý');
   await app.see('Đã kết thúc ca');
+});
+
+test('a screen opened earlier knows what was started on another one', async () => {
+  const app = await openScreen('WorkingShiftTab');
+  await app.see('BẮT ĐẦU');
+  act(
+    () => void app.store.dispatch(actions.navChangeScreen({ screenName: 'WORKING_SHIFT_CHECK_IN_SCREEN' })),
+  );
+  await app.see('Chấm công 123');
+  await app.tap('BẮT ĐẦU');
+  await app.tap('Đồng ý');
+  await app.see('Đang trong ca');
+  await app.goBack();
+  await app.see('Đang trong ca');
+  await app.gone('T2 / 31-03');
 });
