@@ -11,7 +11,8 @@ test.each([
   ['while the chosen photos are scaled', ['one.jpg', 'two.jpg'], 1],
   ['not when none was chosen', [], 0],
 ])('the app is busy %s', async (_, uris, times) => {
-  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ assets: uris.map((uri) => ({ uri })) } as never);
+  const assets = uris.length > 0 ? uris.map((uri) => ({ uri })) : null;
+  jest.mocked(launchImageLibraryAsync).mockResolvedValue({ canceled: !assets, assets } as never);
   const busy = jest.fn();
   await pickPhotos({ busy: (job) => (busy(), job) });
   expect(busy).toHaveBeenCalledTimes(times);
