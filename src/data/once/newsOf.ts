@@ -21,7 +21,7 @@ export function newsOf<Changed>(): News<Changed> {
 }
 
 /** Hears the news for as long as the screen is open, also while others lie above it. */
-export function useNews<Changed>(news: News<Changed>, react: Listener<Changed>) {
+export function useNews<Changed>(news: Pick<News<Changed>, 'listen'>, react: Listener<Changed>) {
   const hear = useEffectEvent(react);
   useEffect(() => news.listen((changed) => hear(changed)), [news]);
 }

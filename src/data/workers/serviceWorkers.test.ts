@@ -1,6 +1,7 @@
 import { actions } from '@/store/actions';
 
 import { createAppStore } from '../createAppStore';
+import { lostTries } from '../once/lostTries';
 
 jest.mock('@/platform/storage');
 
@@ -44,6 +45,8 @@ const edit = { request: 1, category: null, promise_time: '2026-02-01 08:00:00', 
 const check = { store: 4, check_id: 9, questions: [], racks: [], description: '' };
 
 describe('request tickets', () => {
+  afterEach(() => lostTries.forgetAll());
+
   test('of an overtaken load and the one after it, only the later answer counts', async () => {
     const { dispatch, getState, calls } = openApp();
     dispatch(actions.getListRequestWH(page(1)));
@@ -89,20 +92,25 @@ describe('request tickets', () => {
     ['a page that is not JSON', '<html>', 'Xảy ra lỗi'],
   ])('%s is a failed edit', async (note, body, message) => {
     const { dispatch, getState, calls } = openApp();
+    const unchanged = { data: { storeSupportHotlineRequest: [ticket(1)] } };
     dispatch(actions.editRequestRequestCS({ ...edit, note }));
-    expect(calls[0]).toMatchObject({ name: 'CSEditWarehouseIssueRequest', variables: { ...edit, note } });
-    await calls[0]!.answer(body);
-    await calls[1]?.answer({ data: { storeSupportHotlineRequest: [ticket(1)] } });
+    await settle();
+    await calls[0]!.answer(unchanged);
+    expect(calls[1]).toMatchObject({ name: 'CSEditWarehouseIssueRequest', variables: { ...edit, note } });
+    await calls[1]!.answer(body);
+    await calls[2]!.answer(unchanged);
     expect(getState().requestCS.errorProgress).toEqual({ db_id: edit.request, hasError: true, message });
   });
 
   test('an edit whose answer got lost is done when the ticket holds it', async () => {
     const { dispatch, getState, calls } = openApp();
     dispatch(actions.editRequestRequestCS(edit));
-    await calls[0]!.answer('<html>');
+    await settle();
+    await calls[0]!.answer({ data: { storeSupportHotlineRequest: [ticket(1)] } });
+    await calls[1]!.answer('<html>');
     const { note, priority, promise_time } = edit;
     const edited = { ...ticket(1), note, priority, promise_time };
-    await calls[1]!.answer({ data: { storeSupportHotlineRequest: [edited] } });
+    await calls[2]!.answer({ data: { storeSupportHotlineRequest: [edited] } });
     expect(getState().requestCS.errorProgress).toMatchObject({ db_id: 1, hasError: false });
   });
 

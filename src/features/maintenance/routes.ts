@@ -1,7 +1,6 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { MaintainDetailParams } from './detail/StoreMaintainDetailNewScreen';
-import type { CreateMaintainParams } from './form/CreateMaintainScreen';
 import type { HotlineDetailParams } from './hotline/HotlineRequestDetailNewScreen';
 import type { CategoryListParams } from './pickers/MaintainCategoryListScreen';
 import type { ContractorsListParams } from './pickers/MaintainContractorsListScreen';
@@ -12,7 +11,7 @@ import type { MaintainStepParams } from './steps/useMaintainStep';
 export interface MaintenanceRoutes {
   STORE_MAINTAIN_LIST_NEW_SCREEN: undefined;
   STORE_MAINTAIN_DETAIL_NEW_SCREEN: MaintainDetailParams;
-  CREATE_MAINTAIN_NEW_SCREEN: CreateMaintainParams | undefined;
+  CREATE_MAINTAIN_NEW_SCREEN: undefined;
   EDIT_MAINTAIN_NEW_SCREEN: MaintainStepParams;
   MAINTAIN_INFORMED_CONTRACTOR_SCREEN: MaintainStepParams;
   MAINTAIN_COMPLETE_SCREEN: MaintainStepParams;

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
-
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
+import { factsOf, written } from '@/data/calls/tickets/factsOf';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
-import { sendOnce } from '@/data/sendOnce';
-import { MovedOnError } from '@/features/tickets/shared/MovedOnError';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { useUploadOnce } from '@/features/tickets/shared/useUploadOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 
@@ -21,16 +21,66 @@ import {
   type TicketReceipt,
   type TicketResult,
 } from './maintenanceApi';
-import { isRated, type MaintenanceTicket } from './MaintenanceTicket';
+import { maintenanceNews } from './maintenanceNews';
+import {
+  isRated,
+  type MaintenanceTicket,
+  type TicketContractor,
+  type TicketTracking,
+} from './MaintenanceTicket';
 
 const { STATUS_INFORMED_CONTRACTOR, STATUS_RESOLVED, STATUS_STORE_CONFIRM, STATUS_REJECT, STATUS_CANCELLED } =
   STATUS_MAINTAIN;
 
-const isSame = (seen: MaintenanceTicket, now: MaintenanceTicket) =>
-  seen.status === now.status &&
-  seen.category_id === now.category_id &&
-  seen.priority_id === now.priority_id &&
-  isRated(seen) === isRated(now);
+const facts = factsOf<MaintenanceTicket>([
+  { of: ({ status }) => status, inWords: ({ status_label }) => `trạng thái "${status_label}"` },
+  { of: isRated, inWords: () => 'đã có đánh giá' },
+  { of: ({ category_id }) => category_id, inWords: ({ category_name }) => `chuyển đến "${category_name}"` },
+  { of: ({ priority_id }) => priority_id, inWords: ({ priority }) => `độ ưu tiên "${priority}"` },
+  { of: ({ note }) => note, inWords: ({ note }) => written('ghi chú', note) },
+  {
+    of: ({ request_type, description, order_number, products, employee_id }) => ({
+      ...{ type: request_type?.id, description, order_number, products, employee_id },
+    }),
+    inWords: () => 'nội dung yêu cầu',
+  },
+]);
+
+/** With its history, which alone says who has done what. */
+interface TicketNow extends MaintenanceTicket {
+  trackings: readonly TicketTracking[];
+}
+
+type Step = Pick<Change<MaintenanceTicket, TicketNow>, 'name' | 'content' | 'isDone' | 'markOf'> & {
+  send: () => Promise<MaintenanceTicket>;
+};
+
+const change = (seen: MaintenanceTicket, { name, send, ...step }: Step) =>
+  changeOnce<MaintenanceTicket, TicketNow>({
+    ...step,
+    name: `${name} of maintenance ticket ${seen.id}`,
+    async look() {
+      const [ticket, trackings] = await Promise.all([
+        DetailTicketApi({ id: seen.id }),
+        ListTrackingApi({ ticket_id: seen.id }),
+      ]);
+      return { ...ticket, trackings };
+    },
+    seen,
+    ...facts,
+    send: async (now) => ({ ...(await send()), trackings: now.trackings }),
+    news: maintenanceNews,
+  });
+
+interface Move extends Pick<Step, 'send'> {
+  status: number;
+  /** What the history then says and shows. */
+  said: { description?: string; images?: readonly string[] };
+  /** All that was chosen, where that is more. */
+  content?: unknown;
+  /** Whether the ticket holds the rest of it. */
+  isHeld?: (now: TicketNow) => boolean;
+}
 
 interface Result {
   photos: readonly UploadFile[];
@@ -38,76 +88,74 @@ interface Result {
 }
 
 /**
- * What takes the ticket that somebody has before them further. Each step resolves with the ticket as it is then. It
- * is not done twice, nor unasked when a colleague was faster.
+ * What takes the ticket that somebody has before them further. Each step resolves with the ticket as it is then, once
+ * this employee has done it with all that was typed. When a colleague was faster, nothing is sent, and all screens show
+ * the ticket as it is.
  */
 export function useTicketSteps(seen: MaintenanceTicket) {
-  /** Whoever was told that the ticket has moved on may do it all the same. */
-  const told = useRef<MaintenanceTicket>(null);
   const { id } = seen;
-  const employeeId = useAppSelector((state) => state.user.employee_id);
+  const { employee_id, name } = useAppSelector((state) => state.user);
+  const upload = useUploadOnce((photos) => UploadImageApi(photos, 'maintenance-requests'));
 
-  async function unlessMovedOn(send: () => Promise<MaintenanceTicket>) {
-    const now = await DetailTicketApi({ id });
-    if ([seen, told.current].some((ticket) => ticket && isSame(ticket, now))) return send();
-    told.current = now;
-    throw new MovedOnError();
+  function moveTo({ status, said, content = said, isHeld = () => true, send }: Move) {
+    // A ticket that was refused comes to the same status again.
+    const countOwn = ({ trackings }: TicketNow) =>
+      trackings.filter((each) => isSame(each, { status, employee: { employee_id }, ...said })).length;
+    return change(seen, {
+      name: `way to status ${status}`,
+      content,
+      markOf: countOwn,
+      isDone: (now, before) => countOwn(now) > Number(before) && isHeld(now),
+      send,
+    });
   }
 
-  const step = (
-    name: string,
-    isDone: (ticket: MaintenanceTicket) => boolean | Promise<boolean>,
-    send: () => Promise<MaintenanceTicket>,
-  ) =>
-    sendOnce({
-      name: `maintenance ${id} ${name}`,
-      send,
-      findDone: async () => {
-        const now = await DetailTicketApi({ id });
-        return (await isDone(now)) ? now : null;
-      },
-    });
-
-  /** Whether this employee, and no colleague, has taken the ticket to a status. */
-  const tookTo = async (status: number) =>
-    (await ListTrackingApi({ ticket_id: id })).some(
-      (tracking) => tracking.status === status && tracking.employee?.employee_id === employeeId,
-    );
-
-  const moveTo = (status: number, send: () => Promise<MaintenanceTicket>) =>
-    step(`to ${status}`, (ticket) => ticket.status === status && tookTo(status), send);
-
   /** The photos come first: without them, the ticket stays where it is. */
-  const showResult = (
+  async function showResult(
     { photos, description }: Result,
     status: number,
     send: (id: number, result: TicketResult) => Promise<MaintenanceTicket>,
-  ) =>
-    moveTo(status, async () => {
-      const urls = await UploadImageApi(photos, 'maintenance-requests');
-      return unlessMovedOn(() => send(id, { description, urls }));
-    });
+  ) {
+    const urls = await upload(photos);
+    const said = { ...(description && { description }), images: urls };
+    return moveTo({ status, said, send: () => send(id, { description, urls }) });
+  }
 
   return {
-    edit: (content: TicketContent) =>
-      step(
-        'edit',
-        ({ category_id, priority_id = null }) =>
-          category_id === content.category_id && priority_id === content.priority_id,
-        () => unlessMovedOn(() => EditTicketApi(id, content)),
-      ),
-    receive: (receipt: TicketReceipt) =>
-      moveTo(STATUS_INFORMED_CONTRACTOR, () => unlessMovedOn(() => ReceiveTicketApi(id, receipt))),
+    edit({ store_id, request_type_id, ...content }: TicketContent) {
+      const type = { request_type: { id: request_type_id } };
+      return change(seen, {
+        name: 'edit',
+        content,
+        isDone: (now) => isSame(now, { ...content, ...type }),
+        send: () => EditTicketApi(id, { store_id, request_type_id, ...content }),
+      });
+    },
+    receive: (receipt: TicketReceipt, contractor: TicketContractor | null) =>
+      moveTo({
+        status: STATUS_INFORMED_CONTRACTOR,
+        said: { description: receipt.description },
+        content: receipt,
+        isHeld: (now) =>
+          isSame(now.promise_time, receipt.promise_time) && isSame(now.contractor?.name, contractor?.name),
+        send: () => ReceiveTicketApi(id, receipt),
+      }),
     complete: (result: Result) => showResult(result, STATUS_RESOLVED, CompleteTicketApi),
     confirm: (result: Result) => showResult(result, STATUS_STORE_CONFIRM, ConfirmTicketApi),
-    cancel: (reason: string) =>
-      moveTo(STATUS_CANCELLED, () => unlessMovedOn(() => CancelTicketApi(id, reason))),
-    reject: (reason: string) => moveTo(STATUS_REJECT, () => unlessMovedOn(() => RejectTicketApi(id, reason))),
+    cancel: (description: string) =>
+      moveTo({
+        status: STATUS_CANCELLED,
+        said: { description },
+        send: () => CancelTicketApi(id, description),
+      }),
+    reject: (description: string) =>
+      moveTo({ status: STATUS_REJECT, said: { description }, send: () => RejectTicketApi(id, description) }),
     rate: (rating: { rate: number; description: string }) =>
-      step(
-        'rate',
-        ({ feedback }) => feedback?.rate === rating.rate,
-        () => unlessMovedOn(() => FeedbackTicketApi(id, rating)),
-      ),
+      change(seen, {
+        name: 'rating',
+        content: rating,
+        isDone: ({ feedback }) => isSame(feedback, { user: { name }, ...rating }),
+        send: () => FeedbackTicketApi(id, rating),
+      }),
   };
 }

@@ -3,6 +3,7 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { GuideData } from '@/components/frame/GuideData';
 import type { RequestStatus } from '@/config/requestStatus';
+import type { SeenTicket } from '@/data/calls/tickets/changeTicket';
 import type { UploadFile } from '@/platform/UploadFile';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
@@ -24,9 +25,9 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | `steps/` | `EditDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
  * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps, `comments/`, and in `hotline/` the products that the hotline sends to stores |
  *
- * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done and the lists know of it, so
- * it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a step, the detail closes with all that
- * lies above it.
+ * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done, and all screens that show the
+ * ticket know of it by `ticketNews`, so it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a
+ * step, the detail closes with all that lies above it.
  */
 export interface TicketKind {
   /** By this name the store keeps its list and filter (`ticketKinds`), and the service reads it (`ticketServices`). */
@@ -125,8 +126,6 @@ export interface TicketKind {
 
 export interface TicketSectionsProps {
   ticket: RequestTicketDetail;
-  /** Shows the ticket as it is now. */
-  onReload: () => void;
 }
 
 /** What each kind's own query for its categories answers. */
@@ -150,15 +149,6 @@ export interface TicketStepParams {
   /** The ticket's detail, which closes together with the step once that is done; without it, only the step does. */
   key?: string;
 }
-
-/** A ticket as somebody has it before them. A change is only sent while the service has it like that. */
-export type SeenTicket = Pick<RequestTicketDetail, 'db_id'> &
-  Partial<
-    Pick<
-      RequestTicketDetail,
-      'db_status' | 'feedbacked' | 'note' | 'priority' | 'promise_time' | 'storeMaintenanceCategory'
-    >
-  >;
 
 export interface CategoryPickerParams {
   /** Gets the chosen category. The picker has gone back by then. */

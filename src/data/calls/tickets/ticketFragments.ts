@@ -19,6 +19,7 @@ graphql`
       name
     }
     storeMaintenanceCategory {
+      db_id
       name
     }
     created_at
@@ -78,6 +79,7 @@ graphql`
       name
     }
     storeMaintenanceContractor {
+      db_id
       name
     }
     storeMaintenanceInventories {

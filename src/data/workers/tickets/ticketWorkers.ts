@@ -10,10 +10,10 @@ import {
   outOfStockTickets,
   warehouseTickets,
 } from '@/store/tickets/ticketSlices';
+import type { TicketKindName } from '@/store/user/ticketFilter';
 
-import { holdsEdit } from '../../calls/tickets/holdsEdit';
-import { ticketServices, type TicketService } from '../../calls/tickets/ticketServices';
-import { sendOnce } from '../../sendOnce';
+import { editTicket } from '../../calls/tickets/changeTicket';
+import { ticketServices } from '../../calls/tickets/ticketServices';
 import { present } from '../present';
 import { serve } from '../serve';
 
@@ -22,10 +22,8 @@ function* saveFilter({ payload: filter }: ReturnType<typeof actions.saveDataFilt
   yield put(actions.saveDataFilter(filter));
 }
 
-function workersOf(
-  { actions: ticket, actionTypes }: TicketGroup,
-  { getList, getDetail, update }: TicketService,
-) {
+function workersOf({ actions: ticket, actionTypes }: TicketGroup, kind: TicketKindName) {
+  const { getList, getDetail } = ticketServices[kind];
   return [
     takeLatest(
       actionTypes.REQUEST_GETLIST_REQUEST,
@@ -38,15 +36,9 @@ function workersOf(
     takeLatest(
       actionTypes.REQUEST_EDIT_REQUEST,
       serve({
-        call: (edit: TicketEdit) =>
-          sendOnce({
-            name: `${actionTypes.REQUEST_EDIT_REQUEST} ${JSON.stringify(edit)}`,
-            send: async () => present(await update(edit)),
-            findDone: async () =>
-              (await getDetail({ id: edit.request }))?.find((now) => holdsEdit(now, edit)),
-          }),
-        success: ({ storeMaintenanceCategory: data }, { request }) =>
-          ticket.editRequestSuccess({ request, data }),
+        call: ({ request: db_id, ...edit }: TicketEdit) => editTicket(kind, { db_id }, edit),
+        success: (now, { request }) =>
+          ticket.editRequestSuccess({ request, data: now?.storeMaintenanceCategory }),
         failure: (data, { request }) => ticket.editRequestFailure({ request, data }),
         unknownError: 'Xảy ra lỗi',
       }),
@@ -64,10 +56,10 @@ function workersOf(
 }
 
 export const ticketWorkers = [
-  ...workersOf(maintenanceTickets.common, ticketServices.maintenance),
-  ...workersOf(warehouseTickets.common, ticketServices.warehouse),
-  ...workersOf(hotlineTickets.common, ticketServices.hotline),
-  ...workersOf(outOfStockTickets.common, ticketServices.outOfStock),
-  ...workersOf(customerServiceTickets.common, ticketServices.customerService),
+  ...workersOf(maintenanceTickets.common, 'maintenance'),
+  ...workersOf(warehouseTickets.common, 'warehouse'),
+  ...workersOf(hotlineTickets.common, 'hotline'),
+  ...workersOf(outOfStockTickets.common, 'outOfStock'),
+  ...workersOf(customerServiceTickets.common, 'customerService'),
   takeEvery(types.QAQC_GET_HISTORY_ON_FILTER, saveFilter),
 ];

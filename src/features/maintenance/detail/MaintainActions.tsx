@@ -7,28 +7,28 @@ import { RatingDialog } from '@/features/tickets/shared/RatingDialog';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { MaintenanceTicket } from '../MaintenanceTicket';
-import type { MaintainStepParams } from '../steps/useMaintainStep';
+import { isRated, type MaintenanceTicket } from '../MaintenanceTicket';
 import { useTicketSteps } from '../useTicketSteps';
 import type { allowedActions, MaintainAction } from './allowedActions';
 import { TicketReasonDialog } from './TicketReasonDialog';
 
-interface Props extends Required<Pick<MaintainStepParams, 'onRefresh'>> {
+interface Props {
   ticket: MaintenanceTicket;
   /** Null until it is known. */
   allowed: ReturnType<typeof allowedActions> | null;
   /** Whether that is only what could be found out. */
   hasFailed: boolean;
+  onRetry: () => void;
 }
 
 /** What the employee can do with a ticket, behind one button. */
-export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props) {
+export function MaintainActions({ ticket, allowed, hasFailed, onRetry }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [dialog, setDialog] = useState<'cancel' | 'reject' | 'rate' | null>(null);
   const steps = useTicketSteps(ticket);
   const dispatch = useAppDispatch();
 
-  const step = { item: ticket, onRefresh };
+  const step = { item: ticket };
   const opens: Record<MaintainAction, () => void> = {
     edit: () => dispatch(actions.navChangeScreen({ screenName: 'EDIT_MAINTAIN_NEW_SCREEN', ...step })),
     cancel: () => setDialog('cancel'),
@@ -49,7 +49,7 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
   const nothingToDo = hasFailed
     ? 'Chưa tải được những thao tác của bạn'
     : 'Hiện bạn không có thao tác nào với yêu cầu này';
-  const ends = { onClose: () => setDialog(null), onSent: onRefresh, onFailed: () => onRefresh() };
+  const onClose = () => setDialog(null);
 
   return (
     <>
@@ -59,13 +59,13 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
         title={allowed?.length === 0 ? nothingToDo : undefined}
         actions={[
           ...(allowed ?? []).map(({ action, text }) => ({ text, onPress: opens[action] })),
-          ...(hasFailed ? [{ text: 'Thử lại', onPress: () => onRefresh() }] : []),
+          ...(hasFailed ? [{ text: 'Thử lại', onPress: onRetry }] : []),
         ]}
         onClose={() => setIsChoosing(false)}
       />
       {dialog === 'cancel' ? (
         <TicketReasonDialog
-          {...ends}
+          onClose={onClose}
           title="Huỷ Yêu cầu"
           question="Bạn có chắc chắn muốn hủy yêu cầu ?"
           send={steps.cancel}
@@ -74,7 +74,7 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
       ) : null}
       {dialog === 'reject' ? (
         <TicketReasonDialog
-          {...ends}
+          onClose={onClose}
           title="Từ chối"
           question="Bạn có chắc chắn muốn từ chối ?"
           send={steps.reject}
@@ -83,8 +83,9 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRefresh }: Props
       ) : null}
       {dialog === 'rate' ? (
         <RatingDialog
-          {...ends}
+          onClose={onClose}
           isDue
+          given={isRated(ticket) ? ticket.feedback : null}
           question="Bạn có hài lòng với bảo trì ?"
           button="Gửi đánh giá"
           send={steps.rate}

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import {
   maintenancesOf,
@@ -72,19 +72,22 @@ test('nobody is told that there is nothing to do before that is known', async ()
 
 test('what a colleague has done meanwhile is shown before anything is sent', async () => {
   const ticket = ticketAt(NEW);
-  const getRefresh = jest.fn();
-  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket.id }, getRefresh });
+  const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+  await app.see(ticket.code);
+  const rows = screen.queryAllByText('Tiếp nhận').length;
+  await app.tap(ticket.code);
   await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');
   await app.type('Nhập nội dung', 'Đã tự sửa');
   ticket.status = RECEIVED;
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật/);
+  await app.see(/vừa được người khác cập nhật: trạng thái "Tiếp nhận"/);
   expect(ticket.status).toBe(RECEIVED);
-  expect(getRefresh).toHaveBeenCalledTimes(1);
   await app.tap('Đóng');
-  await app.tap('Xác nhận');
-  await app.see('Bạn đã hủy ticket thành công');
+  expect(screen.getByPlaceholderText('Nhập nội dung').props.value).toBe('Đã tự sửa');
+  await app.tap('Đóng');
+  await app.goBack();
+  await waitFor(() => expect(screen.getAllByText('Tiếp nhận')).toHaveLength(rows + 1));
 });
 
 describe('a comment', () => {

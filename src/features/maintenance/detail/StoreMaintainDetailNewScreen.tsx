@@ -4,12 +4,14 @@ import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
 import { useRoute } from '@/navigation/useRoute';
 
 import { DetailTicketApi, ListTrackingApi, maintenanceComments } from '../maintenanceApi';
+import { maintenanceNews } from '../maintenanceNews';
 import type { MaintenanceTicket } from '../MaintenanceTicket';
 import { allowedActions } from './allowedActions';
 import { MaintainActions } from './MaintainActions';
@@ -19,15 +21,13 @@ import { MaintainHistory } from './MaintainHistory';
 export interface MaintainDetailParams {
   /** A notification knows nothing but the id. */
   item: Pick<MaintenanceTicket, 'id'>;
-  /** Shows the list behind as it is now. */
-  getRefresh?: () => void;
 }
 
 const closed: readonly number[] = [STATUS_MAINTAIN.STATUS_STORE_CONFIRM, STATUS_MAINTAIN.STATUS_CANCELLED];
 
 /** One ticket, and what the employee may do with it. */
 export function StoreMaintainDetailNewScreen() {
-  const { item, getRefresh } = useRoute<'STORE_MAINTAIN_DETAIL_NEW_SCREEN'>().params;
+  const { item } = useRoute<'STORE_MAINTAIN_DETAIL_NEW_SCREEN'>().params;
   const ticket = useRestQuery(DetailTicketApi, { id: item.id });
   const history = useRestQuery(ListTrackingApi, { ticket_id: item.id });
   const user = useRestQuery(GetMeRestApi, {});
@@ -37,12 +37,11 @@ export function StoreMaintainDetailNewScreen() {
     for (const query of [ticket, history, user, comments]) query.reload();
   }
 
-  /** After a step, or when somebody else was faster with one. */
-  function showChange(changed?: MaintenanceTicket) {
+  useNews(maintenanceNews, (changed) => {
+    if (changed && changed.id !== item.id) return;
     reload();
     if (changed) ticket.takeOver(changed);
-    getRefresh?.();
-  }
+  });
 
   // Both say what the employee may do.
   const rights = [user, history];
@@ -57,7 +56,7 @@ export function StoreMaintainDetailNewScreen() {
             ticket={ticket.data}
             allowed={isAsking ? null : allowedActions(ticket.data, user.data, history.data)}
             hasFailed={hasFailed}
-            onRefresh={showChange}
+            onRetry={reload}
           />
         ) : null
       }

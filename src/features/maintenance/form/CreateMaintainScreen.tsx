@@ -10,6 +10,7 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { useFormStore } from '@/components/stores/useFormStore';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -22,11 +23,6 @@ import { productsIn } from './ProductFields';
 import { EMPTY_DRAFT, TypeFields } from './TypeFields';
 import { useMaintainCreation } from './useMaintainCreation';
 
-export interface CreateMaintainParams {
-  /** Shows the list behind as it is now. */
-  onRefresh?: () => void;
-}
-
 /** Raises a ticket. Its type says what has to be told, and may say whom. */
 export function CreateMaintainScreen() {
   const [type, setType] = useState<TicketRequestType | null>(null);
@@ -35,10 +31,11 @@ export function CreateMaintainScreen() {
 
   const employeeId = useAppSelector(({ user }) => user.employee_id ?? '');
   const { storeLine, isSearching, storeToSend } = useFormStore();
-  const { params, goBack } = useRoute<'CREATE_MAINTAIN_NEW_SCREEN'>();
-  const create = useMaintainCreation(() => params.onRefresh?.());
+  const { goBack } = useRoute();
+  const create = useMaintainCreation();
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  useConfirmLeave(type !== null || department !== null || draft !== EMPTY_DRAFT);
 
   function takeType(chosen: TicketRequestType) {
     setType(chosen);

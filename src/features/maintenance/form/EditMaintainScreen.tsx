@@ -1,11 +1,11 @@
-import { useState } from 'react';
-
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
+import { useEdits } from '@/components/utils/useEdits';
 import { MAINTENANCE_PRIORITY } from '@/config/maintenanceStatus';
 import { PriorityChoice } from '@/features/tickets/shared/PriorityChoice';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
@@ -18,12 +18,17 @@ import { storeIdOf } from './storeIdOf';
 
 /** Sends a new ticket to another department, or makes it more urgent. */
 export function EditMaintainScreen() {
-  const { item, steps, ends } = useMaintainStep();
+  const { item, steps, onSent } = useMaintainStep();
   const { request_type: type = null, category_id, category_name } = item;
-  const [department, setDepartment] = useState<TicketDepartment | null>(
-    category_id ? { id: category_id, name: category_name ?? '' } : null,
-  );
-  const [priority, setPriority] = useState(item.priority_id ?? null);
+  const {
+    form: { department, priority },
+    isEdited,
+    edit,
+  } = useEdits<{ department: TicketDepartment | null; priority: number | null }>({
+    department: category_id ? { id: category_id, name: category_name ?? '' } : null,
+    priority: item.priority_id ?? null,
+  });
+  useConfirmLeave(isEdited);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
 
@@ -61,7 +66,7 @@ export function EditMaintainScreen() {
             dispatch(
               actions.navChangeScreen({
                 screenName: 'STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN',
-                onSelected: setDepartment,
+                onSelected: (chosen) => edit({ department: chosen }),
               }),
             )
           }
@@ -70,12 +75,12 @@ export function EditMaintainScreen() {
           <PriorityChoice
             source={{ priorities: MAINTENANCE_PRIORITY }}
             value={priority}
-            onChange={setPriority}
+            onChange={(chosen) => edit({ priority: chosen })}
           />
         ) : null}
         <Button
           text="Chỉnh sửa"
-          onPress={() => void submit({ ...ends, send, notice: 'Bạn đã chỉnh sửa ticket thành công!' })}
+          onPress={() => void submit({ send, onSent, notice: 'Bạn đã chỉnh sửa ticket thành công!' })}
         />
       </ScrollBody>
     </BarFrame>

@@ -1,9 +1,11 @@
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
-import { isSameWriting } from '@/data/isSameWriting';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
+import { useAppSelector } from '@/store/hooks';
 
 import { CreateTicketApi, ListTicketApi, type NewTicket } from '../maintenanceApi';
+import { maintenanceNews } from '../maintenanceNews';
 import type { MaintenanceTicket } from '../MaintenanceTicket';
 
 interface Content {
@@ -13,18 +15,30 @@ interface Content {
 }
 
 /** Raises a ticket, once, after its photos have arrived. */
-export const useMaintainCreation = (onCreated: () => void) =>
-  useCreateOnce<Content, MaintenanceTicket>({
-    name: 'maintenance service',
+export function useMaintainCreation() {
+  const name = useAppSelector(({ user }) => user.name);
+  return useCreateOnce<Content, MaintenanceTicket>({
+    name: 'ticket of the maintenance service',
     idOf: ({ id }) => id,
     loadPage: (place, { storeCode }) => ListTicketApi({ ...place, store_codes: storeCode ?? undefined }),
-    isOwn: ({ description, request_type, order_number }, { ticket }) =>
-      isSameWriting(description, ticket.description) &&
-      isSameWriting(order_number, ticket.order_number) &&
-      request_type?.id === ticket.request_type_id,
+    isOwn(created, { ticket, storeCode, photos }) {
+      const { description, order_number, employee_id, products, category_id, priority_id } = ticket;
+      return (
+        (created.images?.length ?? 0) === photos.length &&
+        isSame(created, {
+          ...{ description, order_number, employee_id, products, category_id },
+          // A service may have a priority of its own for what was sent without one.
+          ...(priority_id !== null && { priority_id }),
+          request_type: { id: ticket.request_type_id },
+          created_by: { name },
+          store: { code: storeCode },
+        })
+      );
+    },
     send: async ({ ticket, photos }) => {
       const images = photos.length > 0 ? await UploadImageApi(photos, 'maintenance-requests') : [];
       return CreateTicketApi({ ...ticket, images });
     },
-    onCreated,
+    news: maintenanceNews,
   });
+}

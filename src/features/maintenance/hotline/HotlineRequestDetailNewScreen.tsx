@@ -1,8 +1,9 @@
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadState } from '@/components/states/LoadState';
-import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
@@ -15,7 +16,9 @@ import {
   type HotlineTicket,
 } from '@/features/tickets/shared/hotline/hotlineApi';
 import { HotlineHistory } from '@/features/tickets/shared/hotline/HotlineHistory';
+import { hotlineNews } from '@/features/tickets/shared/hotline/hotlineNews';
 import { HotlineProducts } from '@/features/tickets/shared/hotline/HotlineProducts';
+import { takesGoodsPhotos } from '@/features/tickets/shared/hotline/saveGoodsPhotos';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -24,18 +27,13 @@ import { HotlineContent } from './HotlineContent';
 export interface HotlineDetailParams {
   /** A notification knows nothing but the id. */
   item: Pick<HotlineTicket, 'id'>;
-  /** Shows the list behind as it is now. */
-  getRefresh?: () => void;
 }
-
-const { STATUS_STORE_CONFIRM, STATUS_ORDERED, STATUS_RECEIVED } = STATUS_HOTLINE_SUPPORT;
-const takesPhotos: readonly number[] = [STATUS_STORE_CONFIRM, STATUS_ORDERED, STATUS_RECEIVED];
 
 const uploadGoods = (photos: readonly UploadFile[]) => UploadImageApi(photos, 'ticket-hotline');
 
 /** One request to the hotline: its products on their way to the store, and what is said about it. */
 export function HotlineRequestDetailNewScreen() {
-  const { item, getRefresh } = useRoute<'HOTLINE_REQUEST_DETAIL_NEW_SCREEN'>().params;
+  const { item } = useRoute<'HOTLINE_REQUEST_DETAIL_NEW_SCREEN'>().params;
   const { id } = item;
   const ticket = useRestQuery(DetailTicketApi, { id });
   const history = useRestQuery(ListTicketTrackingApi, { ticket_id: id });
@@ -45,15 +43,15 @@ export function HotlineRequestDetailNewScreen() {
     for (const query of [ticket, history, comments]) query.reload();
   }
 
-  function showChange() {
-    reload();
-    getRefresh?.();
-  }
+  useNews(ticketNews.hotline, reload);
+  useNews(hotlineNews, (changed) => {
+    if (changed?.id === id) ticket.takeOver(changed);
+  });
 
   return (
     <BarFrame
       title="Chi tiết yêu cầu Hotline"
-      rightView={ticket.data ? <HotlineActions ticket={ticket.data} onChanged={showChange} /> : null}
+      rightView={ticket.data ? <HotlineActions ticket={ticket.data} /> : null}
     >
       <RecordView
         query={{ ...ticket, reload }}
@@ -63,9 +61,9 @@ export function HotlineRequestDetailNewScreen() {
         {(record) => (
           <>
             <HotlineContent ticket={record} />
-            <HotlineProducts id={id} status={record.status} ticket={record} onChanged={showChange} />
-            {takesPhotos.includes(record.status) ? (
-              <GoodsPhotos id={id} within={800} upload={uploadGoods} onChanged={showChange} />
+            <HotlineProducts id={id} status={record.status} ticket={record} />
+            {takesGoodsPhotos(record.status) ? (
+              <GoodsPhotos id={id} within={800} upload={uploadGoods} />
             ) : null}
             <TicketTalk
               comments={comments}

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { hotlineStatuses, STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { GUIDE_STORE_HOTLINE } from '@/features/help/shared/guides/GUIDE_STORE_HOTLINE';
 import { ListTicketApi, type HotlineTicket } from '@/features/tickets/shared/hotline/hotlineApi';
 import { searchOf } from '@/features/tickets/shared/searchOf';
@@ -32,14 +33,13 @@ export function HotlineRequestListNewScreen() {
       guide={GUIDE_STORE_HOTLINE}
       statuses={hotlineStatuses}
       limit={5}
+      news={ticketNews.hotline}
       filter={filter}
       loadPage={({ filter: chosen, ...question }) => ListTicketApi({ ...question, ...searchOf(chosen) })}
       authorOf={({ employee }) => employee?.name}
       isOverdue={isOverdue}
-      onOpen={(item, getRefresh) =>
-        dispatch(
-          actions.navChangeScreen({ screenName: 'HOTLINE_REQUEST_DETAIL_NEW_SCREEN', item, getRefresh }),
-        )
+      onOpen={(item) =>
+        dispatch(actions.navChangeScreen({ screenName: 'HOTLINE_REQUEST_DETAIL_NEW_SCREEN', item }))
       }
       renderFilter={({ onApplied, onClose }) => (
         <TicketFilterDialog

@@ -77,7 +77,7 @@ test('a store is not told that it took what a colleague took', async () => {
   Object.assign(ticket, { db_status: AGREED, status: 'Cửa Hàng Xác Nhận' });
   linesOf(current.backend.world)(ticket)[0]!.store_quantity = 1;
   await app.tap('Xác nhận');
-  await app.see(/vừa chuyển sang trạng thái "Cửa Hàng Xác Nhận"/);
+  await app.see(/vừa được người khác cập nhật: trạng thái "Cửa Hàng Xác Nhận"/);
 });
 
 test('a store is told which quantity it has left out', async () => {

@@ -13,6 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { ListTicketApi, ListUserStoreApi } from '../maintenanceApi';
+import { maintenanceNews } from '../maintenanceNews';
 import type { MaintenanceTicket } from '../MaintenanceTicket';
 import { NO_FILTER, readFilter, saveFilter, type MaintainFilter } from './savedTicketFilter';
 import { TicketListPage } from './TicketListPage';
@@ -39,6 +40,7 @@ export function StoreMaintainListNewScreen() {
       guide={GUIDE_MAINTENANCE_APP}
       hasNumericCodes
       statuses={maintainStatuses}
+      news={maintenanceNews}
       filter={filter}
       loadPage={async ({ filter: chosen, ...question }) =>
         ListTicketApi({
@@ -48,10 +50,8 @@ export function StoreMaintainListNewScreen() {
       }
       authorOf={({ created_by }) => created_by?.name}
       isOverdue={({ is_overdue }) => is_overdue === 1}
-      onOpen={(item, getRefresh) =>
-        dispatch(
-          actions.navChangeScreen({ screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item, getRefresh }),
-        )
+      onOpen={(item) =>
+        dispatch(actions.navChangeScreen({ screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item }))
       }
       renderFilter={({ onApplied, onClose }) => (
         <TicketFilterDialog
@@ -84,7 +84,7 @@ export function StoreMaintainListNewScreen() {
         />
       )}
     >
-      {(refresh) => <CreateButton onRefresh={refresh} />}
+      <CreateButton />
     </TicketListPage>
   );
 }
@@ -103,7 +103,7 @@ function useOwnStores(employeeId: string) {
   };
 }
 
-function CreateButton({ onRefresh }: { onRefresh: () => void }) {
+function CreateButton() {
   const user = useRestQuery(GetMeRestApi, {});
   useAskAgain(user);
   const dispatch = useAppDispatch();
@@ -111,9 +111,7 @@ function CreateButton({ onRefresh }: { onRefresh: () => void }) {
     <Fab
       icon="pencil"
       label="Tạo yêu cầu"
-      onPress={() =>
-        dispatch(actions.navChangeScreen({ screenName: 'CREATE_MAINTAIN_NEW_SCREEN', onRefresh }))
-      }
+      onPress={() => dispatch(actions.navChangeScreen({ screenName: 'CREATE_MAINTAIN_NEW_SCREEN' }))}
     />
   ) : null;
 }

@@ -7,6 +7,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { useNews, type News } from '@/data/once/newsOf';
 import type { TicketSearch } from '@/features/tickets/shared/searchOf';
 import { TicketCard } from '@/features/tickets/shared/TicketCard';
 
@@ -43,11 +44,12 @@ interface Props<Ticket, Filter> {
   loadPage: (question: Question & { filter: Filter }) => Promise<readonly Ticket[]>;
   authorOf: (ticket: Ticket) => string | null | undefined;
   isOverdue: (ticket: Ticket) => boolean;
-  /** `refresh` shows the list as it is now; hand it to whatever changes a ticket. */
-  onOpen: (ticket: Ticket, refresh: () => void) => void;
+  onOpen: (ticket: Ticket) => void;
+  /** Tells that a ticket was changed or created. */
+  news: Pick<News<unknown>, 'listen'>;
   /** The dialog that chooses the filter; `onApplied` starts the list again. */
   renderFilter: (ends: { onClose: () => void; onApplied: () => void }) => ReactNode;
-  children?: (refresh: () => void) => ReactNode;
+  children?: ReactNode;
 }
 
 /** The tickets of one service: by status, by code, and by whatever its filter asks for. */
@@ -62,6 +64,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
   authorOf,
   isOverdue,
   onOpen,
+  news,
   renderFilter,
   children,
 }: Props<Ticket, Filter>) {
@@ -73,6 +76,8 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
     limit,
     variables: { filter, code: code || undefined, status: status?.value },
   });
+  // What has changed may no longer belong to the status or the filter that was chosen.
+  useNews(news, tickets.refresh);
 
   return (
     <ScreenFrame title={title} guide={guide}>
@@ -112,11 +117,11 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
             createdAt={ticket.created_at}
             description={ticket.description}
             isOverdue={isOverdue(ticket)}
-            onPress={() => onOpen(ticket, tickets.refresh)}
+            onPress={() => onOpen(ticket)}
           />
         )}
       />
-      {children?.(tickets.refresh)}
+      {children}
       {isFiltering
         ? renderFilter({ onClose: () => setIsFiltering(false), onApplied: tickets.refresh })
         : null}

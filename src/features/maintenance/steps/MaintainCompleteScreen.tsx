@@ -4,10 +4,10 @@ import { useMaintainStep } from './useMaintainStep';
 
 /** Reports the work as done. */
 export function MaintainCompleteScreen() {
-  const { steps, ends } = useMaintainStep();
+  const { steps, onSent } = useMaintainStep();
   return (
     <ResultForm
-      {...ends}
+      onSent={onSent}
       title="Hoàn thành yêu cầu"
       photoMissing="Bạn phải tải lên ít nhất 1 hình"
       send={({ note, photos }) => steps.complete({ photos, description: note })}

@@ -4,10 +4,10 @@ import { useMaintainStep } from './useMaintainStep';
 
 /** The store agrees that the work is done. */
 export function MaintainConfirmScreen() {
-  const { steps, ends } = useMaintainStep();
+  const { steps, onSent } = useMaintainStep();
   return (
     <ResultForm
-      {...ends}
+      onSent={onSent}
       title="Hoàn thành yêu cầu"
       photoMissing="Bạn phải upload ít nhất 1 hình"
       send={({ note, photos }) => steps.confirm({ photos, description: note })}

@@ -10,22 +10,25 @@ const handlingTypes = { Maintenance: 0, Outsource: 1, Additional: 2 };
 
 /** Takes on a new ticket. */
 export function MaintainInformedContractorScreen() {
-  const { steps, ends } = useMaintainStep();
+  const { steps, onSent } = useMaintainStep();
   const dispatch = useAppDispatch();
   return (
     <ReceiveForm<TicketContractor, MaintenanceTicket>
-      {...ends}
+      onSent={onSent}
       title="Tiếp nhận yêu cầu"
       chooseContractor={(onSelected) =>
         dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_CONTRACTORS_LIST_SCREEN', onSelected }))
       }
       send={({ plannedAt, type, contractor, note }) =>
-        steps.receive({
-          promise_time: plannedAt.format(),
-          description: note || 'Đã tiếp nhận',
-          type: handlingTypes[type],
-          contractor_id: contractor?.id ?? null,
-        })
+        steps.receive(
+          {
+            promise_time: plannedAt.format(),
+            description: note || 'Đã tiếp nhận',
+            type: handlingTypes[type],
+            contractor_id: contractor?.id ?? null,
+          },
+          contractor,
+        )
       }
       notice="Bạn đã nhận ticket thành công!"
     />

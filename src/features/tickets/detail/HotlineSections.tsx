@@ -14,15 +14,15 @@ import type { TicketSectionsProps } from '../TicketKind';
 import { historyOf } from './historyOf';
 
 /** What the hotline's own service knows of a request: its products, what came of them, and what is said about it. */
-export function HotlineSections({ ticket, onReload }: TicketSectionsProps) {
+export function HotlineSections({ ticket }: TicketSectionsProps) {
   const { db_id, db_status } = ticket;
   const comments = useTicketComments(hotlineComments, db_id);
   const steps = historyOf(ticket);
   return (
     <>
-      <HotlineProducts id={db_id} status={db_status} ticket={ticket} onChanged={onReload} />
+      <HotlineProducts id={db_id} status={db_status} ticket={ticket} />
       {db_status === STATUS_HOTLINE_SUPPORT.STATUS_ORDERED ? (
-        <GoodsPhotos id={db_id} within={500} upload={uploadMedia} onChanged={onReload} />
+        <GoodsPhotos id={db_id} within={500} upload={uploadMedia} />
       ) : null}
       <TicketTalk
         beginsWithHistory

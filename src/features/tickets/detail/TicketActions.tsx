@@ -18,18 +18,16 @@ import { useTicketActs } from '../useTicketActs';
 interface Props {
   kind: TicketKind;
   ticket: RequestTicketDetail;
-  /** Shows the ticket as it is now. */
-  onReload: () => void;
   /** The detail shows what became of the ticket, instead of closing after most actions. */
   staysOpen?: boolean;
 }
 
 /** What the service lets the employee do with this very ticket: a button in the bar, or a sheet for several. */
-export function TicketActions({ kind, ticket, onReload, staysOpen = false }: Props) {
+export function TicketActions({ kind, ticket, staysOpen = false }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [dialog, setDialog] = useState<'edit' | 'rating' | null>(null);
   const { routeKey, goBack } = useRoute();
-  const onDone = staysOpen ? onReload : goBack;
+  const onDone = staysOpen ? undefined : goBack;
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const submit = useSubmit();
@@ -42,10 +40,8 @@ export function TicketActions({ kind, ticket, onReload, staysOpen = false }: Pro
   const confirm = () =>
     submit({
       send: acts.confirm,
-      onSent: () => {
-        onReload();
-        setDialog('rating');
-      },
+      notice: 'Bạn đã xác nhận thành công!',
+      onSent: () => setDialog('rating'),
     });
 
   const closeDialog = () => setDialog(null);

@@ -19,7 +19,7 @@ interface Props extends TicketSectionsProps {
 }
 
 /** All that is known of one request. */
-export function TicketBody({ ticket, look, onReload }: Props) {
+export function TicketBody({ ticket, look }: Props) {
   const { Sections } = look;
   const { transferCode, text } = splitTransferCode(ticket.description);
   const products = ticket.storeMaintenanceItems ?? [];
@@ -58,11 +58,7 @@ export function TicketBody({ ticket, look, onReload }: Props) {
           ))}
         </View>
       ) : null}
-      {Sections ? (
-        <Sections ticket={ticket} onReload={onReload} />
-      ) : (
-        <TicketHistory ticket={ticket} steps={historyOf(ticket)} />
-      )}
+      {Sections ? <Sections ticket={ticket} /> : <TicketHistory ticket={ticket} steps={historyOf(ticket)} />}
     </ScrollBody>
   );
 }

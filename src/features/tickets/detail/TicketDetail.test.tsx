@@ -63,12 +63,17 @@ test('a cancelled request closes, though the answer got lost, and its list shows
 
 test('a request that a colleague has received meanwhile is shown as it is now, and nothing is sent', async () => {
   const ticket = ticketOf('warehouse');
-  const app = await openScreen('WHRequestDetail', { db_id: ticket.db_id });
+  const app = await openScreen('WHRequestList');
+  await app.see(ticket.code);
+  const others = screen.queryAllByText('Đã Tiếp Nhận').length;
+  await app.tap(ticket.code);
   await app.see('Thêm lựa chọn');
-  Object.assign(ticket, { db_status: 1 });
+  Object.assign(ticket, { db_status: 1, status: 'Đã Tiếp Nhận' });
   await cancel(app);
   await app.see(/vừa được người khác cập nhật/);
   expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
   await app.tap('Đóng');
   await app.gone('Thêm lựa chọn');
+  await app.goBack();
+  await waitFor(() => expect(screen.getAllByText('Đã Tiếp Nhận')).toHaveLength(others + 1));
 });

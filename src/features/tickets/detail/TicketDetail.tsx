@@ -1,7 +1,9 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { TicketKind } from '../TicketKind';
@@ -22,9 +24,10 @@ export function TicketDetail({ kind }: { kind: TicketKind }) {
   return (
     <BarFrame
       title={kind.detail.title}
-      rightView={ticket ? <TicketActions kind={kind} ticket={ticket} onReload={reload} /> : null}
+      rightView={ticket ? <TicketActions kind={kind} ticket={ticket} /> : null}
     >
-      {ticket ? <TicketBody ticket={ticket} look={kind.detail} onReload={reload} /> : insteadOfTicket()}
+      {ticket && error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+      {ticket ? <TicketBody ticket={ticket} look={kind.detail} /> : insteadOfTicket()}
     </BarFrame>
   );
 }

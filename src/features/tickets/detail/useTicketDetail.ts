@@ -1,6 +1,8 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { useNews } from '@/data/once/newsOf';
 import { storedFailure } from '@/data/storedFailure';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -24,6 +26,14 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
   useLayoutEffect(() => {
     if (isOnTop) loadOwn();
   }, [isOnTop, db_id]);
+
+  useNews(ticketNews[kind], (changed) => {
+    if (!changed) return reload();
+    if (changed.db_id !== db_id) return;
+    // The answer of a load that is under way is older than this.
+    dispatch(actions.getDetailSuccess({ data: changed }));
+    dispatch(actions.resetStateByKey({ key: 'detail', value: changed }));
+  });
 
   return {
     data: detail?.db_id === db_id ? detail : undefined,

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos, standAt } from '../../../../jest/phone';
@@ -21,7 +23,10 @@ type FormRoute = 'RequestCreate' | 'WHRequestCreate' | 'HotlineRequestCreate' | 
 /** A form that only has to be sent, for a store where the employee helps out. */
 async function openForm(route: FormRoute, category: string) {
   standAt(current.backend.world.stores[4]!);
-  const app = await openScreen(route);
+  return fillIn(await openScreen(route), category);
+}
+
+async function fillIn(app: Awaited<ReturnType<typeof openScreen>>, category: string) {
   await app.type('Nhập nội dung yêu cầu', 'Tủ mát báo 12 độ');
   await app.tap(/^Chọn (bộ phận|yêu cầu)$/);
   await app.tap(category);
@@ -117,17 +122,21 @@ test('what the employee wrote on another phone is not taken for the request of t
 });
 
 /** Refused at first; then the answer gets lost, and with it every word about what became of the request. */
-async function sendIntoTheDark() {
+async function sendIntoTheDark(app?: Awaited<ReturnType<typeof openForm>>) {
   const { backend } = current;
-  const app = await openForm('HotlineRequestCreate', 'Kế toán');
+  app ??= await openForm('HotlineRequestCreate', 'Kế toán');
   backend.fail('RequestHotlineMutation', 'errors', 1);
   await app.tap('Gửi Yêu cầu');
   await app.see('Hệ thống đang bận, vui lòng thử lại sau');
   await app.tap('Đóng');
   expect(written('hotline')).toHaveLength(0);
+  const LIST = 'getListRequestHotlineQuery';
+  const asked = backend.calls(LIST).length;
   backend.fail('RequestHotlineMutation', 'lost', 1);
-  backend.fail('getListRequestHotlineQuery', 'offline');
+  backend.fail(LIST, { delay: 300 }, 1);
   await app.tap('Gửi Yêu cầu');
+  await waitFor(() => expect(backend.calls(LIST)).toHaveLength(asked + 1));
+  backend.fail(LIST, 'offline');
   await app.see(/chưa rõ đã gửi được hay chưa/);
   await app.tap('Đóng');
   backend.mend();
@@ -139,6 +148,18 @@ test('what nobody could tell is asked before the same form is sent again', async
   await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
   expect(written('hotline')).toHaveLength(1);
+});
+
+test('the list shows what may have been written, so that nobody writes it twice', async () => {
+  standAt(current.backend.world.stores[4]!);
+  const app = await openScreen('HotlineRequestList');
+  await app.tap('Tạo yêu cầu');
+  await sendIntoTheDark(await fillIn(app, 'Kế toán'));
+  await app.goBack();
+  await app.tap('Đồng ý');
+  // The list has tried it too, while the connection was lost.
+  await app.tap('Thử lại');
+  await app.see(written('hotline')[0]!.code);
 });
 
 test('changes that came too late are not taken for sent', async () => {

@@ -1,8 +1,10 @@
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { ticketKinds } from '@/store/tickets/ticketKinds';
+import { useAppSelector } from '@/store/hooks';
+import type { RequestTicketRow } from '@/store/tickets/RequestTicketState';
 
 import type { NewTicket, TicketKind } from '../TicketKind';
 
@@ -11,32 +13,26 @@ interface Content {
   photos: readonly UploadFile[];
 }
 
-type Created = { db_id: number; description: string; user?: { db_id?: number | null } | null };
+type Created = Pick<RequestTicketRow, 'db_id' | 'description'> & Partial<RequestTicketRow>;
 
 /** Asks for a new request of this kind, once. */
 export function useTicketCreation({ name: kind, calls }: TicketKind) {
-  const employeeId = useAppSelector((state) => state.user.db_id);
-  const dispatch = useAppDispatch();
+  const db_id = useAppSelector((state) => state.user.db_id);
   return useCreateOnce<Content, Created>({
-    name: kind,
-    idOf: ({ db_id }) => db_id,
-    loadPage: async (place, { request }) => {
-      const store_id = [request.store];
-      return (
-        (await ticketServices[kind].getList({
-          ...place,
-          status: null,
-          category_id: 0,
-          store_id,
-        })) ?? []
-      );
-    },
-    isOwn: ({ user, description }, { request }) =>
-      user?.db_id === employeeId && description.trim() === request.description.trim(),
+    name: `${kind} ticket`,
+    idOf: (created) => created.db_id,
+    loadPage: async (place, { request: { store } }) =>
+      (await ticketServices[kind].getList({ ...place, status: null, category_id: 0, store_id: [store] })) ??
+      [],
+    isOwn: ({ images = [], ...created }, { request: { store, category, description }, photos }) =>
+      images.length === photos.length &&
+      isSame(created, {
+        description,
+        user: { db_id },
+        store: { db_id: store },
+        storeMaintenanceCategory: { db_id: category },
+      }),
     send: ({ request, photos }) => calls.create(request, photos),
-    onCreated: ({ db_id }) =>
-      dispatch(
-        ticketKinds[kind].actions.resetStateByKey({ key: 'errorCreate', value: { db_id, hasError: false } }),
-      ),
+    news: ticketNews[kind],
   });
 }

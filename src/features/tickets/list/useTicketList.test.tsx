@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { createAppStore } from '@/data/createAppStore';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
@@ -67,16 +68,11 @@ test('a store that home chose does not narrow the list', async () => {
   expect(asked().at(-1)).toMatchObject({ store_id: [], is_expired: false });
 });
 
-test('the list starts again once a ticket was changed, and only then', async () => {
-  const { asked, dispatch, after } = await open('hotline');
-  const outcome = (hasError: boolean) =>
-    actions.resetStateByKeyHotline({
-      key: 'errorProgress',
-      value: hasError ? { db_id: 7, hasError, message: 'Đã huỷ' } : { db_id: 7, hasError },
-    });
-  await after(() => dispatch(outcome(true)));
+test('the list starts again once a ticket of its service was changed, and only then', async () => {
+  const { asked, after } = await open('hotline');
+  await after(() => ticketNews.warehouse.tell());
   expect(asked()).toHaveLength(1);
-  await after(() => dispatch(outcome(false)));
+  await after(() => ticketNews.customerService.tell());
   expect(asked()).toHaveLength(2);
   expect(asked().at(-1)).toMatchObject({ page: 1, feedbacked: false });
 });

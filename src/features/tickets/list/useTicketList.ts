@@ -1,14 +1,14 @@
 import { useSliceList } from '@/components/lists/useSliceList';
-import { useOnChange } from '@/components/utils/useOnChange';
 import { statusRequest, type RequestStatus } from '@/config/requestStatus';
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
+import { useNews } from '@/data/once/newsOf';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { TicketOutcome } from '@/store/tickets/RequestTicketState';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 import { filterOf, savedFilter, type TicketFilter, type TicketKindName } from '@/store/user/ticketFilter';
 
 /**
  * The list of one kind of request ticket, with all that narrows it. It starts again when any of that changes, and
- * when a ticket was created, changed or completed.
+ * when a ticket was created or changed, by the employee or by a colleague who was faster.
  */
 export function useTicketList(kind: TicketKindName) {
   const { slice, actions, clearFilter, ownQuestion } = ticketKinds[kind];
@@ -34,12 +34,8 @@ export function useTicketList(kind: TicketKindName) {
     restart,
   });
 
-  const takeOver = (outcome: TicketOutcome | null) => {
-    if (outcome?.hasError === false) restart();
-  };
-  useOnChange(tickets.errorCreate, takeOver);
-  useOnChange(tickets.errorProgress, takeOver);
-  useOnChange(tickets.errorComplete, takeOver);
+  // What has changed may no longer belong to the status or the filter that was chosen.
+  useNews(ticketNews[kind], restart);
 
   return {
     source,

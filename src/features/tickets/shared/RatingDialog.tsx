@@ -28,12 +28,18 @@ const verdicts = ['Chưa Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn T
 
 /** Asks how content the store is with the work. */
 export function RatingDialog<Answer>({ question, button, given, send, ...dialog }: Props<Answer>) {
-  const [rate, setRate] = useState(given?.rate ?? verdicts.length);
-  const [description, setDescription] = useState(given?.description ?? '');
+  const [typed, setTyped] = useState({ rate: verdicts.length, description: '' });
+  // A colleague may rate the work while this is open.
+  const rate = given ? (given.rate ?? verdicts.length) : typed.rate;
+  const description = given ? (given.description ?? '') : typed.description;
   return (
     <FormDialog {...dialog} title="Đánh giá" sendText={button} send={() => send({ rate, description })}>
       <View style={{ alignItems: 'center', gap: 4 }}>
-        <StarRating rating={rate} starSize={32} selectedStar={given ? undefined : setRate} />
+        <StarRating
+          rating={rate}
+          starSize={32}
+          selectedStar={given ? undefined : (chosen) => setTyped({ ...typed, rate: chosen })}
+        />
         <Text face="demiBold" size={FontSizes.medium}>
           {verdicts[rate - 1]}
         </Text>
@@ -42,7 +48,7 @@ export function RatingDialog<Answer>({ question, button, given, send, ...dialog 
       <NoteField
         placeholder="Nhập nội dung đánh giá"
         value={description}
-        onChangeText={setDescription}
+        onChangeText={(text) => setTyped({ ...typed, description: text })}
         inputProps={{ editable: !given }}
       />
     </FormDialog>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { MoneyField } from '@/components/inputs/MoneyField';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 
 import { ResultForm } from '../shared/ResultForm';
 import type { TicketKind } from '../TicketKind';
@@ -13,6 +14,7 @@ export function CompleteScreen({ kind }: { kind: TicketKind }) {
   const { title, photosWithin, emptyNote } = kind.complete;
   const { acts, close } = useStep(kind);
   const [cost, setCost] = useState<number | null>(null);
+  useConfirmLeave(cost !== null);
   return (
     <ResultForm
       title={title}

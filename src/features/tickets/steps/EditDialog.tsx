@@ -5,6 +5,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
+import { useEdits } from '@/components/utils/useEdits';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 import type { Category } from '@/store/user/ticketFilter';
@@ -17,43 +18,45 @@ import { promiseTime } from './promiseTime';
 
 interface Props {
   kind: TicketKind;
+  /** As it is now: what the employee hasn't touched follows it. */
   ticket: RequestTicketDetail;
   onClose: () => void;
-  onSent: () => void;
+  onSent?: () => void;
 }
 
-const RECEIVED = 1;
+const [NEW, RECEIVED] = [0, 1];
 
 /** Changes whom a waiting request goes to and how urgent it is, or when a received one will be done. */
 export function EditDialog({ kind, ticket, ...closing }: Props) {
-  // What was read when the dialog opened: the screen below may have loaded a newer state since.
-  const [seen] = useState(ticket);
+  const { db_status, promise_time: planned } = ticket;
+  const held = { note: ticket.note ?? null, priority: ticket.priority ?? null };
+  const { form, edit: put } = useEdits(held);
   const [category, setCategory] = useState<Category | null>(null);
-  const [priority, setPriority] = useState(seen.priority ?? null);
   const [newTime, setNewTime] = useState<dayjs.Dayjs>();
   const [openedAt] = useState(() => dayjs());
-  const [note, setNote] = useState(seen.note ?? null);
-  const { edit } = useTicketActs(kind, seen);
+  const { edit } = useTicketActs(kind, ticket);
   const urgency = usePriorities(kind);
   const dispatch = useAppDispatch();
+  const isReceived = db_status === RECEIVED;
 
-  const isReceived = seen.db_status === RECEIVED;
-  const planned = seen.promise_time;
+  function send() {
+    const isPlanned = planned && db_status !== NEW;
+    // What was chosen while the request still waited is no longer asked for once it was received.
+    return edit({
+      category: isReceived ? null : (category?.db_id ?? null),
+      priority: isReceived ? held.priority : form.priority,
+      promise_time: isPlanned && !newTime ? planned : promiseTime(newTime ?? openedAt),
+      note: form.note,
+    });
+  }
 
   return (
     <FormDialog
       {...closing}
       title={isReceived ? kind.edit.plannedTitle : kind.edit.title}
-      disabled={!isReceived && !category && note === ''}
+      disabled={!isReceived && !category && form.note === ''}
       notice="Cập nhật yêu cầu thành công"
-      send={() =>
-        edit({
-          category: category?.db_id ?? null,
-          promise_time: isReceived && planned && !newTime ? planned : promiseTime(newTime ?? openedAt),
-          note,
-          priority,
-        })
-      }
+      send={send}
     >
       {isReceived ? (
         <DateTimeField
@@ -69,10 +72,15 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
             value={category?.name}
             onPress={() => dispatch(kind.opens.categories({ onSelected: setCategory }))}
           />
-          <PriorityChoice source={urgency} value={priority} onChange={setPriority} />
+          <PriorityChoice source={urgency} value={form.priority} onChange={(priority) => put({ priority })} />
         </>
       )}
-      <NoteField lines={3} placeholder="Nhập ghi chú..." value={note ?? ''} onChangeText={setNote} />
+      <NoteField
+        lines={3}
+        placeholder="Nhập ghi chú..."
+        value={form.note ?? ''}
+        onChangeText={(note) => put({ note })}
+      />
     </FormDialog>
   );
 }

@@ -1,3 +1,4 @@
+import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
@@ -22,6 +23,19 @@ async function choose(app: Awaited<ReturnType<typeof openScreen>>, action: strin
   await app.see(/ gửi /);
   if (app.sees('Thêm lựa chọn')) await app.tap('Thêm lựa chọn');
   await app.tap(action);
+}
+
+/** Lets a look-up pass, and all after it fail. */
+async function loseTrack(
+  { backend }: ReturnType<typeof withBackend>,
+  look: string,
+  send: () => Promise<void>,
+) {
+  const asked = backend.calls(look).length;
+  backend.fail(look, { delay: 300 }, 1);
+  await send();
+  await waitFor(() => expect(backend.calls(look)).toHaveLength(asked + 1));
+  backend.fail(look, 'offline');
 }
 
 test('the added minute leads into the next day', () => {
@@ -110,6 +124,58 @@ describe('who answers for a request', () => {
     expect(ticket.storeMaintenanceTrackings).toMatchObject([{ description: 'Để tôi xem' }]);
   });
 
+  test.each([
+    ['RequestComplete', 'maintenance', 'CompleteContractorMutation', 'getDetailRequestQuery'],
+    [
+      'ReportOOSRequestComplete',
+      'outOfStock',
+      'CompleteContractorForReportOOSMutation',
+      'getDetailRequestReportOOSQuery',
+    ],
+  ] as const)(
+    '%s does not call a cost saved that was corrected too late',
+    async (route, kind, send, look) => {
+      const ticket = ticketOf(current, kind, 1);
+      const app = await openScreen(route, { request: { db_id: ticket.db_id, db_status: 1 } });
+      await app.type('Chi phí', '150000');
+      current.backend.fail(send, 'lost', 1);
+      await loseTrack(current, look, () => app.tap('Xác nhận'));
+      await app.see(/chưa rõ đã gửi được hay chưa/);
+      await app.tap('Đóng');
+      current.backend.mend();
+      await app.type('Chi phí', '1500000');
+      await app.tap('Xác nhận');
+      await app.see(/Nội dung của lần gửi trước đã được ghi nhận/);
+      expect(ticket.total_price).toBe(150_000);
+      await app.tap('Đóng');
+      await app.tap('Xác nhận');
+      await app.see(/đang ở trạng thái "Hoàn Thành"/);
+    },
+  );
+
+  test('does not call a note sent that belongs to an outdated form', async () => {
+    const ticket = ticketOf(current, 'hotline', 0);
+    const { db_id, db_status, note } = ticket;
+    const app = await openScreen('CSRequestInform', { request: { db_id, db_status, note } });
+    await app.type('Ghi chú', 'Chiều sẽ gọi lại');
+    // The same employee has received it on another phone.
+    Object.assign(ticket, {
+      ...{ db_status: 1, status: 'Đã Tiếp Nhận' },
+      storeMaintenanceTrackings: [
+        {
+          db_status: 1,
+          status: '',
+          user: current.backend.world.people.warehouse,
+          description: '',
+          images: [],
+        },
+      ],
+    });
+    await app.tap('Tiếp nhận');
+    await app.see(/vừa được người khác cập nhật: trạng thái "Đã Tiếp Nhận"/);
+    expect(current.backend.calls('InformContractorCSMutation')).toEqual([]);
+  });
+
   test('changes the note of a planned work, and not its time', async () => {
     const promise_time = '2026-05-05 14:30:00';
     const ticket = ticketOf(current, 'maintenance', 1, { promise_time });
@@ -143,11 +209,29 @@ describe('the store that asked', () => {
     });
   });
 
+  test('keeps what a colleague has noted while it made a request more urgent', async () => {
+    const ticket = ticketOf(current, 'maintenance', 0, { note: 'Tầng trệt', priority: 1 });
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Chỉnh sửa');
+    await app.tap('Rất gấp');
+    ticket.note = 'Gọi trước khi đến';
+    await app.tap('Xác nhận');
+    await app.see(/vừa được người khác cập nhật: ghi chú "Gọi trước khi đến"/);
+    expect(ticket.priority).toBe(1);
+    await app.tap('Đóng');
+    expect(screen.getByPlaceholderText('Nhập ghi chú...').props.value).toBe('Gọi trước khi đến');
+    await app.tap('Xác nhận');
+    await app.see('Cập nhật yêu cầu thành công');
+    expect(ticket).toMatchObject({ note: 'Gọi trước khi đến', priority: 3 });
+  });
+
   test('confirms the work, and rates it at once', async () => {
     const ticket = ticketOf(current, 'maintenance', 2);
     const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
     await choose(app, 'Xác nhận');
     await app.tap('Đồng ý');
+    await app.see('Bạn đã xác nhận thành công!');
+    await app.tap('OK');
     await app.see('Hoàn Thành Tốt');
     await app.tap('1 sao');
     await app.see('Chưa Hoàn Thành');

@@ -7,7 +7,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { systemAlert } from '@/platform/systemAlert';
 
 interface Props {
-  send: (content: string) => Promise<void>;
+  send: (content: string) => Promise<unknown>;
 }
 
 /** Writes a comment. The employee may go on reading while it is sent, and writing when that has failed. */

@@ -18,9 +18,9 @@ export const commentsOn = (
   ticketPath: string,
   options: { lang?: string } = {},
 ) => ({
-  /** The first hundred, and how many there are. */
-  async load({ ticket_id }: { ticket_id: number }) {
-    const variables = { ...options, ticket_id, limit: 100, page: 1 };
+  /** The first hundred, or another page, and how many there are. */
+  async load(place: { ticket_id: number; page?: number; limit?: number }) {
+    const variables = { ...options, limit: 100, page: 1, ...place };
     const answer = client.get({ query: '/comments', variables });
     const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
     return { comments: records, total: pagination?.total_records ?? records.length };

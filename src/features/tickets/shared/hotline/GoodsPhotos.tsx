@@ -10,6 +10,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { useUploadOnce } from '../useUploadOnce';
 import { saveGoodsPhotos } from './saveGoodsPhotos';
 
 interface Props {
@@ -19,30 +20,25 @@ interface Props {
   within: number;
   /** Uploads the photos and gives their addresses. */
   upload: (photos: readonly UploadFile[]) => Promise<readonly string[]>;
-  /** Shows the request as it is now. */
-  onChanged: () => void;
 }
 
 /** Shows that the goods have arrived, as they came out of their box. */
-export function GoodsPhotos({ id, within, upload, onChanged }: Props) {
+export function GoodsPhotos({ id, within, upload }: Props) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const uploadOnce = useUploadOnce(upload);
   const submit = useSubmit();
   useConfirmLeave(photos.length > 0);
 
   function save() {
     if (photos.length === 0) return void systemAlert('Thông báo', 'Vui lòng chụp ảnh khi nhận hàng');
-    return saveGoodsPhotos(id, photos, upload);
+    return uploadOnce(photos).then((urls) => saveGoodsPhotos(id, urls));
   }
 
   const press = () =>
     submit({
       send: save,
       notice: 'Bạn đã lưu hình nhận hàng thành công!',
-      onSent: () => {
-        setPhotos([]);
-        onChanged();
-      },
-      onFailed: onChanged,
+      onSent: () => setPhotos([]),
     });
 
   return (

@@ -13,6 +13,7 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
+import { useAppSelector } from '@/store/hooks';
 
 import { confirmProducts } from './confirmProducts';
 import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
@@ -25,17 +26,16 @@ interface Props {
   status?: number | null;
   /** The request as it was loaded last: its products are loaded anew with it. */
   ticket: object;
-  /** Shows the request as it is now. */
-  onChanged: () => void;
 }
 
 /** The products of a request to the hotline. Once the buyers have checked them, the store says how many it takes. */
-export function HotlineProducts({ id, status, ticket, onChanged }: Props) {
+export function HotlineProducts({ id, status, ticket }: Props) {
   const query = useRestQuery(GetProductsApi, { id });
   const { data: products, reload } = query;
   const [typed, setTyped] = useState<Record<number, string>>({});
   /** Once something was wrong, each product says what. */
   const [wasRefused, setWasRefused] = useState(false);
+  const employeeId = useAppSelector((state) => state.user.db_id);
   const submit = useSubmit();
   // The buyers, or a colleague, may have changed the quantities with it.
   useOnChange(ticket, reload);
@@ -71,19 +71,14 @@ export function HotlineProducts({ id, status, ticket, onChanged }: Props) {
     );
     setWasRefused(!isValid);
     if (!isValid) return void systemAlert('Thông báo', 'Số lượng store xác nhận không hợp lệ');
-    return confirmProducts(id, taken);
+    return confirmProducts({ id, status, products }, taken, { db_id: employeeId });
   }
 
   const press = () =>
     submit({
       send: confirm,
       notice: 'Bạn đã xác nhận số lượng thành công!',
-      onSent: () => {
-        setTyped({});
-        onChanged();
-      },
-      // The buyers may have changed their minds.
-      onFailed: onChanged,
+      onSent: () => setTyped({}),
     });
 
   const total = products?.reduce((sum, { amount }) => sum + (amount ?? 0), 0) ?? 0;

@@ -1,27 +1,59 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { factsOf } from '@/data/calls/tickets/factsOf';
+import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 
-import { DetailTicketApi, GetProductsApi, StoreConfirmApi } from './hotlineApi';
+import {
+  DetailTicketApi,
+  GetProductsApi,
+  StoreConfirmApi,
+  type HotlineTicket,
+  type HotlineTicketProduct,
+} from './hotlineApi';
+import { hotlineNews } from './hotlineNews';
 
-const { STATUS_CHECKED, STATUS_STORE_CONFIRM, STATUS_ORDERED } = STATUS_HOTLINE_SUPPORT;
+export interface SeenProducts {
+  id: number;
+  status?: number | null;
+  products: readonly HotlineTicketProduct[];
+}
+
+type Now = SeenProducts & HotlineTicket;
+
+const facts = factsOf<SeenProducts, Now>([
+  { of: ({ status }) => status, inWords: ({ status_label }) => `trạng thái "${status_label}"` },
+  {
+    of: ({ products }) =>
+      products.map(({ id, quantity, buyer_quantity, store_quantity }) => ({
+        ...{ id, quantity, buyer_quantity, store_quantity },
+      })),
+    inWords: () => 'số lượng sản phẩm',
+  },
+]);
 
 /** Tells the buyers, once, how many of each product the store takes. */
-export const confirmProducts = (id: number, products: Parameters<typeof StoreConfirmApi>[1]) =>
-  sendOnce({
-    name: `hotline ${id} products`,
-    async send() {
-      const { status, status_label } = await DetailTicketApi({ id });
-      if (status === STATUS_CHECKED) return StoreConfirmApi(id, products);
-      throw new ServiceError(`Yêu cầu vừa chuyển sang trạng thái "${status_label}". Vui lòng xem lại.`);
+export const confirmProducts = (
+  seen: SeenProducts,
+  taken: Parameters<typeof StoreConfirmApi>[1],
+  employee: { db_id?: number | null },
+) =>
+  changeOnce<SeenProducts, Now>({
+    name: `products of hotline ticket ${seen.id}`,
+    content: taken,
+    async look() {
+      const [ticket, products] = await Promise.all([DetailTicketApi(seen), GetProductsApi(seen)]);
+      return { ...ticket, products };
     },
-    async findDone() {
-      const now = await DetailTicketApi({ id });
-      if (now.status !== STATUS_STORE_CONFIRM && now.status !== STATUS_ORDERED) return null;
-      // A colleague may have confirmed other quantities.
-      const lines = new Map(
-        (await GetProductsApi({ id })).map((line) => [line.id, line.store_quantity ?? 0]),
-      );
-      return products.every((line) => lines.get(line.id) === line.store_quantity) ? now : null;
+    seen,
+    ...facts,
+    async isDone({ products }) {
+      if (!isSame(products, taken)) return false;
+      // A colleague may have confirmed the same. Only the main service says who it was.
+      const [ticket] = (await ticketServices.hotline.getDetail({ id: seen.id })) ?? [];
+      const own = { db_status: STATUS_HOTLINE_SUPPORT.STATUS_STORE_CONFIRM, user: employee };
+      return ticket?.storeMaintenanceTrackings?.some((step) => isSame(step, own)) ?? false;
     },
+    send: async (now) => ({ ...now, ...(await StoreConfirmApi(seen.id, taken)) }),
+    news: hotlineNews,
   });

@@ -1,9 +1,5 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
-import { lostWork } from '@/data/lostWork';
-import { NoAnswerError } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
-import type { UploadFile } from '@/platform/UploadFile';
+import { changeOnce } from '@/data/once/changeOnce';
 
 import {
   DetailTicketApi,
@@ -11,55 +7,32 @@ import {
   UpdateImageApi,
   UpdateStatusApi,
   type GoodsReceipt,
+  type HotlineTicket,
 } from './hotlineApi';
+import { hotlineNews } from './hotlineNews';
 
 const { STATUS_STORE_CONFIRM, STATUS_ORDERED, STATUS_RECEIVED } = STATUS_HOTLINE_SUPPORT;
 
-const UNCLEAR =
-  'Mất kết nối nên chưa rõ ảnh đã được lưu hay chưa. Vui lòng xem trong Lịch sử trước khi lưu lại.';
+/** Whether photos of the goods still belong to a request. */
+export const takesGoodsPhotos = (status?: number | null) =>
+  status === STATUS_STORE_CONFIRM || status === STATUS_ORDERED || status === STATUS_RECEIVED;
 
-/** The goods have arrived: their photos say so, or join those of a ticket that knows it. */
-export async function saveGoodsPhotos(
-  id: number,
-  photos: readonly UploadFile[],
-  upload: (photos: readonly UploadFile[]) => Promise<readonly string[]>,
-): Promise<unknown> {
-  const urls = await upload(photos);
+/** The goods have arrived: their uploaded photos say so, or join those of a ticket that knows it. */
+export function saveGoodsPhotos(id: number, urls: readonly string[]): Promise<HotlineTicket> {
   const receipt: GoodsReceipt = { status: STATUS_RECEIVED, image: { type: 0, urls } };
-  const arrival = `hotline ${id} goods ${photos.map(({ uri }) => uri).join()}`;
-
-  const sayArrived = () =>
-    sendOnce({
-      name: arrival,
-      send: () => UpdateStatusApi(id, receipt),
-      findDone: async () => {
-        const now = await DetailTicketApi({ id });
-        return now.status === STATUS_RECEIVED ? now : null;
-      },
-    });
-
-  // The status may have changed while the photos were on their way.
-  const { status, status_label } = await DetailTicketApi({ id });
-  switch (status) {
-    case STATUS_STORE_CONFIRM:
-    case STATUS_ORDERED:
-      return sayArrived();
-    case STATUS_RECEIVED:
-      // These very photos may have said so, and only the answer got lost.
-      if (lostWork.mayBeDone(arrival)) return sayArrived();
-      return sendOnce({
-        name: `hotline ${id} photos ${urls.join()}`,
-        send: () => UpdateImageApi(id, receipt),
-        findDone: async () => {
-          const steps = await ListTicketTrackingApi({ ticket_id: id });
-          const saved = steps.find(({ images }) => urls.every((url) => images?.includes(url)));
-          // That the history doesn't show them proves nothing.
-          if (!saved) throw new NoAnswerError();
-          return DetailTicketApi({ id });
-        },
-        unclear: UNCLEAR,
-      });
-    default:
-      throw new ServiceError(`Yêu cầu đã ở trạng thái "${status_label}" nên không nhận thêm ảnh.`);
-  }
+  return changeOnce<Pick<HotlineTicket, 'status'>, HotlineTicket>({
+    name: `goods of hotline ticket ${id}`,
+    content: urls,
+    look: () => DetailTicketApi({ id }),
+    seen: { status: STATUS_RECEIVED },
+    watch: ({ status }) => takesGoodsPhotos(status),
+    movedOn: ({ status_label }) => `Yêu cầu đã ở trạng thái "${status_label}" nên không nhận thêm ảnh.`,
+    async isDone() {
+      const steps = await ListTicketTrackingApi({ ticket_id: id });
+      return steps.some(({ images }) => urls.every((url) => images?.includes(url)));
+    },
+    send: ({ status }) =>
+      status === STATUS_RECEIVED ? UpdateImageApi(id, receipt) : UpdateStatusApi(id, receipt),
+    news: hotlineNews,
+  });
 }

@@ -1,0 +1,21 @@
+import { isSame } from '../../once/isSame';
+
+/** Something that employees decide on, and how they are told of it when a colleague has changed it. */
+export interface Fact<Seen, Now extends Seen> {
+  of: (ticket: Seen) => unknown;
+  inWords: (now: Now) => string;
+}
+
+/** What `changeOnce` compares of a ticket, and what it says has changed. */
+export const factsOf = <Seen, Now extends Seen = Seen>(facts: readonly Fact<Seen, Now>[]) => ({
+  watch: (ticket: Seen) => Object.fromEntries(facts.map(({ of }, index) => [index, of(ticket)])),
+  movedOn(now: Now, seen: Seen) {
+    const changed = facts.filter(({ of }) => !isSame(of(now), of(seen)) || !isSame(of(seen), of(now)));
+    const words = changed.map(({ inWords }) => inWords(now)).join(', ');
+    return `Yêu cầu vừa được người khác cập nhật: ${words}. Vui lòng xem lại trước khi thực hiện.`;
+  },
+});
+
+/** A text that was written or taken away. */
+export const written = (name: string, text?: string | null) =>
+  text ? `${name} "${text}"` : `${name} đã được xoá`;
