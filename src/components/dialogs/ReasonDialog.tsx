@@ -3,6 +3,7 @@ import { useState, type ComponentProps } from 'react';
 import type { Submission } from '@/navigation/useSubmit';
 
 import { NoteField } from '../inputs/NoteField';
+import { Text } from '../Text';
 import { FormDialog } from './FormDialog';
 
 interface Props<Answer> extends Pick<ComponentProps<typeof FormDialog>, 'backText'> {
@@ -11,6 +12,8 @@ interface Props<Answer> extends Pick<ComponentProps<typeof FormDialog>, 'backTex
   title?: string;
   sendText?: string;
   placeholder?: string;
+  /** What the reason is for, where the screen shows several such things. */
+  about?: string;
   /** Said when there is no reason yet. */
   missing?: string;
   /** What was typed before the dialog was last closed. */
@@ -25,6 +28,7 @@ export function ReasonDialog<Answer>({
   title = 'Lý do',
   sendText = 'Xác Nhận',
   placeholder = 'Nhập lý do',
+  about,
   missing = 'Bạn phải nhập lý do',
   draft = '',
   backText,
@@ -49,6 +53,7 @@ export function ReasonDialog<Answer>({
       send={sendReason}
       onClose={() => onClose(reason)}
     >
+      {about ? <Text face="medium">{about}</Text> : null}
       <NoteField
         value={reason}
         onChangeText={setReason}

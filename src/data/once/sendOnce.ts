@@ -12,7 +12,7 @@ export interface Work<Result> {
   /** All that is typed or chosen and goes out with it. */
   content: unknown;
   /** Looks how things stand before it is sent, and throws where it must not be. Gives what tells older work from this. */
-  begin: () => Promise<Mark>;
+  begin?: () => Promise<Mark>;
   /** What it has led to, if the service has done it. */
   findDone: (mark: Mark) => Promise<Result | null | undefined>;
   /** Asks the service to do it. An empty answer proves nothing: then the service is asked how things stand. */
@@ -53,7 +53,7 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
   const before = await findArrived(work, content);
   if (before) return before;
 
-  const mark = await begin();
+  const mark = (await begin?.()) ?? null;
   const sent: Try = { content, mark, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
   let failure: unknown = new ServiceError();

@@ -1,13 +1,15 @@
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
+import { isMovedOn } from '@/data/once/MovedOnError';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
-import { cancelOrder, OrderChangedError } from './changeOrder';
+import { totalOf, vnd } from './cashTexts';
+import { cancelOrder } from './changeOrder';
 
 interface Props {
   order: CashCollection;
-  onCancelled: () => void;
-  /** A colleague has changed it meanwhile. */
-  onMoved: () => void;
+  onCancelled?: () => void;
+  /** A colleague has changed it meanwhile, and it is shown as it is now. */
+  onMoved?: () => void;
   /** It could not be taken back, for another reason. Without this the dialog stays open. */
   onFailed?: (draft: string) => void;
   onClose: (draft: string) => void;
@@ -34,6 +36,7 @@ export const CancelDialog = ({
     backText={backText}
     sendText="Ok"
     placeholder={placeholder}
+    about={`Đơn #${order.id} · ${vnd(totalOf(order))}`}
     missing="Vui lòng nhập lý do huỷ đơn"
     submission={(reason) => ({
       send: () => cancelOrder(order, reason),
@@ -41,7 +44,7 @@ export const CancelDialog = ({
       failure: { fallback: 'Huỷ không thành công' },
       onSent: onCancelled,
       onFailed: (error) => {
-        if (error instanceof OrderChangedError) onMoved();
+        if (isMovedOn(error)) onMoved?.();
         else onFailed?.(reason);
       },
     })}

@@ -213,7 +213,7 @@ test('an order that a lost completion has closed takes no other driver, and nobo
   await app.tap(/^Tài xế :, bắt buộc: /);
   await app.tap('Phan Thành Công');
   await app.tap('Hoàn thành đơn');
-  await app.see('Đơn #1001 vừa được cập nhật: Hoàn tất');
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
   expect(order.driver).toMatchObject(driver);
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
@@ -229,6 +229,20 @@ test('an order that a colleague has closed meanwhile is shown as it is, and chan
   await app.tap('Đóng');
   await app.gone('Đồng bộ GHTK');
   expect(find(1002).ghtk?.is_sync).toBe(2);
+});
+
+test('a cancellation says which order it takes back, and what has changed in it meanwhile', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1002');
+  await app.tap('Huỷ đơn');
+  await app.see(/^Đơn #1002 · /);
+  await app.type('Lý do hủy đơn', 'Nhập sai');
+  find(1002).ghtk!.is_sync = 1;
+  await app.tap('Ok');
+  await app.see(/^Đơn #1002 vừa được chuyển cho đơn vị thu hộ/);
+  await app.tap('Đóng');
+  await app.gone('Đồng bộ GHTK');
+  expect(find(1002).status).toBe('new');
 });
 
 test('a filter keeps the order number in the search field, and taking it back empties that too', async () => {

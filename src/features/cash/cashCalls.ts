@@ -1,7 +1,8 @@
 import { cashCollectionApi, type DriverSearch } from '@/data/calls/cashCollectionApi';
 import { findDriver } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { sendOnce } from '@/data/sendOnce';
+import { fingerprint } from '@/data/once/fingerprint';
+import { sendOnce } from '@/data/once/sendOnce';
 import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
 
 /** The courier partner that a store always works with, if it has one. */
@@ -26,9 +27,12 @@ export const GetDriver = (search: DriverSearch) =>
   readCashAnswer(cashCollectionApi.getDriver(search), { pick: ({ data }) => data?.drivers });
 
 /** Registers a driver of a partner, once. */
-export const AddNewDriver = (driver: CashDriver) =>
-  sendOnce({
-    name: `cash driver ${driver.phone} of ${driver.partnerId}`,
-    send: () => readCashAnswer(cashCollectionApi.addNewDriver(driver), { pick: (body) => body.driver }),
-    findDone: () => findDriver(driver),
-  });
+export const AddNewDriver = async (driver: CashDriver) =>
+  (
+    await sendOnce({
+      name: `cash driver ${fingerprint(driver.phone)} of partner ${driver.partnerId}`,
+      content: driver,
+      send: () => readCashAnswer(cashCollectionApi.addNewDriver(driver), { pick: (body) => body.driver }),
+      findDone: () => findDriver(driver),
+    })
+  ).result;

@@ -2,85 +2,68 @@ import { cashStatusOf, COURIER_SYNC } from '@/config/cashStatus';
 import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
 import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { beforeSending, isRefusal } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import type { CashCollection, CashCompletion } from '@/store/cash/CashCollection';
 
-/** A colleague was faster: the order is no longer as it is shown. */
-export class OrderChangedError extends ServiceError {
-  constructor(readonly order: CashCollection) {
-    super(`Đơn #${order.id} vừa được cập nhật: ${cashStatusOf(order.status).label}`);
-  }
-}
+import { cashNews } from './cashNews';
 
-interface Change {
-  name: string;
-  /** Gets the order as it is now. */
-  send: (now: CashCollection) => Promise<unknown>;
-  isDone: (now: CashCollection) => boolean;
-}
+const movedOn = (now: CashCollection, seen: CashCollection) =>
+  now.status === seen.status
+    ? `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`
+    : `Đơn #${now.id} vừa được cập nhật: ${cashStatusOf(now.status).label}`;
 
-/** Changes an order once, and only if it still is as the employee saw it. */
-const changeOrder = (order: CashCollection, { name, send, isDone }: Change) => {
-  async function orderNow() {
-    const now = await DetailCashCollection(order);
-    const isMoved = now.status !== order.status || now.ghtk?.is_sync !== order.ghtk?.is_sync;
-    if (isMoved) throw new OrderChangedError(now);
-    return now;
-  }
-  return sendOnce({
-    name: `${name} of cash order ${order.id}`,
-    send: async () => {
-      const now = await orderNow().catch(beforeSending);
-      await send(now).catch(async (refusal: unknown) => {
-        // The reason may be that a colleague was faster just now.
-        const reason = isRefusal(refusal) ? await orderNow().catch((error: unknown) => error) : null;
-        throw reason instanceof OrderChangedError ? reason : refusal;
-      });
-      return true;
-    },
-    findDone: async () => isDone(await DetailCashCollection(order)) || null,
+type Step = Pick<Change<CashCollection, CashCollection, true>, 'name' | 'content' | 'isDone' | 'send'>;
+
+const changeOrder = (seen: CashCollection, step: Step) =>
+  changeOnce<CashCollection, CashCollection, true>({
+    ...step,
+    name: `${step.name} of cash order ${seen.id}`,
+    look: () => DetailCashCollection(seen),
+    seen,
+    watch: ({ status, ghtk }) => [status, ghtk?.is_sync],
+    movedOn,
+    news: cashNews,
   });
-};
 
 const saysOrder = {
-  pick: ({ data }: { data?: { cashCollection?: CashCollection } | null }) => data?.cashCollection?.status,
+  pick: ({ data }: { data?: { cashCollection?: CashCollection } | null }) =>
+    data?.cashCollection?.status ? (true as const) : null,
 };
 
 export const cancelOrder = (order: CashCollection, reason: string) =>
   changeOrder(order, {
     name: 'cancellation',
+    content: reason,
+    isDone: ({ status, canceledReason }) =>
+      status === 'canceled' && (canceledReason == null || isSame(canceledReason, reason)),
     send: ({ id }) =>
       readCashAnswer(cashCollectionApi.cancelCashCollectOrder({ id, input: { reason } }), saysOrder),
-    isDone: ({ status }) => status === 'canceled',
   });
-
-/** Whether this driver and these photos are what the order was closed with, not a colleague's or an earlier try's. */
-const holdsHandOver = (
-  order: CashCollection,
-  { driver, images }: Pick<CashCompletion, 'driver' | 'images'>,
-) =>
-  order.driver?.phone === driver?.phone &&
-  images.every(({ url }) => order.images?.some((held) => held.url === url));
 
 /** Closes an order. The photos that it has already stay with it. */
 export const completeOrder = (order: CashCollection, handOver: Omit<CashCompletion, 'status'>) =>
   changeOrder(order, {
     name: 'completion',
+    content: handOver,
+    isDone: ({ status, driver, images }) =>
+      status === 'completed' &&
+      isSame(driver?.phone, handOver.driver?.phone) &&
+      handOver.images.every(({ url }) => images?.some((held) => held.url === url)),
     send: ({ id, images: taken = [] }) => {
       const urls = new Set([...taken, ...handOver.images].map(({ url }) => url));
       const images = [...urls].map((url) => ({ url }));
       const input: CashCompletion = { ...handOver, images, status: 'completed' };
       return readCashAnswer(cashCollectionApi.continueCompleteOrder({ id, input }), saysOrder);
     },
-    isDone: (now) => now.status === 'completed' && holdsHandOver(now, handOver),
   });
 
 /** Hands an order to the courier company. */
 export const SyncToGHTK = (order: CashCollection) =>
   changeOrder(order, {
-    name: 'GHTK',
-    send: ({ id }) => readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data }),
+    name: 'hand-over to the courier company',
+    content: null,
     isDone: ({ ghtk }) => ghtk != null && ghtk.is_sync !== COURIER_SYNC.NOT_YET,
+    send: ({ id }) =>
+      readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data && (true as const) }),
   });

@@ -4,7 +4,8 @@ import type { ActionRecord } from '@/store/kit/createSliceKit';
 
 import { isAuthStatus } from '../../AlreadyShownError';
 import { answered } from '../../rest/restResult';
-import { sendOnce } from '../../sendOnce';
+import { fingerprint } from '../../once/fingerprint';
+import { sendOnce } from '../../once/sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
 import {
@@ -59,13 +60,14 @@ export function serveChange<Payload extends object, Result>({
     yield* serve({
       call: (payload: Payload) => {
         const asked = sendOnce<CashAnswer>({
-          name: `${action.type} ${JSON.stringify(about(payload))}`,
+          name: `${action.type} ${fingerprint(about(payload))}`,
+          content: null,
           send: () => readable(ask(payload)),
           findDone: async () => {
             const data = await findDone(payload);
             return data && { status: 200, data };
           },
-        }).then((given) => (answer = given));
+        }).then(({ result }) => (answer = result));
         return readCashAnswer(asked, reading);
       },
       success: (result) => {

@@ -33,10 +33,6 @@ import { useCashCreation } from './useCashCreation';
 import { useOrderCreation, useStoreQuestion } from './useOrderCreation';
 
 export interface NewCashParams {
-  /** Renews the list below after a new order. */
-  createSuccessCallback?: () => void;
-  /** The same after one that was taken back. */
-  resetList?: () => void;
   user?: CashUser;
 }
 
@@ -66,15 +62,10 @@ export function CashCollectionCreateScreen() {
   ]);
 
   const creation = useCashCreation();
-  function finish() {
-    goBack();
-    params.createSuccessCallback?.();
-  }
   const { createOrder, dialogs } = useOrderCreation({
     creation,
     user: params.user,
-    onEnd: finish,
-    onFailed: params.resetList,
+    onEnd: goBack,
   });
 
   /** Goes on with the order, if nothing is missing or wrong. */
@@ -99,7 +90,6 @@ export function CashCollectionCreateScreen() {
             handOver.current = draft;
           },
           goBack,
-          createSuccessCallback: params.createSuccessCallback,
         },
       }),
     );

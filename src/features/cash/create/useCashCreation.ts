@@ -7,6 +7,7 @@ import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
 
+import { cashNews } from '../cashNews';
 import { dayOf, totalOf, vnd } from '../cashTexts';
 
 /** Somebody has handed over cash of the same days already. */
@@ -37,6 +38,7 @@ export function useCashCreation(): CashCreation {
   const create = useCreateOnce<NewCashCollection, CashCollection>({
     name: 'cash order',
     what: 'đơn thu hộ',
+    news: cashNews,
     idOf: ({ id }) => id,
     // Whatever was there before was found and accepted by then.
     looksFirst: false,

@@ -16,8 +16,6 @@ interface Options {
   user: CashUser;
   /** The order stands, or was taken back again: nothing is left to do here. */
   onEnd: () => void;
-  /** Nothing more was done here, but the store's orders may have changed. */
-  onFailed?: () => void;
 }
 
 const WITHOUT_AX =
@@ -36,7 +34,7 @@ export function useStoreQuestion() {
 }
 
 /** Creates an order, and shows what the service makes of it, with the way to take it back. */
-export function useOrderCreation({ creation, user, onEnd, onFailed }: Options) {
+export function useOrderCreation({ creation, user, onEnd }: Options) {
   const [created, setCreated] = useState<CashCollection | null>(null);
   const [isCancelling, setIsCancelling] = useState(false);
   const [reason, setReason] = useState('');
@@ -76,7 +74,6 @@ export function useOrderCreation({ creation, user, onEnd, onFailed }: Options) {
           },
         });
       },
-      onFailed,
     });
 
   const dialogs = created ? (

@@ -20,6 +20,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -29,8 +30,9 @@ import type { CashCollection } from '@/store/cash/CashCollection';
 import { useAppDispatch } from '@/store/hooks';
 
 import { CancelDialog } from '../CancelDialog';
+import { cashNews } from '../cashNews';
 import { canCancel, totalOf, vnd, type CashUser } from '../cashTexts';
-import { OrderChangedError, SyncToGHTK } from '../changeOrder';
+import { SyncToGHTK } from '../changeOrder';
 import { OrderFacts } from '../OrderFacts';
 import { CollectInfoItem } from './CollectInfoItem';
 import { DenominationItem } from './DenominationItem';
@@ -50,8 +52,6 @@ const query = graphql`
 /** The order as the list below shows it, until the service has told more. */
 export type CashOrderParams = CashCollection & {
   userGetMe?: CashUser;
-  /** Renews that list. */
-  resetList?: () => void;
 };
 
 function StoreOfCash({ code }: { code: string }) {
@@ -66,7 +66,7 @@ function StoreOfCash({ code }: { code: string }) {
 /** One hand-over of cash: what was counted, who has it, and what can still be done about it. */
 export function CashCollectionDetailScreen() {
   const { params, goBack } = useRoute<'CASH_COLLECT_DETAIL_SCREEN'>();
-  const { userGetMe, resetList, ...listed } = params;
+  const { userGetMe, ...listed } = params;
   const [isCancelling, setIsCancelling] = useState(false);
   const detail = useRestQuery(DetailCashCollection, { id: listed.id });
   /** A colleague may have been at it: only the service's own record says what can be done. */
@@ -78,14 +78,9 @@ export function CashCollectionDetailScreen() {
   const submit = useSubmit();
   const { ask } = useOverlay();
 
-  function leave() {
-    goBack();
-    resetList?.();
-  }
-  function showNow() {
-    detail.reload();
-    resetList?.();
-  }
+  useNews(cashNews, (changed) => {
+    if (!changed || changed.id === listed.id) detail.show(changed);
+  });
 
   const askForSync = (unsynced: CashCollection) =>
     ask({
@@ -97,10 +92,7 @@ export function CashCollectionDetailScreen() {
         void submit({
           send: () => SyncToGHTK(unsynced),
           notice: 'Đồng bộ đơn hàng qua hệ thống của GHTK thành công',
-          onSent: leave,
-          onFailed: (error) => {
-            if (error instanceof OrderChangedError) showNow();
-          },
+          onSent: goBack,
         }),
     });
 
@@ -108,7 +100,7 @@ export function CashCollectionDetailScreen() {
     void dispatch(
       actions.navChangeScreen({
         screenName: 'CollecterInfoUpdateScreen',
-        params: { data, goBack, updateSuccessCallback: resetList },
+        params: { data, goBack },
       }),
     );
 
@@ -166,11 +158,8 @@ export function CashCollectionDetailScreen() {
       {isCancelling && now ? (
         <CancelDialog
           order={now}
-          onCancelled={leave}
-          onMoved={() => {
-            setIsCancelling(false);
-            showNow();
-          }}
+          onCancelled={goBack}
+          onMoved={() => setIsCancelling(false)}
           onClose={() => setIsCancelling(false)}
         />
       ) : null}

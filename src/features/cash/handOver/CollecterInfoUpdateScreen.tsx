@@ -4,6 +4,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { areUploaded } from '@/components/media/FormPhoto';
+import { isMovedOn } from '@/data/once/MovedOnError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -11,7 +12,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { CASH_STEPS } from '../CASH_STEPS';
-import { completeOrder, OrderChangedError } from '../changeOrder';
+import { completeOrder } from '../changeOrder';
 import { HandOverFields } from './HandOverFields';
 import { handOverInput, useHandOver, type HandOver } from './useHandOver';
 
@@ -20,7 +21,6 @@ export interface CompletionParams {
     data: CashCollection;
     /** Closes the order's page below. */
     goBack: () => void;
-    updateSuccessCallback?: () => void;
   };
 }
 
@@ -40,7 +40,7 @@ function faultOf({ driver, partner, photos }: HandOver, taken: readonly string[]
 /** Closes an order: a named driver has taken the money, and the photos prove it. */
 export function CollecterInfoUpdateScreen() {
   const { params, goBack } = useRoute<'CollecterInfoUpdateScreen'>();
-  const { data: order, goBack: closeOrder, updateSuccessCallback } = params.params;
+  const { data: order, goBack: closeOrder } = params.params;
   const { ghtk, storeCode } = order;
   const handOver = useHandOver({ storeCode, ghtk, start: knownOf(order) });
   const taken = (order.images ?? []).map(({ url }) => url);
@@ -51,7 +51,6 @@ export function CollecterInfoUpdateScreen() {
   function leave() {
     goBack();
     closeOrder();
-    updateSuccessCallback?.();
   }
 
   function complete() {
@@ -65,7 +64,8 @@ export function CollecterInfoUpdateScreen() {
       onSent: leave,
       failure: { fallback: 'Hoàn thành đơn không thành công' },
       onFailed: (error) => {
-        if (error instanceof OrderChangedError) leave();
+        // The page below shows how it stands: there is nothing left to hand over here, or another way to do it.
+        if (isMovedOn(error)) goBack();
       },
     });
   }

@@ -27,7 +27,6 @@ export interface HandOverParams {
     onHandOver: (draft: HandOverDraft) => void;
     /** Closes the form. */
     goBack: () => void;
-    createSuccessCallback?: () => void;
   };
 }
 
@@ -42,9 +41,7 @@ export function DriverInfoAddScreen() {
     onEnd: () => {
       goBack();
       closeForm();
-      params.params.createSuccessCallback?.();
     },
-    onFailed: params.params.createSuccessCallback,
   });
 
   function create() {

@@ -21,8 +21,6 @@ import { OrderFacts } from '../OrderFacts';
 interface Props {
   cashCollect: CashCollection;
   user: CashUser;
-  /** The order has changed. */
-  onChanged: () => void;
   onPressDetailReceipt: () => void;
   onPressWatchDiffAx: () => void;
 }
@@ -34,7 +32,6 @@ const isDiffering = ({ status, revenueDetails }: CashCollection) =>
 export function CashCollectionCard({
   cashCollect: order,
   user,
-  onChanged,
   onPressDetailReceipt,
   onPressWatchDiffAx,
 }: Props) {
@@ -81,8 +78,7 @@ export function CashCollectionCard({
         <CancelDialog
           placeholder="Nêu lý do huỷ đơn"
           order={order}
-          onCancelled={onChanged}
-          onMoved={onChanged}
+          onMoved={() => setIsCancelling(false)}
           onClose={() => setIsCancelling(false)}
         />
       ) : null}

@@ -7,12 +7,14 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { useSliceList } from '@/components/lists/useSliceList';
 import { GetMeApi } from '@/data/calls/GetMeApi';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_CASH } from '@/features/help/shared/guides/GUIDE_CASH';
 import { actions } from '@/store/actions';
 import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { cashNews } from '../cashNews';
 import type { CashUser } from '../cashTexts';
 import { ModalDiffFromAx } from '../comparison/ModalDiffFromAx';
 import { CashCollectionCard } from './CashCollectionCard';
@@ -37,6 +39,8 @@ function Orders({ user, filter }: OrdersProps) {
     request: (page) => dispatch(actions.cashGetListRequest(page)),
     restart: () => dispatch(actions.cashRefreshDataHandle()),
   });
+  // An order that has changed may belong elsewhere in the list, or not into it any more.
+  useNews(cashNews, list.refresh);
   const isWhole = list.isWhole || list.rows.length >= (slice.total ?? Infinity);
   return (
     <>
@@ -47,7 +51,6 @@ function Orders({ user, filter }: OrdersProps) {
           <CashCollectionCard
             cashCollect={order}
             user={user}
-            onChanged={list.refresh}
             onPressWatchDiffAx={() => setCompared(order)}
             onPressDetailReceipt={() =>
               dispatch(
@@ -55,7 +58,6 @@ function Orders({ user, filter }: OrdersProps) {
                   screenName: 'CASH_COLLECT_DETAIL_SCREEN',
                   ...order,
                   userGetMe: user,
-                  resetList: list.refresh,
                 }),
               )
             }
@@ -73,7 +75,6 @@ export function CashCollectionListScreen() {
   const me = useRestQuery(askUser, {});
   const position = useAppSelector(({ user }) => user.position);
   const dispatch = useAppDispatch();
-  const reload = () => dispatch(actions.cashRefreshDataHandle());
 
   return (
     <BarFrame
@@ -88,8 +89,6 @@ export function CashCollectionListScreen() {
                 actions.navChangeScreen({
                   screenName: 'CASH_CREATE_NEW_SCREEN',
                   user: me.data,
-                  resetList: reload,
-                  createSuccessCallback: reload,
                 }),
               )
             }
