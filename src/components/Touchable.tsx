@@ -17,13 +17,15 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
 export function Touchable({ label, style, onPress, ...props }: TouchableProps) {
   const isCovered = use(CoverContext);
+  const isButton = (props.accessibilityRole ?? 'button') === 'button';
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
       // Browsers know the state by these names only, phones by both.
       aria-checked={props.accessibilityState?.checked}
-      aria-selected={props.accessibilityState?.selected}
+      aria-selected={isButton ? undefined : props.accessibilityState?.selected}
+      {...(isButton && { 'aria-pressed': props.accessibilityState?.selected })}
       aria-expanded={props.accessibilityState?.expanded}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...props}

@@ -3,16 +3,17 @@ import { FontSizes } from '@/config/theme/Fonts';
 
 import { Text, type TextProps } from '../Text';
 
-/** A long title makes its bar higher. */
-export const BarTitle = ({ style, ...text }: TextProps) => (
-  <Text
-    accessibilityRole="header"
-    face="demiBold"
-    size={FontSizes.h18}
-    color={Colors.whiteColor}
-    numberOfLines={3}
-    maxFontSizeMultiplier={1.3}
-    style={[{ paddingVertical: 6 }, style]}
-    {...text}
-  />
-);
+/** A long title makes its bar higher; without one there is no heading. */
+export const BarTitle = ({ style, ...text }: TextProps) =>
+  text.children ? (
+    <Text
+      accessibilityRole="header"
+      face="demiBold"
+      size={FontSizes.h18}
+      color={Colors.whiteColor}
+      numberOfLines={3}
+      maxFontSizeMultiplier={1.3}
+      style={[{ paddingVertical: 6 }, style]}
+      {...text}
+    />
+  ) : null;

@@ -1,11 +1,15 @@
-import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { loadable } from '../loadable';
+import type { MaterialIcon as PhoneIcon } from './MaterialIcon';
+
+type Props = ComponentProps<typeof PhoneIcon>;
 
 /** The set names seven thousand glyphs: in the browser the first screen doesn't wait for them. */
-export const MaterialIcon = loadable<ComponentProps<typeof MaterialCommunityIcons>>(
+const Glyph = loadable<Props>(
   async () => (await import('@expo/vector-icons/MaterialCommunityIcons')).default,
   ({ size }) => <View style={{ width: size, height: size }} />,
 );
+
+export const MaterialIcon = (icon: Props) => <Glyph aria-hidden {...icon} />;

@@ -6,9 +6,11 @@ import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 
 import { shadow } from '../frame/shadow';
-import { Text } from '../Text';
+import { SpokenText } from '../SpokenText';
 
 export interface FieldCardProps {
+  /** Screen readers say with it what is wrong. */
+  title?: string;
   /** What is wrong with the value. */
   error?: string;
   containerStyle?: StyleProp<ViewStyle>;
@@ -16,13 +18,13 @@ export interface FieldCardProps {
 }
 
 /** The white card that a form's field stands on, with what is wrong with it below. */
-export const FieldCard = ({ error, containerStyle, children }: FieldCardProps) => (
+export const FieldCard = ({ title, error, containerStyle, children }: FieldCardProps) => (
   <View style={styles.field}>
     <View style={[styles.card, error ? styles.wrong : null, containerStyle]}>{children}</View>
     {error ? (
-      <Text role="alert" color={Colors.red2} style={styles.error}>
+      <SpokenText about={title} color={Colors.red2} style={styles.error}>
         {error}
-      </Text>
+      </SpokenText>
     ) : null}
   </View>
 );

@@ -50,7 +50,7 @@ export function InputDropDown({
         disabled={disabled}
         label={[spokenTitle(title), text || placeholder].filter(Boolean).join(': ')}
       >
-        <FieldCard error={error} containerStyle={[styles.card, containerStyle]}>
+        <FieldCard title={title.title} error={error} containerStyle={[styles.card, containerStyle]}>
           <View style={styles.field}>
             <FieldTitle {...title} />
             <View style={styles.value}>

@@ -49,8 +49,8 @@ export function InputTitle({
   };
   useImperativeHandle<TextInput | null, TextInput | null>(ref2, () => input.current);
   return (
-    <FieldCard error={error} containerStyle={containerStyle}>
-      <Pressable accessible={false} onPress={press}>
+    <FieldCard title={title.title} error={error} containerStyle={containerStyle}>
+      <Pressable accessible={false} tabIndex={-1} onPress={press}>
         <FieldTitle {...title} />
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           {before}

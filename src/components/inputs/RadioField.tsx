@@ -14,7 +14,7 @@ export const RadioField = <Value extends string | number>({
   onChange,
   ...title
 }: Props<Value>) => (
-  <FieldCard error={error}>
+  <FieldCard title={title.title} error={error}>
     <FieldTitle {...title} />
     <RadioChoices choices={choices} value={value} onChange={onChange} />
     {children}

@@ -4,16 +4,16 @@ import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 
 import { Icon } from '../icons/Icon';
+import { SpokenText } from '../SpokenText';
 import { RetryButton } from '../states/RetryButton';
-import { Text } from '../Text';
 
 /** Says beside what is there that more of it could not be loaded. */
 export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={styles.row} role="alert">
+  <View style={styles.row}>
     <Icon materialIcon="wifi-off" size={20} color={Colors.red2} />
-    <Text face="medium" style={styles.text}>
+    <SpokenText face="medium" style={styles.text}>
       Lỗi kết nối
-    </Text>
+    </SpokenText>
     <RetryButton onPress={onRetry} />
   </View>
 );

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 
 import { AimingFrame } from './AimingFrame';
@@ -94,15 +94,15 @@ export function CodeReader({
       {hint ? (
         <AimingMask title={title} hint={hint}>
           {isWaiting && (
-            <Text size={16} color={Colors.white} accessibilityLiveRegion="polite" style={styles.waiting}>
+            <SpokenText role="status" size={16} color={Colors.white} style={styles.waiting}>
               Đã quét mã này. Đưa mã ra khỏi khung hình để quét lại
-            </Text>
+            </SpokenText>
           )}
           {startsByHand && (
             <>
-              <Text size={16} color={Colors.white} accessibilityLiveRegion="polite">
+              <SpokenText role="status" size={16} color={Colors.white}>
                 {isArmed ? 'Đang quét mã...' : 'Dừng quét mã'}
-              </Text>
+              </SpokenText>
               <View style={styles.buttons}>
                 {otherWay ? <Button {...otherWay} outlined disabled={isArmed} /> : null}
                 <Button

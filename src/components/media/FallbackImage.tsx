@@ -30,6 +30,7 @@ export function FallbackImage({
       <Image
         source={source}
         contentFit={resizeMode}
+        accessibilityLabel=""
         style={[styles.picture, style]}
         onError={() => setFailed(address)}
       />

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { loadable } from '@/components/loadable';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
 
@@ -69,9 +69,9 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
       )}
       <View style={[styles.bar, { paddingTop: insets.top }]}>
         <IconButton icon="no" size={20} color={Colors.white} onPress={onClose} style={styles.close} />
-        <Text size={15} face="lightItalic" color={Colors.white} accessibilityLiveRegion="polite">
-          {page + 1} / {Data.length}
-        </Text>
+        <SpokenText role="status" size={15} face="lightItalic" color={Colors.white}>
+          {`${page + 1} / ${Data.length}`}
+        </SpokenText>
         <View style={styles.close} />
       </View>
       <View style={[styles.turns, { bottom: insets.bottom + 10 }]}>

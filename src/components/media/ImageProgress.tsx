@@ -23,7 +23,7 @@ interface Props {
   /** The same in a way of the caller's own; null leaves no trace of the picture. */
   fallback?: ReactNode;
   resizeMode?: ImageContentFit;
-  /** What a screen reader says. */
+  /** What a screen reader says, where the texts beside it don't say as much. */
   label?: string;
 }
 
@@ -34,7 +34,7 @@ export function ImageProgress({
   type = 'camera',
   fallback,
   resizeMode,
-  label,
+  label = '',
 }: Props) {
   const uri = source?.uri;
   const [settled, setSettled] = useState<{ uri: string; hasFailed: boolean }>();
@@ -50,7 +50,7 @@ export function ImageProgress({
   if (!uri || (isSettled && settled.hasFailed)) {
     if (fallback !== undefined) return fallback;
     return (
-      <View style={[styles.placeholder, shape, style]} role="img" aria-label={label}>
+      <View style={[styles.placeholder, shape, style]} {...(label && { role: 'img', 'aria-label': label })}>
         <Icon materialIcon={glyphs[type]} size={glyphSize} color={Colors.warm_grey} />
       </View>
     );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import type { SheetHandle } from '@/components/sheets/useSheet';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -34,11 +34,7 @@ export function PhotoGrid({ photos, onChange, emptyText, error }: Props) {
         onAdd={() => sheet.current?.open()}
         onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
       />
-      {error ? (
-        <Text role="alert" color={Colors.red2}>
-          {error}
-        </Text>
-      ) : null}
+      {error ? <SpokenText color={Colors.red2}>{error}</SpokenText> : null}
       <RSheetChooseImage
         ref2={sheet}
         takePhotoSucess={(photo) => add([photo])}

@@ -18,6 +18,6 @@ export const ShippingIcon = ({
   style,
 }: Props) => (
   <View style={[{ alignItems: 'center', justifyContent: 'center' }, style]}>
-    <MaterialIcons name={nameIcon} size={sizeIcon} color={colorIcon} />
+    <MaterialIcons aria-hidden name={nameIcon} size={sizeIcon} color={colorIcon} />
   </View>
 );

@@ -5,7 +5,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
-import { Text } from '../Text';
+import { SpokenText } from '../SpokenText';
 
 export interface EmptyViewProps {
   icon?: MaterialIconName;
@@ -37,9 +37,9 @@ export function EmptyView({
       }}
     >
       <Icon materialIcon={icon} size={64} color={Colors.grayIcon} />
-      <Text color={Colors.warm_grey} style={{ textAlign: 'center' }}>
+      <SpokenText role={action ? 'alert' : 'status'} color={Colors.warm_grey} style={{ textAlign: 'center' }}>
         {text}
-      </Text>
+      </SpokenText>
       {action}
     </Area>
   );

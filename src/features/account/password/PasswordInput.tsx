@@ -2,6 +2,7 @@ import type { TextInputProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 
@@ -48,9 +49,9 @@ export const PasswordInput = ({
         }
       />
     </View>
-    <Text role="alert" color={Colors.red} style={styles.error}>
+    <SpokenText color={Colors.red} style={styles.error}>
       {error}
-    </Text>
+    </SpokenText>
   </View>
 );
 

@@ -1,5 +1,5 @@
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 
 import type { CheckedDoctor, DoctorCheck } from './useDoctorCheck';
@@ -34,9 +34,9 @@ export const DoctorField = ({ doctor, showsName = false }: Props) => (
     inputProps={{ returnKeyType: 'done', onSubmitEditing: doctor.finishTyping }}
   >
     {doctor.code.trim() ? (
-      <Text face="medium" role="status" color={colorOf(doctor.checked)} style={{ paddingLeft: 5 }}>
+      <SpokenText face="medium" role="status" color={colorOf(doctor.checked)} style={{ paddingLeft: 5 }}>
         {messageOf(doctor.checked, showsName)}
-      </Text>
+      </SpokenText>
     ) : null}
   </ScannedCodeField>
 );

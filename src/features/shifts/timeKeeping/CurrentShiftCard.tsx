@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ElevatedButton } from '@/components/buttons/ElevatedButton';
 import { IconText } from '@/components/details/IconText';
 import { PulseRipple } from '@/components/media/PulseRipple';
+import { SpokenText } from '@/components/SpokenText';
 import { StoreBadge } from '@/components/stores/StoreBadge';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
@@ -30,9 +31,15 @@ export function CurrentShiftCard({ shift, onPressButton }: Props) {
     <View style={styles.card}>
       <View style={styles.state}>
         <PulseRipple size={8} color={Colors.red} />
-        <Text color={isIn ? Colors.red : Colors.dark} maxFontSizeMultiplier={1.3}>
-          {isIn ? `Đang trong ca${since}` : dateText(today, 'DD-MM-YYYY')}
-        </Text>
+        {isIn ? (
+          <SpokenText role="status" color={Colors.red} maxFontSizeMultiplier={1.3}>
+            {`Đang trong ca${since}`}
+          </SpokenText>
+        ) : (
+          <Text color={Colors.dark} maxFontSizeMultiplier={1.3}>
+            {dateText(today, 'DD-MM-YYYY')}
+          </Text>
+        )}
       </View>
       <View style={styles.row}>
         <View style={styles.facts}>

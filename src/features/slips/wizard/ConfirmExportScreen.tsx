@@ -5,6 +5,7 @@ import { Line } from '@/components/details/Line';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { PersonPicture } from '@/components/media/PersonPicture';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { lookOfSlip } from '@/config/slipStatus';
 import { Colors } from '@/config/theme/Colors';
@@ -32,9 +33,7 @@ export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props)
     <ScrollBody contentContainerStyle={styles.page}>
       {moved ? (
         <>
-          <Text role="alert" color={Colors.red2}>
-            Người khác vừa cập nhật phiếu thành:
-          </Text>
+          <SpokenText color={Colors.red2}>Người khác vừa cập nhật phiếu thành:</SpokenText>
           <ItemExportResult
             title={moved.code}
             driver={moved.shipper}

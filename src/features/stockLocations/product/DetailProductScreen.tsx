@@ -9,7 +9,7 @@ import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { NoteField } from '@/components/inputs/NoteField';
-import { Text } from '@/components/Text';
+import { SpokenText } from '@/components/SpokenText';
 import { Title } from '@/components/Title';
 import { stockIssueTypes, type StockIssueType } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
@@ -75,11 +75,7 @@ export function DetailProductScreen() {
       <RecordView query={query} record={product} emptyText={warehouse ? NOT_FOUND : 'Bạn chưa chọn cửa hàng'}>
         {(shown) => (
           <>
-            {query.data && !found ? (
-              <Text role="alert" color={Colors.red2}>
-                {NOT_FOUND}
-              </Text>
-            ) : null}
+            {query.data && !found ? <SpokenText color={Colors.red2}>{NOT_FOUND}</SpokenText> : null}
             <StockProductCard product={shown} issueType={issueType} />
             {shown.productWithBatch?.length ? (
               <>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -25,15 +26,15 @@ export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
   return (
     <View style={styles.notices}>
       {notice ? (
-        <Text role="alert" face="medium" size={FontSizes.medium} color={Colors.red2} style={styles.text}>
+        <SpokenText face="medium" size={FontSizes.medium} color={Colors.red2} style={styles.text}>
           {notice.message}
-        </Text>
+        </SpokenText>
       ) : null}
       {broken ? (
-        <View role="alert" style={styles.broken}>
-          <Text face="medium" size={FontSizes.medium} color={Colors.red2}>
+        <View style={styles.broken}>
+          <SpokenText face="medium" size={FontSizes.medium} color={Colors.red2}>
             {broken.message}
-          </Text>
+          </SpokenText>
           <Text size={FontSizes.medium} color={Colors.red2}>
             {`Chưa ghi: ${broken.codes.join(', ')}`}
           </Text>

@@ -29,7 +29,29 @@ export function CourseCard({ course, statusText, onPress, onReview }: Props) {
   const { storeCourseAttendee: attendee } = course;
   const color = attendee?.tracking_status === 'Checked In' ? Colors.orange : Colors.primaryKeyColor;
   return (
-    <Card onPress={onPress}>
+    <Card
+      onPress={onPress}
+      foot={
+        isCompleted(course) ? (
+          <>
+            <Line />
+            <View style={styles.foot}>
+              <Text size={13} color={Colors.warm_grey} style={styles.name}>
+                In - {clockTime(attendee?.checked_in_at)} • Out - {clockTime(attendee?.checked_out_at)}
+              </Text>
+              <Button
+                text={getTextBtn(course)}
+                outlined
+                look="compact"
+                style={styles.review}
+                textStyle={styles.reviewText}
+                onPress={onReview}
+              />
+            </View>
+          </>
+        ) : null
+      }
+    >
       <View style={styles.head}>
         <Title numberOfLines={2} style={styles.name}>
           {course.description}
@@ -40,24 +62,6 @@ export function CourseCard({ course, statusText, onPress, onReview }: Props) {
         <IconText materialIcon="calendar" text={dateText(course.start_time, 'DD-MM-YYYY')} />
         <IconText materialIcon="map-marker" text={coursePlace(course)} />
       </View>
-      {isCompleted(course) ? (
-        <>
-          <Line />
-          <View style={styles.foot}>
-            <Text size={13} color={Colors.warm_grey} style={styles.name}>
-              In - {clockTime(attendee?.checked_in_at)} • Out - {clockTime(attendee?.checked_out_at)}
-            </Text>
-            <Button
-              text={getTextBtn(course)}
-              outlined
-              look="compact"
-              style={styles.review}
-              textStyle={styles.reviewText}
-              onPress={onReview}
-            />
-          </View>
-        </>
-      ) : null}
     </Card>
   );
 }

@@ -33,26 +33,28 @@ export function MonthStrip({ value, onChange }: Props) {
         // Late in the year the month to begin with lies beyond the edge.
         onLayout={() => strip.current?.scrollTo({ x: (value - 3) * MONTH_WIDTH, animated: false })}
       >
-        {months.map((month) => {
-          const isChosen = month === value;
-          return (
-            <Touchable
-              key={month}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isChosen }}
-              onPress={() => onChange(month)}
-              style={[styles.month, isChosen && styles.chosen]}
-            >
-              <Text
-                face={isChosen ? 'demiBold' : 'regular'}
-                color={isChosen ? Colors.dark : Colors.warm_grey}
-                maxFontSizeMultiplier={1.3}
+        <View role="tablist" style={styles.months}>
+          {months.map((month) => {
+            const isChosen = month === value;
+            return (
+              <Touchable
+                key={month}
+                accessibilityRole="tab"
+                accessibilityState={{ selected: isChosen }}
+                onPress={() => onChange(month)}
+                style={[styles.month, isChosen && styles.chosen]}
               >
-                TH {month}
-              </Text>
-            </Touchable>
-          );
-        })}
+                <Text
+                  face={isChosen ? 'demiBold' : 'regular'}
+                  color={isChosen ? Colors.dark : Colors.warm_grey}
+                  maxFontSizeMultiplier={1.3}
+                >
+                  TH {month}
+                </Text>
+              </Touchable>
+            );
+          })}
+        </View>
       </ScrollView>
     </View>
   );
@@ -61,6 +63,7 @@ export function MonthStrip({ value, onChange }: Props) {
 const styles = StyleSheet.create({
   band: { backgroundColor: Colors.white, borderBottomWidth: 1, borderBottomColor: Colors.greyBorder },
   title: { paddingTop: 12, textAlign: 'center' },
+  months: { flexDirection: 'row' },
   month: {
     width: MONTH_WIDTH,
     minHeight: 44,

@@ -24,14 +24,19 @@ interface Props {
 
 /** A subject, a class or a registration in a list, whoever looks at it. */
 export const TrainingCard = ({ header, title, values, columns, children, action, onPress }: Props) => (
-  <Card onPress={onPress} style={styles.card}>
+  <Card
+    onPress={onPress}
+    style={styles.card}
+    foot={
+      action ? (
+        <Button {...action} color={Colors.blue_5} style={styles.button} textStyle={styles.buttonText} />
+      ) : null
+    }
+  >
     {header ? <View style={styles.header}>{header}</View> : null}
     {title ? <Title>{title}</Title> : null}
     <LabelledValues values={values} columns={columns} />
     {children}
-    {action ? (
-      <Button {...action} color={Colors.blue_5} style={styles.button} textStyle={styles.buttonText} />
-    ) : null}
   </Card>
 );
 
