@@ -18,5 +18,8 @@ export async function measureStoreSearch(app: AppPage) {
     return time;
   }
 
-  return { store_search_first_ms: await find('HCM005'), store_search_next_ms: await find('HCM006') };
+  const first = await find('VTA001');
+  // Between two forms.
+  await page.waitForTimeout(5000);
+  return { store_search_first_ms: first, store_search_next_ms: await find('VTA002') };
 }

@@ -38,6 +38,8 @@ type Props<Row> = (PickOne<Row> | PickSeveral<Row>) & {
   picked?: readonly Row[];
   /** The search field's placeholder: rows are found by their label, in any case and without diacritics. */
   searchHint?: string;
+  /** For a source that has more to offer for what is typed. */
+  onSearch?: (text: string) => void;
   emptyText?: string;
 };
 
@@ -50,6 +52,7 @@ export function PickerScreen<Row>({
   renderRow,
   picked: pickedBefore = [],
   searchHint,
+  onSearch,
   emptyText,
   ...choice
 }: Props<Row>) {
@@ -74,6 +77,11 @@ export function PickerScreen<Row>({
   const texts = listed.map((row) => foldText(labelOf(row) ?? ''));
   const wanted = foldText(search.trim());
   const found = listed.filter((_, index) => texts[index]?.includes(wanted));
+
+  function searchFor(text: string) {
+    setSearch(text);
+    onSearch?.(text);
+  }
 
   function press(row: Row) {
     if (isSeveral) {
@@ -108,7 +116,7 @@ export function PickerScreen<Row>({
           <View style={styles.search}>
             <SearchField
               placeholder={searchHint}
-              {...(serviceSearch ?? { value: search, onSearch: setSearch, delay: 0 })}
+              {...(serviceSearch ?? { value: search, onSearch: searchFor, delay: 0 })}
             />
           </View>
         ) : null}

@@ -13,7 +13,7 @@ export interface Load extends Place {
 export interface PagedState<Row> {
   question: string;
   rows: readonly Row[];
-  /** Pages of a list that is shown only when it is whole. */
+  /** The pages so far of a list that loads whole. */
   collected: readonly Row[];
   /** Grows whenever the rows make way for those of a new load. */
   edition: number;
@@ -29,7 +29,7 @@ export interface PageRules<Row> {
   limit: number;
   keyOf: (row: Row) => RowKey;
   isShown?: (row: Row) => boolean;
-  loadAll: boolean;
+  loadAll: boolean | 'in sight';
 }
 
 export interface PageAnswer<Row> {
@@ -92,7 +92,11 @@ export const received =
     // A service that sends the same page again and again would keep a list loading for ever.
     const canGoOn = next !== null && fresh.length > 0;
 
-    if (loadAll && canGoOn) return { ...state, collected: rows, load: { ...next, kind: load.kind } };
+    if (loadAll && canGoOn) {
+      const isInSight = loadAll === 'in sight' && load.kind === 'first';
+      const shown = isInSight ? rows : state.rows;
+      return { ...state, rows: shown, collected: rows, load: { ...next, kind: load.kind } };
+    }
     return {
       ...state,
       rows,

@@ -35,8 +35,11 @@ export interface PagedListOptions<Row, Variables extends object = object, Beside
   keyOf?: (row: Row) => RowKey;
   /** Rows for which this says false are not drawn. */
   isShown?: (row: Row) => boolean;
-  /** For lists that are searched or sorted on the phone: no row is shown before the last page has arrived. */
-  loadAll?: boolean;
+  /**
+   * For lists that are searched or sorted on the phone: no row is shown before the last page has arrived, unless they
+   * load "in sight".
+   */
+  loadAll?: boolean | 'in sight';
   /** Ask for nothing yet, for example before a search text is typed. */
   skip?: boolean;
 }

@@ -1,29 +1,19 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { graphql } from 'relay-runtime';
 
-import type { SearchStoreSimpleScreenQuery } from '@/__generated__/SearchStoreSimpleScreenQuery.graphql';
 import { useRoute } from '@/navigation/useRoute';
 import { Icon } from '@/components/icons/Icon';
 import { foldText } from '@/components/lists/foldText';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
-import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
+import { useChainStores } from '@/components/stores/useChainStores';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { StoreRecord } from '@/store/user/Employee';
-
-const query = graphql`
-  query SearchStoreSimpleScreenQuery($limit: Int, $page: Int) {
-    store(limit: $limit, page: $page, app: Employee) {
-      ...FoundStore @relay(mask: false)
-    }
-  }
-`;
 
 const SHOWN_AT_FIRST = 6;
 
@@ -32,12 +22,10 @@ export function SearchStoreSimpleScreen() {
   const { params, goBack } = useRoute<'SearchStoreSimpleScreen'>();
   const [search, setSearch] = useState('');
   const [showsAll, setShowsAll] = useState(false);
-  const stores = usePagedQuery<SearchStoreSimpleScreenQuery>(query, {}, { limit: 256, loadAll: true });
+  const stores = useChainStores(search);
 
-  const wanted = foldText(search);
-  const found = (stores.rows as readonly StoreRecord[]).filter(({ code }) =>
-    foldText(code ?? '').includes(wanted),
-  );
+  const wanted = foldText(search.trim());
+  const found = stores.rows.filter(({ code }) => foldText(code ?? '').includes(wanted));
   const shown = showsAll ? found : found.slice(0, SHOWN_AT_FIRST);
 
   function choose(store: StoreRecord) {
@@ -47,10 +35,10 @@ export function SearchStoreSimpleScreen() {
   }
 
   return (
-    <SearchFrame autoFocus value={search} onSearch={setSearch} delay={800} placeholder="Nhập mã cửa hàng">
+    <SearchFrame autoFocus value={search} onSearch={setSearch} delay={0} placeholder="Nhập mã cửa hàng">
       {search ? (
         <PagedList
-          source={{ ...stores, rows: shown, keyOf: ({ db_id }) => db_id }}
+          source={{ ...stores, rows: shown }}
           emptyText="Không tìm thấy cửa hàng"
           renderItem={(store, index) => (
             <>

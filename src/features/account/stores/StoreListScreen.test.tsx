@@ -55,3 +55,21 @@ test("with a type, the employee's own store stands first and one touch chooses",
   await app.tap('HCM003');
   expect(onSelected).toHaveBeenCalledWith(expect.objectContaining({ code: 'HCM003' }));
 });
+
+test('the chain is loaded once a session, and a store that is newer is found all the same', async () => {
+  const { world, calls } = context.backend;
+  const first = await open({ type: 'pog', onSelected: jest.fn() });
+  await first.type(SEARCH, world.stores.at(-1)!.code);
+  await first.see(world.stores.at(-1)!.code);
+  const asked = calls('StoreListQuery').length;
+
+  world.stores.push({ ...world.stores[0]!, db_id: 99_999, code: 'MOI001' });
+  const onSelected = jest.fn();
+  const next = await open({ type: 'pog', onSelected });
+  expect(calls('StoreListQuery')).toHaveLength(asked);
+  context.backend.fail('StoreListQuery', 'offline', 1);
+  await next.type(SEARCH, 'moi');
+  await next.tap('Thử lại');
+  await next.tap('MOI001');
+  expect(onSelected).toHaveBeenCalledWith(expect.objectContaining({ db_id: 99_999 }));
+});

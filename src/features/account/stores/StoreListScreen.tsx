@@ -1,20 +1,11 @@
-import { graphql } from 'relay-runtime';
+import { useState } from 'react';
 
-import type { StoreListQuery } from '@/__generated__/StoreListQuery.graphql';
 import { PickerScreen } from '@/components/lists/PickerScreen';
-import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { StoreListItem } from '@/components/stores/StoreListItem';
+import { useChainStores } from '@/components/stores/useChainStores';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
-
-const query = graphql`
-  query StoreListQuery($page: Int, $limit: Int) {
-    store(limit: $limit, page: $page, app: Employee, order_by: manual) {
-      ...StoreFields @relay(mask: false)
-    }
-  }
-`;
 
 /** With a `type`, one store is chosen at a tap; without, several, which the check button hands back. */
 export type StoreListParams =
@@ -30,18 +21,16 @@ export type StoreListParams =
 export function StoreListScreen() {
   const { params } = useRoute<'StoreList'>();
   const { store, storeSelected } = useAppSelector((state) => state.user);
-  const stores = useWholeQuery<StoreListQuery>(query, {});
+  const [code, setCode] = useState('');
+  const stores = useChainStores(code);
   const ownStore = params.type === undefined ? null : (params.storeUserSelect ?? store);
 
   return (
     <PickerScreen
       title="Danh sách cửa hàng"
       searchHint="Nhập mã cửa hàng cần tìm"
-      source={{
-        ...stores,
-        rows: stores.rows as readonly StoreRecord[],
-        keyOf: ({ code, db_id }) => code ?? db_id,
-      }}
+      onSearch={setCode}
+      source={stores}
       labelOf={(row) => row.code}
       renderRow={(row, isPicked, onPress) => (
         <StoreListItem
