@@ -1,6 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { FinanceCheckInventoryProductsCouchDBQuery } from '@/__generated__/FinanceCheckInventoryProductsCouchDBQuery.graphql';
+import { runOperation } from '@/data/graphql/runOperation';
 import type { RowOf } from '@/store/kit/RowOf';
 
 /** The units go without their `id`: with one, the same unit of two products would share a quantity. */
@@ -32,3 +33,8 @@ export type AuditedProduct = RowOf<
   FinanceCheckInventoryProductsCouchDBQuery,
   'financeCheckInventoryProductsCouchDB'
 >;
+
+/** The products as they are now. Screens that show them hear of it too. */
+export const findProducts = async (wanted: FinanceCheckInventoryProductsCouchDBQuery['variables']) =>
+  (await runOperation<FinanceCheckInventoryProductsCouchDBQuery>(productsQuery, wanted))
+    .financeCheckInventoryProductsCouchDB ?? [];

@@ -15,7 +15,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { productsQuery } from './AuditedProduct';
 import { AuditedProductRow } from './AuditedProductRow';
@@ -45,6 +45,7 @@ export function ListProductInRegionScreen() {
     { couchdb_db_name: currentInfoDb.couchdb_db_name, product_ids: region.product_ids ?? [] },
     { force: true },
   );
+  const employee = useAppSelector(({ user }) => user.db_id);
   const dispatch = useAppDispatch();
   const { ask } = useOverlay();
   const submit = useSubmit();
@@ -56,7 +57,10 @@ export function ListProductInRegionScreen() {
   useOnReturn(reload);
 
   // Nobody decides on products that they haven't seen.
-  const disabled = !products.data;
+  const seen = products.data && {
+    region,
+    products: products.data.financeCheckInventoryProductsCouchDB ?? [],
+  };
   const decide = (status: number, verb: string) =>
     ask({
       title: 'Xác nhận',
@@ -64,9 +68,10 @@ export function ListProductInRegionScreen() {
       no: 'Hủy',
       onYes: () =>
         void submit({
-          send: () => sendVerdict(currentInfoDb, region, status),
+          send: () => seen && sendVerdict(currentInfoDb, seen, status, employee),
           notice: `Đã ${verb} ${region.name}`,
           onSent: goBack,
+          onFailed: reload,
           failure: { fallback: 'Thao tác thất bại, xảy ra lỗi' },
         }),
     });
@@ -96,10 +101,10 @@ export function ListProductInRegionScreen() {
           <Button
             text="Từ chối"
             color={Colors.red}
-            disabled={disabled}
+            disabled={!seen}
             onPress={() => decide(REJECTED, 'từ chối')}
           />
-          <Button text="Chấp nhận" disabled={disabled} onPress={() => decide(ACCEPTED, 'chấp nhận')} />
+          <Button text="Chấp nhận" disabled={!seen} onPress={() => decide(ACCEPTED, 'chấp nhận')} />
         </FootBar>
       ) : null}
     </BarFrame>

@@ -78,6 +78,33 @@ test.each([
   if (change.status) await app.gone('Chấp nhận');
 });
 
+test('a quantity that changed after loading is shown before it can be accepted', async () => {
+  const app = await openRegion('Kệ vitamin');
+  region('Kệ vitamin').products[0]!.count_quantity[0]!.quantity = 77;
+  await app.tap('Chấp nhận');
+  await app.tap('Đồng ý');
+  await app.see(/số lượng trong vùng vừa thay đổi/);
+  expect(region('Kệ vitamin').status).toBe(1);
+  await app.tap('Đóng');
+  await app.see(/^77/);
+  await app.tap('Chấp nhận');
+  await app.tap('Đồng ý');
+  await app.see('Đã chấp nhận Kệ vitamin');
+  expect(region('Kệ vitamin').status).toBe(2);
+});
+
+test.each([
+  ['ignored', 'Thao tác thất bại, xảy ra lỗi', 1],
+  ['nothing', 'Đã chấp nhận Kệ vitamin', 2],
+] as const)('an empty answer to a verdict is looked into: %s', async (failure, message, status) => {
+  const app = await openRegion('Kệ vitamin');
+  current.backend.fail(VERDICT, failure, 1);
+  await app.tap('Chấp nhận');
+  await app.tap('Đồng ý');
+  await app.see(message);
+  expect(region('Kệ vitamin').status).toBe(status);
+});
+
 test('a region that nobody submitted gets no verdict, and leaving the audit is asked about', async () => {
   const app = await openScreen('ChooseAuditStore');
   await app.tap('Xong');

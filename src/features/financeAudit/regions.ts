@@ -18,6 +18,7 @@ const query = graphql`
       created_at
       status
       quantity
+      confirmer_id
       product_ids
     }
   }
@@ -30,7 +31,7 @@ export const useRegions = ({ couchdb_db_name }: AuditSession) =>
   useGraphQuery<FinanceCheckInventoryAreaCouchDBQuery>(query, { couchdb_db_name }, { force: true });
 
 /** One region as it is now. Screens that show it hear of it too. */
-export async function findRegion({ couchdb_db_name }: AuditSession, id: number) {
+export async function findRegion(couchdb_db_name: string, id: number) {
   const { financeCheckInventoryAreaCouchDB: regions } =
     await runOperation<FinanceCheckInventoryAreaCouchDBQuery>(query, { couchdb_db_name });
   const region = regions?.find(({ db_id }) => db_id === id);

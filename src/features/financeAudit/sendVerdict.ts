@@ -3,10 +3,11 @@ import { graphql } from 'relay-runtime';
 import type { UpdateStatusFinanceCheckInventoryCouchDBMutation } from '@/__generated__/UpdateStatusFinanceCheckInventoryCouchDBMutation.graphql';
 import { lookOfRegion, TYPE_STATUS_REGION } from '@/config/financeAuditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 
+import { findProducts, type AuditedProduct } from './AuditedProduct';
 import type { AuditSession } from './AuditSession';
 import { findRegion, type Region } from './regions';
 
@@ -20,27 +21,53 @@ const mutation = graphql`
   }
 `;
 
-/** A verdict is about what was seen: once the region has moved on, there is none. */
-function checkUnchanged(seen: Region, { status, product_ids }: Region) {
-  if (status !== TYPE_STATUS_REGION.SUBMITTED) {
-    const now = lookOfRegion(status)?.label;
-    throw new ServiceError(`Vùng này không còn chờ xác nhận.${now ? ` Trạng thái hiện tại: ${now}.` : ''}`);
-  }
-  if (product_ids?.join() !== seen.product_ids?.join())
-    throw new ServiceError('Sản phẩm trong vùng vừa thay đổi. Bạn hãy xem lại trước khi xác nhận.');
+/** A region as its supervisor has it before them. */
+export interface SeenRegion {
+  region: Region;
+  products: readonly AuditedProduct[];
 }
 
-/** Accepts or rejects a region, unless a colleague was faster. */
-export const sendVerdict = (session: AuditSession, seen: Region, status: number) =>
-  sendOnce<unknown>({
-    name: `verdict ${session.couchdb_db_name} ${seen.db_id} ${status}`,
-    async send() {
-      checkUnchanged(seen, await findRegion(session, seen.db_id).catch(beforeSending));
-      return runOperation<UpdateStatusFinanceCheckInventoryCouchDBMutation>(mutation, {
-        couchdb_db_name: session.couchdb_db_name,
-        status,
-        id: String(seen.db_id),
-      });
+function movedOn({ region: { status } }: SeenRegion) {
+  if (status === TYPE_STATUS_REGION.SUBMITTED)
+    return 'Sản phẩm hoặc số lượng trong vùng vừa thay đổi. Bạn hãy xem lại trước khi xác nhận.';
+  const now = lookOfRegion(status)?.label;
+  return `Vùng này không còn chờ xác nhận.${now ? ` Trạng thái hiện tại: ${now}.` : ''}`;
+}
+
+/** Accepts or rejects a region, as long as it holds what was seen. */
+export const sendVerdict = (
+  { couchdb_db_name }: AuditSession,
+  seen: SeenRegion,
+  status: number,
+  employee: number | undefined,
+) =>
+  changeOnce<SeenRegion, SeenRegion, true>({
+    name: `verdict on region ${seen.region.db_id} of ${couchdb_db_name}`,
+    content: status,
+    async look() {
+      const region = await findRegion(couchdb_db_name, seen.region.db_id);
+      const products = await findProducts({ couchdb_db_name, product_ids: region.product_ids ?? [] });
+      return { region, products };
     },
-    findDone: async () => (await findRegion(session, seen.db_id)).status === status || null,
+    seen,
+    watch: ({ region, products }) => ({
+      status: region.status,
+      product_ids: region.product_ids,
+      products: products.map(({ id, status: check, note_check, count_quantity }) => ({
+        id,
+        check,
+        note_check,
+        counts: count_quantity?.map(({ quantity }, place) => ({ place, quantity })),
+      })),
+    }),
+    isDone: ({ region }) => region.status === status && isSame(region.confirmer_id, employee),
+    movedOn,
+    send: async () =>
+      saysDone(
+        await runOperation<UpdateStatusFinanceCheckInventoryCouchDBMutation>(mutation, {
+          couchdb_db_name,
+          status,
+          id: String(seen.region.db_id),
+        }),
+      ),
   });

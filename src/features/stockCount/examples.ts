@@ -33,5 +33,5 @@ export const stockCountExamples: RouteExamples<StockCountRoutes> = {
   CheckSumScanDetailScreen: { data: line },
   CheckSumUpdateStoreScreen: { id: 2 },
   CheckSumStockDetailScreen: { id: 2, check_id: 101, canEdit: true },
-  DetailCheckSumLostScreen: { id: 15, onRefreshItem: () => {} },
+  DetailCheckSumLostScreen: { id: 15 },
 };

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { CountDetailParams } from './count/CountDetailScreen';
@@ -24,14 +25,15 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const stockCountRoutes: RouteTable<StockCountRoutes> = {
-  CheckSumTest: async () => (await import('./home/StockCountScreen')).StockCountScreen,
+  CheckSumTest: atStore(async () => (await import('./home/StockCountScreen')).StockCountScreen),
   CheckSumHistoryScreen: async () => (await import('./history/CountHistoryScreen')).CountHistoryScreen,
   SkuListScreen: async () => (await import('./lines/SkuListScreen')).SkuListScreen,
   SkuFilterScreen: async () => (await import('./lines/SkuFilterScreen')).SkuFilterScreen,
   CheckSumScanDetailScreen: async () => (await import('./count/CountEntryScreen')).CountEntryScreen,
   CheckSumUpdateStoreScreen: async () => (await import('./count/CountUpdateScreen')).CountUpdateScreen,
   CheckSumStockDetailScreen: async () => (await import('./count/CountDetailScreen')).CountDetailScreen,
-  ConfirmWrongCheckSumScreen: async () =>
-    (await import('./review/DiscrepancyListScreen')).DiscrepancyListScreen,
+  ConfirmWrongCheckSumScreen: atStore(
+    async () => (await import('./review/DiscrepancyListScreen')).DiscrepancyListScreen,
+  ),
   DetailCheckSumLostScreen: async () => (await import('./review/DiscrepancyScreen')).DiscrepancyScreen,
 };

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { ApprovalParams } from './approval/ApprovalScreen';
@@ -31,7 +32,7 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const storeAuditRoutes: RouteTable<StoreAuditRoutes> = {
-  CHECK_SUM_NEW_SCREEN: async () => (await import('./home/StoreAuditScreen')).StoreAuditScreen,
+  CHECK_SUM_NEW_SCREEN: atStore(async () => (await import('./home/StoreAuditScreen')).StoreAuditScreen),
   SCAN_PRODUCT_CHECK_SUM_SCREEN: async () => (await import('./home/AuditScanScreen')).AuditScanScreen,
   SEARCH_PRODUCT_CHECK_SUM_SCREEN: async () => (await import('./home/AuditSearchScreen')).AuditSearchScreen,
   PRODUCT_CHECK_SUM_EDIT_SCREEN: async () => (await import('./count/CountScreen')).CountScreen,
@@ -44,10 +45,12 @@ export const storeAuditRoutes: RouteTable<StoreAuditRoutes> = {
     (await import('./history/AuditSkuListScreen')).AuditSkuListScreen,
   HISTORY_SCAN_OF_PRODUCT_SCREEN: async () =>
     (await import('./history/ProductAuditHistoryScreen')).ProductAuditHistoryScreen,
-  LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN: async () =>
-    (await import('./approval/CurrentApprovalsScreen')).CurrentApprovalsScreen,
-  LIST_CHECK_SUM_LOST_ADMIN_SCREEN: async () =>
-    (await import('./approval/CountedApprovalsScreen')).CountedApprovalsScreen,
+  LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN: atStore(
+    async () => (await import('./approval/CurrentApprovalsScreen')).CurrentApprovalsScreen,
+  ),
+  LIST_CHECK_SUM_LOST_ADMIN_SCREEN: atStore(
+    async () => (await import('./approval/CountedApprovalsScreen')).CountedApprovalsScreen,
+  ),
   PRODUCT_DETAIL_ADMIN_SCREEN: async () => (await import('./approval/ApprovalScreen')).ApprovalScreen,
   PRODUCT_DETAIL_ADMIN_EDIT_SCREEN: async () => (await import('./approval/RecountScreen')).RecountScreen,
 };

@@ -31,7 +31,7 @@ export interface AuditedProduct {
 export interface ChecksumNewState {
   /** The audit that runs in the store with the number `store_id`. */
   currentInventory: (StoreAudit & { store_id: number }) | null;
-  /** What was counted or approved last: the audit's figures and lists take it over. */
+  /** What was counted or approved last: the audit's figures and lists take it over. None, where nobody can tell. */
   changedProducts: readonly AuditedProduct[];
 }
 

@@ -1,9 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Button } from '@/components/buttons/Button';
-import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
-import { ScrollBody } from '@/components/frame/ScrollBody';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
@@ -13,9 +10,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { CountLineCard } from './CountLineCard';
-import { useSaveCount } from './useSaveCount';
-import { withCount } from './withCount';
+import { CountForm } from './CountForm';
 
 export interface CountUpdateParams {
   /** The line's number in the current period. */
@@ -24,11 +19,10 @@ export interface CountUpdateParams {
 
 /** Counts a product for the first time, or once more: from what the ERP holds now. */
 export function CountUpdateScreen() {
-  const { params, goBack } = useRoute<'CheckSumUpdateStoreScreen'>();
+  const { params } = useRoute<'CheckSumUpdateStoreScreen'>();
   const { data: line, error, isLoading, initComponent } = useAppSelector((state) => state.checksumUpdate);
   const store = useAppSelector((state) => state.user.store);
   const dispatch = useAppDispatch();
-  const save = useSaveCount(goBack);
   const [isEntered, setIsEntered] = useState(false);
   useConfirmLeave(isEntered);
 
@@ -46,20 +40,13 @@ export function CountUpdateScreen() {
     if (error?.hasError) return <LoadFailed error={storedFailure(error)} onRetry={load} />;
     if (!line) return <EmptyView />;
     return (
-      <>
-        <ScrollBody>
-          <CountLineCard
-            line={line}
-            onCount={(unit, count) => {
-              setIsEntered(true);
-              dispatch(actions.checksumUpdateStockSetProps({ data: withCount(line, unit, count) }));
-            }}
-          />
-        </ScrollBody>
-        <FootBar>
-          <Button text="Cập nhật" onPress={() => save(line)} />
-        </FootBar>
-      </>
+      <CountForm
+        line={line}
+        onCount={(data) => {
+          setIsEntered(true);
+          dispatch(actions.checksumUpdateStockSetProps({ data }));
+        }}
+      />
     );
   }
 

@@ -1,9 +1,10 @@
-import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
+import { countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
+const SAVE = 'UpdateStoreCheckMutation';
 
 const periods = () => countPeriodsOf(current.backend.world).of(current.backend.world.stores[0]!);
 /** The current period's line of a product. */
@@ -41,18 +42,18 @@ test('a count starts from what the ERP holds, and can be typed; back at the scan
 test('a count whose answer got lost is known to be saved', async () => {
   const app = await openScanner();
   await showCode('P00003');
-  current.backend.fail('UpdateStoreCheckMutation', 'lost');
+  current.backend.fail(SAVE, 'lost');
   await app.tap('Cập nhật');
   await app.see('Cập nhật thành công');
   await app.tap('OK');
-  expect(current.backend.calls('UpdateStoreCheckMutation')).toHaveLength(1);
+  expect(current.backend.calls(SAVE)).toHaveLength(1);
 });
 
 test('a count that could not be sent stays as it was entered', async () => {
   const app = await openScanner();
   await showCode('P00003');
   await app.tap('Thêm một: SL tại cửa hàng, Hộp');
-  current.backend.fail('UpdateStoreCheckMutation', 'offline', 1);
+  current.backend.fail(SAVE, 'offline', 1);
   await app.tap('Cập nhật');
   await app.tap('Đóng');
   await app.tap('Cập nhật');
@@ -72,7 +73,7 @@ test.each([
   await app.tap('Cập nhật');
   await app.see(/Trần Minh Khoa đã kiểm sản phẩm này lúc 08:15, 04-03-2026/);
   await app.tap('Không');
-  await app.gone(/Trần Minh Khoa/);
+  await app.gone(/đã kiểm sản phẩm này/);
   expect(countsOf(line.sku)).toEqual(line.counts.map(() => 1));
 
   await app.tap('Cập nhật');
@@ -80,6 +81,44 @@ test.each([
   await app.tap('OK');
   await app.see(/Hướng camera/);
   expect(countsOf(line.sku)).toEqual(line.counts);
+});
+
+test('one’s own count from a second phone is not replaced unasked either', async () => {
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.see('Cập nhật');
+  countElsewhere('P00003');
+  lineOf('P00003').user = current.backend.world.people.pharmacist;
+  await app.tap('Cập nhật');
+  await app.see(/Nguyễn Thị Thu Hà đã kiểm sản phẩm này lúc 08:15/);
+  expect(current.backend.calls(SAVE)).toHaveLength(0);
+});
+
+test('a confirmed difference is not undone unasked by a recount', async () => {
+  const app = await openScanner();
+  await showCode('P00015');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Chai', '41');
+  lineOf('P00015').db_status = REPORTED;
+  await app.tap('Cập nhật');
+  await app.see(/Trạng thái hiện tại: Đã xác nhận/);
+  await app.tap('Không');
+  expect(lineOf('P00015').db_status).toBe(REPORTED);
+});
+
+test('after a lost answer and a failed look, the same count is not sent twice', async () => {
+  const app = await openScanner();
+  await showCode('P00003');
+  const { backend } = current;
+  backend.fail(SAVE, 'lost', 1);
+  await app.tap('Cập nhật');
+  while (backend.calls(SAVE).length === 0) await new Promise(setImmediate);
+  backend.fail('CheckSumStockDetailQuery', 'offline', 1);
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(backend.calls(SAVE)).toHaveLength(1);
 });
 
 test('what was counted is shown, and after a recount the new figures', async () => {

@@ -2,10 +2,13 @@ import { graphql } from 'relay-runtime';
 
 import type { UpdateStoreCheckMutation } from '@/__generated__/UpdateStoreCheckMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import { ServiceError } from '@/data/ServiceError';
 import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
 
+import { COUNTED, lookOfCount, NOT_COUNTED } from '../countStatus';
+import { countedBy } from '../shared/useSubmitCount';
 import { askForLine } from './askForLine';
 
 const mutation = graphql`
@@ -35,54 +38,54 @@ const mutation = graphql`
   }
 `;
 
-interface Count {
+interface Count extends Pick<Change<CountLine, SavedCountLine>, 'seen' | 'news'> {
   /** The product with the quantities that were entered. */
   line: CountLine;
   store: number;
   /** The period that runs now. */
   check_id: number;
-  employee_id?: string;
-  /** When the count was made that this one is known to replace. */
-  replaces?: string | null;
+  employee_id: string | undefined;
 }
 
-interface Outcome {
-  line: SavedCountLine;
-  /** Somebody else has counted the product meanwhile: this is their count, and nothing was sent. */
-  isOthers: boolean;
+function movedOn(now: SavedCountLine) {
+  if (now.db_status === NOT_COUNTED) return 'Sản phẩm này đã trở lại danh sách chưa kiểm.';
+  const counted = countedBy(now.user?.name, now.check_time);
+  return now.db_status === COUNTED ? counted : `${counted} Trạng thái hiện tại: ${lookOfCount(now).text}.`;
 }
 
-/** Writes down how much of a product the store holds. It rejects only when that is not done, or nobody can tell. */
-export async function saveCount({ line, store, check_id, employee_id, replaces }: Count): Promise<Outcome> {
-  const item_id = line.db_id;
-  const current = await askForLine({ id: item_id, check_id });
-  if (!current) throw new ServiceError('Sản phẩm này không thuộc đợt kiểm kê hiện tại của cửa hàng.');
-  const isOthers = current.user?.employee_id !== employee_id;
-  if (current.check_time && current.check_time !== replaces && isOthers) return { line: current, isOthers };
-
-  const units = line.storeCheckInventoryUnits ?? [];
-  const stocks = units.map(({ db_id, count_stock_quantity }) => ({
+/** Writes down how much of a product the store holds. */
+export function saveCount({ line, store, check_id, employee_id, seen, news }: Count) {
+  const { db_id: item_id, storeCheckInventoryUnits } = line;
+  const stocks = (storeCheckInventoryUnits ?? []).map(({ db_id, count_stock_quantity }) => ({
     unit_id: db_id,
     count_stock_quantity: count_stock_quantity ?? 0,
   }));
-  const isSaved = ({ check_time, user, storeCheckInventoryUnits: saved }: typeof current) =>
-    check_time !== current.check_time &&
-    user?.employee_id === employee_id &&
-    stocks.every(({ unit_id, count_stock_quantity: count }) =>
-      saved?.some((unit) => unit.db_id === unit_id && unit.count_stock_quantity === count),
+  const isThisCount = ({ user, storeCheckInventoryUnits: units }: CountLine) =>
+    isSame(user?.employee_id, employee_id) &&
+    stocks.every(({ unit_id, count_stock_quantity }) =>
+      units?.some((unit) => isSame(unit, { db_id: unit_id, count_stock_quantity })),
     );
+  const timeOf = ({ check_time }: CountLine) => check_time ?? '';
 
-  const saved = await sendOnce<Partial<SavedCountLine>>({
-    name: `count of ${item_id}: ${JSON.stringify(stocks)}`,
-    send: async () => {
-      const answer = await runOperation<UpdateStoreCheckMutation>(mutation, { store, item_id, stocks });
-      if (!answer.updateStoreCheckInventoryItem) throw new ServiceError();
-      return answer.updateStoreCheckInventoryItem;
+  return changeOnce<CountLine, SavedCountLine>({
+    name: `count of line ${item_id}`,
+    content: stocks,
+    async look() {
+      const current = await askForLine({ id: item_id, check_id });
+      if (!current) throw new ServiceError('Sản phẩm này không thuộc đợt kiểm kê hiện tại của cửa hàng.');
+      return current;
     },
-    findDone: async () => {
-      const now = await askForLine({ id: item_id, check_id });
-      return now && isSaved(now) ? now : null;
+    seen,
+    watch: ({ db_status, check_time, user }) => ({ db_status, check_time, user: user?.employee_id }),
+    // Who counts the same once more is known by the time alone.
+    markOf: (before) => (isThisCount(before) ? timeOf(before) : null),
+    isDone: (now, before) => isThisCount(now) && timeOf(now) !== before,
+    movedOn,
+    news,
+    async send(now) {
+      const answer = await runOperation<UpdateStoreCheckMutation>(mutation, { store, item_id, stocks });
+      const saved = answer.updateStoreCheckInventoryItem;
+      return saved && { ...now, ...saved, storeCheckInventoryUnits };
     },
   });
-  return { line: { ...line, ...saved }, isOthers: false };
 }

@@ -1,13 +1,22 @@
 import { useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
-import type { CountLine } from '@/store/stockCount/CountLine';
+import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
 
-/** The line as it was loaded, or as it has been counted since on a screen above. */
-export function useLatestCount<Line extends CountLine>(line: Line | undefined): Line | undefined {
-  const saved = useAppSelector((state) => state.checksum.updateStoreCheckInventoryItem);
-  const [before] = useState(saved);
-  if (!line || !saved || saved === before || saved.db_id !== line.db_id) return line;
-  const isNewer = (saved.check_time ?? '') >= (line.check_time ?? '');
-  return isNewer ? { ...line, ...saved } : line;
+import { useCountNews } from '../shared/useCountNews';
+import { askForLine } from './askForLine';
+
+/** The line as it was loaded, or as it has been counted since. */
+export function useLatestCount<Line extends CountLine | undefined>(line: Line): Line {
+  const period = useAppSelector((state) => state.checksum.currentInventory);
+  const [latest, setLatest] = useState<SavedCountLine>();
+  useCountNews((saved) => {
+    if (saved) setLatest(saved);
+    else if (line)
+      // If that fails too, the next count finds out.
+      askForLine({ id: line.db_id, check_id: period?.db_id }).then(setLatest, () => {});
+  });
+  if (!line || latest?.db_id !== line.db_id) return line;
+  const isNewer = (latest.check_time ?? '') >= (line.check_time ?? '');
+  return isNewer ? { ...line, ...latest } : line;
 }

@@ -15,6 +15,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { progressOf, type CountPeriod } from '../CountPeriod';
+import { useCountNews } from '../shared/useCountNews';
 
 const query = graphql`
   query HistoryCheckSumQuery($store_id: Int, $page: Int, $limit: Int) {
@@ -29,6 +30,8 @@ export function CountHistoryScreen() {
   const dispatch = useAppDispatch();
   const store_id = useAppSelector((state) => state.user.store?.db_id);
   const periods = usePagedQuery<HistoryCheckSumQuery>(query, { store_id });
+  // The current period is on the list, too, and may be counted from it.
+  useCountNews(() => periods.refresh());
   return (
     <BarFrame title="Lịch sử kiểm kê">
       <PagedList

@@ -3,12 +3,11 @@ import { graphql } from 'relay-runtime';
 import type { CheckInventoryTrackingQuery } from '@/__generated__/CheckInventoryTrackingQuery.graphql';
 import { RecordView } from '@/components/details/RecordView';
 import { formatNumber } from '@/components/utils/numbers';
-import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { useAppSelector } from '@/store/hooks';
 
 import { progressOf, type CountPeriod } from '../CountPeriod';
 import { ProgressChart } from '../shared/ProgressChart';
+import { useCountNews } from '../shared/useCountNews';
 import { percentText } from './percentText';
 
 const query = graphql`
@@ -23,10 +22,7 @@ const query = graphql`
 /** How the current period came on, day by day. */
 export function CountProgress({ period }: { period: CountPeriod }) {
   const days = useGraphQuery<CheckInventoryTrackingQuery>(query, { check_id: period.db_id }, { force: true });
-  useOnChange(
-    useAppSelector((state) => state.checksum.updateStoreCheckInventoryItem),
-    days.reload,
-  );
+  useCountNews(() => days.reload());
   const tracked = days.data?.storeCheckInventoryTracking;
   const { all, counted } = progressOf(period);
   return (

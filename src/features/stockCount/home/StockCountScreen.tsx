@@ -14,6 +14,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { PeriodCard } from '../shared/PeriodCard';
+import { useCountNews } from '../shared/useCountNews';
 import { CountProgress } from './CountProgress';
 import { PeriodFigures } from './PeriodFigures';
 import { PeriodSkuTab } from './PeriodSkuTab';
@@ -30,9 +31,8 @@ const query = graphql`
 export function StockCountScreen() {
   const dispatch = useAppDispatch();
   const store_id = useAppSelector((state) => state.user.store?.db_id);
-  const saved = useAppSelector((state) => state.checksum.updateStoreCheckInventoryItem);
   const periods = useGraphQuery<CheckSumQuery>(query, { store_id }, { force: true });
-  useOnChange(saved, periods.reload);
+  useCountNews(() => periods.reload());
   // A new day may have ended the period.
   useOnChange(useToday(), periods.reload);
 

@@ -4,13 +4,13 @@ import type { ProductListCheckSumQuery } from '@/__generated__/ProductListCheckS
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { formatNumber } from '@/components/utils/numbers';
-import { useOnChange } from '@/components/utils/useOnChange';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
 
 import { lookOfCount, NOT_COUNTED } from '../countStatus';
 import { ProductCard } from '../shared/ProductCard';
+import { useCountNews } from '../shared/useCountNews';
 import { showsCounted, variablesOf, type CountFilter } from './CountFilter';
 
 const query = graphql`
@@ -69,18 +69,16 @@ interface Props {
 /** The products of a count period. A tap counts one, or shows how it was counted. */
 export function CountLineList({ period, filter }: Props) {
   const dispatch = useAppDispatch();
-  const { currentInventory, updateStoreCheckInventoryItem: saved } = useAppSelector(
-    (state) => state.checksum,
-  );
-  const isCurrent = currentInventory?.db_id === period.db_id;
+  const isCurrent = useAppSelector((state) => state.checksum.currentInventory?.db_id === period.db_id);
   const lines = usePagedQuery<ProductListCheckSumQuery>(query, {
     ...variablesOf(filter),
     check_id: period.db_id,
   });
 
-  useOnChange(saved, (counted) => {
-    if (!counted || !isCurrent) return;
-    if (!showsCounted(filter, counted)) lines.removeRow(counted.db_id);
+  useCountNews((counted) => {
+    if (!isCurrent) return;
+    if (!counted) lines.refresh();
+    else if (!showsCounted(filter, counted)) lines.removeRow(counted.db_id);
     else if (lines.rows.some(({ db_id }) => db_id === counted.db_id)) lines.changeRow(counted.db_id, counted);
     else if (lines.isLoaded) lines.setRows((rows) => [counted as ListedLine, ...rows]);
   });

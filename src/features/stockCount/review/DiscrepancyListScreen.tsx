@@ -4,13 +4,14 @@ import type { ConfirmWrongCheckSumScreenQuery } from '@/__generated__/ConfirmWro
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { useNews } from '@/data/once/newsOf';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { lookOfCount } from '../countStatus';
 import { figuresOf } from '../lines/CountLineList';
 import { ProductCard } from '../shared/ProductCard';
-import type { Discrepancy } from './discrepancies';
+import { discrepancyNews } from './discrepancies';
 import { DiscrepancySteps } from './DiscrepancySteps';
 
 const query = graphql`
@@ -42,9 +43,11 @@ export function DiscrepancyListScreen() {
     { limit: 30 },
   );
 
-  /** What has been seen to leaves the list. */
-  const takeOver = (line: Discrepancy, isSettled: boolean) =>
-    isSettled ? lines.removeRow(line.db_id) : lines.changeRow(line.db_id, line);
+  useNews(discrepancyNews, (line) => {
+    // Where nothing is left to do for this employee, the service knows whether the product is still on the list.
+    if (line?.apiPermissions?.length) lines.changeRow(line.db_id, line);
+    else lines.refresh();
+  });
 
   return (
     <ScreenFrame title="Kiểm kê bị mất">
@@ -57,11 +60,9 @@ export function DiscrepancyListScreen() {
             status={lookOfCount(line)}
             time={line.check_time}
             figures={figuresOf(line)}
-            onPress={() =>
-              dispatch(actions.navDetailCheckSumLostScreen({ id: line.db_id, onRefreshItem: takeOver }))
-            }
+            onPress={() => dispatch(actions.navDetailCheckSumLostScreen({ id: line.db_id }))}
           >
-            <DiscrepancySteps line={line} onChanged={takeOver} />
+            <DiscrepancySteps line={line} />
           </ProductCard>
         )}
       />

@@ -5,28 +5,12 @@ import { Colors } from '@/config/theme/Colors';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import { mayTake, takeStep, type Discrepancy, type Step } from './discrepancies';
-
-interface Props {
-  line: Pick<Discrepancy, 'db_id' | 'product' | 'apiPermissions'>;
-  /** Gets the line as the service has it after a step; after the last one there is nothing left to do about it. */
-  onChanged: (line: Discrepancy, isSettled: boolean) => void;
-}
+import { mayTake, takeStep, type SeenDiscrepancy, type Step } from './discrepancies';
 
 /** What the employee may do about a product whose count differs from the ERP. */
-export function DiscrepancySteps({ line, onChanged }: Props) {
-  const { ask, notice, tell } = useOverlay();
+export function DiscrepancySteps({ line }: { line: SeenDiscrepancy }) {
+  const { ask } = useOverlay();
   const submit = useSubmit();
-
-  const take = (step: Step, done: string) =>
-    void submit({
-      send: () => takeStep(step, line.db_id),
-      onSent({ line: changed, wasTaken }) {
-        onChanged(changed, step === 'completeStoreCheckInventoryItem');
-        if (wasTaken) tell({ message: 'Sản phẩm này đã được đồng nghiệp xử lý trước đó.' });
-        else notice(done);
-      },
-    });
 
   const button = (step: Step, text: string, color: string, question: string, done: string) =>
     mayTake(step, line) ? (
@@ -37,7 +21,7 @@ export function DiscrepancySteps({ line, onChanged }: Props) {
           ask({
             message: `${question} ${line.product?.name ?? ''} bị sai sót`,
             no: 'Hủy',
-            onYes: () => take(step, done),
+            onYes: () => void submit({ send: () => takeStep(step, line), notice: done }),
           })
         }
       />

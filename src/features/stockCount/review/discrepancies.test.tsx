@@ -1,4 +1,4 @@
-import { countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
+import { COUNTED, countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -32,7 +32,7 @@ test('a difference is confirmed, then seen to, and leaves the list', async () =>
 });
 
 test('who comes second hears of it, and sees the product as it is now', async () => {
-  const app = await openScreen('DetailCheckSumLostScreen', { id: line().db_id, onRefreshItem: () => {} });
+  const app = await openScreen('DetailCheckSumLostScreen', { id: line().db_id });
   await app.see('Xác nhận');
   line().db_status = REPORTED;
   await app.tap('Xác nhận');
@@ -40,4 +40,21 @@ test('who comes second hears of it, and sees the product as it is now', async ()
   await app.tap('Đóng');
   await app.see('Đã xử lý');
   expect(current.backend.calls('ReportStoreCheckInventoryItemMutation')).toHaveLength(0);
+});
+
+test('a recount that the screen did not show yet is shown before it can be confirmed', async () => {
+  const app = await openScreen('ConfirmWrongCheckSumScreen');
+  await app.tap(NAME);
+  await app.see('Xác nhận');
+  const [unit] = line().storeCheckInventoryUnits;
+  unit!.count_stock_quantity += 500;
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see(/Số lượng của sản phẩm này vừa thay đổi/);
+  expect(line().db_status).toBe(COUNTED);
+  await app.tap('Đóng');
+  await app.see(String(unit!.count_stock_quantity));
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('Đã xác nhận sai lệch');
 });

@@ -4,7 +4,9 @@ import type { CompleteStoreCheckInventoryItemMutation } from '@/__generated__/Co
 import type { DetailCheckSumLostScreenQuery } from '@/__generated__/DetailCheckSumLostScreenQuery.graphql';
 import type { ReportStoreCheckInventoryItemMutation } from '@/__generated__/ReportStoreCheckInventoryItemMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { newsOf } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -72,25 +74,37 @@ const sendStep = {
       .completeStoreCheckInventoryItem,
 };
 
-interface Outcome {
-  line: Discrepancy;
-  /** A colleague was faster: nothing was sent. */
-  wasTaken: boolean;
-}
+/** A difference as the employee has it before them: in the list, or with its units. */
+export type SeenDiscrepancy = Omit<Discrepancy, 'storeCheckInventoryUnits'> & Partial<Discrepancy>;
 
-/** Takes the next step with a difference. It rejects only when that is not done, or when nobody can tell. */
-export const takeStep = (step: Step, id: number) =>
-  sendOnce<Outcome>({
-    name: `${step} ${id}`,
-    send: async () => {
-      const current = await askForDiscrepancy(id);
-      if (!mayTake(step, current)) return { line: current, wasTaken: true };
-      const line = await sendStep[step](id);
-      if (!line) throw new ServiceError();
-      return { line, wasTaken: false };
-    },
-    findDone: async () => {
-      const line = await askForDiscrepancy(id);
-      return mayTake(step, line) ? null : { line, wasTaken: false };
-    },
+export const discrepancyNews = newsOf<Discrepancy>();
+
+/** Takes the next step with a difference, if the quantities are still those that were seen. */
+export function takeStep(step: Step, seen: SeenDiscrepancy) {
+  const figuresOf = (line: SeenDiscrepancy) => ({
+    counted: line.count_stock_quantity,
+    stock: line.stock_quantity,
+    time: line.check_time,
+    units:
+      seen.storeCheckInventoryUnits &&
+      line.storeCheckInventoryUnits?.map(({ db_id, count_stock_quantity, stock_quantity }) => ({
+        db_id,
+        count_stock_quantity,
+        stock_quantity,
+      })),
   });
+  return changeOnce<SeenDiscrepancy, Discrepancy>({
+    name: `${step} ${seen.db_id}`,
+    content: null,
+    look: () => askForDiscrepancy(seen.db_id),
+    seen,
+    watch: (line) => ({ mayTake: mayTake(step, line), ...figuresOf(line) }),
+    isDone: (now) => !mayTake(step, now) && isSame(figuresOf(now), figuresOf(seen)),
+    movedOn: (now) =>
+      isSame(figuresOf(now), figuresOf(seen))
+        ? 'Sản phẩm này đã được đồng nghiệp xử lý trước đó.'
+        : 'Số lượng của sản phẩm này vừa thay đổi. Vui lòng xem lại trước khi thực hiện.',
+    news: discrepancyNews,
+    send: () => sendStep[step](seen.db_id),
+  });
+}

@@ -43,17 +43,14 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
   const ticks = useTicks(products.edition);
   const ticked = products.rows.filter((product) => ticks.has(product.db_id) && canBeApproved(product));
   const openProduct = useOpenAuditProduct();
-  const approve = useApproval(useAppSelector(({ user }) => user.store));
   const { notice } = useOverlay();
-
-  const approveTicked = () =>
-    approve(
-      ticked.map(({ db_id, lastResult }) => ({ product_id: db_id, audit_time: lastResult?.audit_time })),
-      (count) => {
-        ticks.clear();
-        notice(`Đã duyệt ${count} sản phẩm`);
-      },
-    );
+  const approve = useApproval(
+    useAppSelector(({ user }) => user.store),
+    (count) => {
+      ticks.clear();
+      notice(`Đã duyệt ${count} sản phẩm`);
+    },
+  );
 
   return (
     <ScreenFrame
@@ -106,7 +103,7 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
           text={ticked.length > 0 ? `Duyệt nhiều (${ticked.length})` : 'Duyệt nhiều'}
           color={Colors.green_25_172_0}
           disabled={ticked.length === 0 || !(isTicking || isCounted)}
-          onPress={approveTicked}
+          onPress={() => approve(ticked.map((product) => ({ ...product, product_id: product.db_id })))}
         />
       </FootBar>
     </ScreenFrame>

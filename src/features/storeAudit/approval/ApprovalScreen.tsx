@@ -19,7 +19,8 @@ import { AuditProductHead } from '../count/AuditProductHead';
 import { ErpQuantities } from '../count/ErpQuantities';
 import { auditStateOf } from '../shared/auditStateOf';
 import { StoreAuditItemUtils, type ProductToCount } from '../shared/StoreAuditItemUtils';
-import { useAuditNews } from '../shared/useAuditNews';
+import { useTellAudit } from '../shared/useAuditNews';
+import { useProductNow } from '../shared/useProductNow';
 import { revertApproval } from './approveProducts';
 import { useApproval } from './useApproval';
 
@@ -29,44 +30,42 @@ export interface ApprovalParams {
 
 /** One product for the supervisor of the audit: to approve its difference, or to count it again. */
 export function ApprovalScreen() {
-  const [product, setProduct] = useState(useRoute<'PRODUCT_DETAIL_ADMIN_SCREEN'>().params.data);
+  const { data } = useRoute<'PRODUCT_DETAIL_ADMIN_SCREEN'>().params;
+  const product = useProductNow(data);
+  const [units, setUnits] = useState(data.storeAuditItemUnits);
   const [isEntered, setIsEntered] = useState(false);
   useConfirmLeave(isEntered);
   const mayApprove = usePermission('approveDifferenceQuantityItem');
   const dispatch = useAppDispatch();
   const submit = useSubmit();
-  const approve = useApproval(product.store);
+  const tellAudit = useTellAudit();
   const { tell } = useOverlay();
-  const { status, audit_time } = auditStateOf(product);
-
-  useAuditNews((changed) => {
-    const now = changed.find(({ product_id }) => product_id === product.product_id);
-    if (now) setProduct({ ...product, ...now } as ProductToCount);
-  });
-
-  const approveThis = () =>
-    approve([{ product_id: product.product_id ?? 0, audit_time }], () =>
-      tell({ message: 'Bạn đã duyệt thành công', button: 'OK' }),
-    );
+  const approve = useApproval(product.store, () =>
+    tell({ message: 'Bạn đã duyệt thành công', button: 'OK' }),
+  );
+  const { status } = auditStateOf(product);
 
   const takeBack = () =>
     submit({
-      send: () => revertApproval(product.store.db_id, product.product_id ?? 0),
-      onSent: (now) => now && dispatch(actions.checkSumRefreshUpdate({ products: [now] })),
+      send: () =>
+        revertApproval({ store_id: product.store.db_id, seen: [product], news: { tell: tellAudit } }),
     });
 
   const countAgain = () =>
     dispatch(
       actions.navChangeScreen({
         screenName: 'PRODUCT_DETAIL_ADMIN_EDIT_SCREEN',
-        data: product,
-        onCounts(storeAuditItemUnits) {
+        data: { ...product, storeAuditItemUnits: units },
+        onCounts(entered) {
           setIsEntered(true);
-          setProduct((last) => ({ ...last, storeAuditItemUnits }));
+          setUnits(entered);
         },
         refreshWhenUpdateSuccess(saved) {
           setIsEntered(false);
-          setProduct(StoreAuditItemUtils.mapProductVariantAndStoreAuditItem({ ...product, ...saved }));
+          setUnits(
+            StoreAuditItemUtils.mapProductVariantAndStoreAuditItem({ ...product, ...saved })
+              .storeAuditItemUnits,
+          );
         },
       }),
     );
@@ -82,7 +81,9 @@ export function ApprovalScreen() {
       {status === COUNTED ? (
         <FootBar>
           <Button text="Kiểm lại" outlined color={Colors.orange} onPress={countAgain} />
-          {mayApprove ? <Button text="Duyệt" color={Colors.green_25_172_0} onPress={approveThis} /> : null}
+          {mayApprove ? (
+            <Button text="Duyệt" color={Colors.green_25_172_0} onPress={() => approve([product])} />
+          ) : null}
         </FootBar>
       ) : null}
       {status === APPROVED && mayApprove ? (

@@ -89,6 +89,8 @@ test('an approval that a colleague has taken back is shown so', async () => {
   await app.see('Duyệt Lại');
   lineOf('P00001').lastResult!.status = COUNTED;
   await app.tap('Duyệt Lại');
+  await app.see(/^Paracetamol 500mg: .*, chưa duyệt/);
+  await app.tap('Đóng');
   await app.see('Kiểm lại');
   expect(current.backend.calls('RevertApprovalDifferenceQuantityItemMutation')).toHaveLength(0);
 });
@@ -103,11 +105,66 @@ test.each([
   recount('P00003');
   lineOf('P00003').lastResult!.audit_time = '2099-01-01 08:00:00';
   await app.tap('Duyệt');
-  await app.see(/Nguyễn Thị Thu Hà kiểm lại lúc 08:00, 01-01-2099/);
+  await app.see(/Nguyễn Thị Thu Hà kiểm lúc 08:00, 01-01-2099/);
   await app.tap(expected.answer);
-  await app.gone(/kiểm lại lúc/);
+  await app.gone(/kiểm lúc/);
   if (expected.status === APPROVED) await app.see('Bạn đã duyệt thành công');
   expect(statusOf('P00003')).toBe(expected.status);
+});
+
+test('what a colleague has counted again and approved is not said to be one’s own approval, but shown', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.see('Duyệt');
+  recount('P00003');
+  lineOf('P00003').lastResult!.status = APPROVED;
+  await app.tap('Duyệt');
+  await app.see(/^Amoxicillin 500mg: Nguyễn Thị Thu Hà kiểm lúc .*, đã duyệt$/);
+  await app.tap('OK');
+  await app.see('Duyệt Lại');
+  await app.see(new RegExp(`^${lineOf('P00003').lastResult!.difference_quantity} `));
+  expect(current.backend.calls(APPROVE)).toHaveLength(0);
+});
+
+test('of several, only those count as approved that were not yet', async () => {
+  const app = await openCounted();
+  await app.tap('Chọn nhiều');
+  await app.tap(`Chọn ${lineOf('P00003').product.name}`);
+  await app.tap(`Chọn ${lineOf('P00005').product.name}`);
+  lineOf('P00003').lastResult!.status = APPROVED;
+  await app.tap('Duyệt nhiều (2)');
+  await app.see(/^Amoxicillin 500mg: .*, đã duyệt/);
+  await app.tap('Duyệt');
+  await app.see('Đã duyệt 1 sản phẩm');
+  expect(statusOf('P00005')).toBe(APPROVED);
+});
+
+test.each([
+  ['ignored', 'Xảy ra lỗi không xác định', COUNTED],
+  ['nothing', 'Bạn đã duyệt thành công', APPROVED],
+] as const)('an empty answer to an approval is looked into: %s', async (failure, message, status) => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  current.backend.fail(APPROVE, failure, 1);
+  await app.tap('Duyệt');
+  await app.see(message);
+  expect(statusOf('P00003')).toBe(status);
+});
+
+test('after an approval of which nobody can tell, product and list show how it stands', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.see('Duyệt');
+  const { backend } = current;
+  backend.fail(APPROVE, 'lost', 1);
+  await app.tap('Duyệt');
+  while (backend.calls(APPROVE).length === 0) await new Promise(setImmediate);
+  backend.fail('CheckProductStoreAuditQuery', 'offline', 1);
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('OK');
+  await app.see('Duyệt Lại');
+  await app.goBack();
+  await app.see('Đã duyệt');
 });
 
 test('a supervisor’s own count waits while its product is looked at, and is not lost without a question', async () => {

@@ -4,11 +4,15 @@ import type { ApproveDifferenceQuantityItemMutation } from '@/__generated__/Appr
 import type { RevertApprovalDifferenceQuantityItemMutation } from '@/__generated__/RevertApprovalDifferenceQuantityItemMutation.graphql';
 import { APPROVED, COUNTED } from '@/config/auditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 import { ServiceError } from '@/data/ServiceError';
+import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
 
-import { auditStateOf } from '../shared/auditStateOf';
+import { auditStateOf, seenOf, type Audited } from '../shared/auditStateOf';
 import { findAuditProduct, type AuditProduct } from '../shared/findAuditProduct';
+import { describeProducts } from './describeProducts';
 
 const approval = graphql`
   mutation ApproveDifferenceQuantityItemMutation($store_id: Int!, $product_ids: [Int]) {
@@ -21,72 +25,61 @@ const revert = graphql`
   }
 `;
 
-/** A product whose difference is to be approved, as its supervisor saw it. */
-export interface SeenProduct {
-  product_id: number;
-  audit_time: string | null | undefined;
+/** A product as its supervisor has it before them. */
+export type SeenProduct = AuditedProduct & Audited;
+
+type Products = readonly AuditProduct[];
+
+export interface Decision extends Pick<Change<readonly SeenProduct[], Products>, 'seen' | 'news'> {
+  store_id: number;
 }
 
-async function productsNow(store_id: number, ids: readonly number[]) {
-  const products = await Promise.all(ids.map((product_id) => findAuditProduct({ store_id, product_id })));
-  return products.map((product) => {
-    if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
-    return product;
+/** Gives the differences of products another status, if all of them still stand as they were shown. */
+function decide(
+  { store_id, seen, news }: Decision,
+  name: string,
+  status: number,
+  send: (ids: readonly number[]) => Promise<object>,
+) {
+  const ids = seen.map(({ product_id }) => product_id ?? 0);
+  const timesOf = (products: Products) => products.map(({ lastResult }) => lastResult?.audit_time ?? '');
+
+  return changeOnce<readonly SeenProduct[], Products, true>({
+    name: `${name} of products ${ids.join()} in store ${store_id}`,
+    content: null,
+    look: () =>
+      Promise.all(
+        ids.map(async (product_id) => {
+          const product = await findAuditProduct({ store_id, product_id });
+          if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+          return product;
+        }),
+      ),
+    seen,
+    watch: (products) => products.map((product) => ({ id: product.product_id, ...seenOf(product) })),
+    markOf: timesOf,
+    isDone: (now, times) =>
+      now.every((product) => auditStateOf(product).status === status) && isSame(timesOf(now), times),
+    movedOn: (now) =>
+      describeProducts(now.filter((product, index) => !isSame(seenOf(product), seenOf(seen[index]!)))),
+    news,
+    send: async () => saysDone(await send(ids)),
   });
 }
 
-const hasStatus = (status: number) => (product: AuditProduct) => auditStateOf(product).status === status;
-
-const withStatus = (product: AuditProduct, status: number): AuditProduct => ({
-  ...product,
-  status,
-  lastResult: product.lastResult && { ...product.lastResult, status },
-});
-
-interface Outcome {
-  /** As they stand now. */
-  products: readonly AuditProduct[];
-  /** Those that aren't what was shown any more. Unless there are none, nothing was approved. */
-  changed: readonly AuditProduct[];
-}
-
-/** Approves the differences of products, if all of them still stand as they were shown. */
-export async function approveProducts(store_id: number, seen: readonly SeenProduct[]): Promise<Outcome> {
-  const product_ids = seen.map(({ product_id }) => product_id);
-  const now = await productsNow(store_id, product_ids);
-  // What a colleague has approved meanwhile needs no second approval.
-  const open = now.filter((product) => !hasStatus(APPROVED)(product));
-  const changed = open.filter(
-    (product) =>
-      !hasStatus(COUNTED)(product) ||
-      seen.find(({ product_id }) => product_id === product.product_id)?.audit_time !==
-        product.lastResult?.audit_time,
+export const approveProducts = (decision: Decision) =>
+  decide(decision, 'approval', APPROVED, (product_ids) =>
+    runOperation<ApproveDifferenceQuantityItemMutation>(approval, {
+      store_id: decision.store_id,
+      product_ids,
+    }),
   );
-  if (changed.length > 0) return { products: now, changed };
 
-  const ids = open.flatMap(({ product_id }) => product_id ?? []);
-  if (ids.length > 0)
-    await sendOnce<unknown>({
-      name: `approval ${store_id} ${ids.join()}`,
-      send: () =>
-        runOperation<ApproveDifferenceQuantityItemMutation>(approval, { store_id, product_ids: ids }),
-      findDone: async () => (await productsNow(store_id, ids)).every(hasStatus(APPROVED)) || null,
-    });
-  return {
-    products: now.map((product) => (open.includes(product) ? withStatus(product, APPROVED) : product)),
-    changed,
-  };
-}
-
-/** Takes an approval back, and gives the product as it stands then. */
-export async function revertApproval(store_id: number, product_id: number) {
-  const [now] = await productsNow(store_id, [product_id]);
-  // A colleague was faster.
-  if (!now || !hasStatus(APPROVED)(now)) return now;
-  await sendOnce<unknown>({
-    name: `end of approval ${store_id} ${product_id}`,
-    send: () => runOperation<RevertApprovalDifferenceQuantityItemMutation>(revert, { store_id, product_id }),
-    findDone: async () => (await productsNow(store_id, [product_id])).every(hasStatus(COUNTED)) || null,
-  });
-  return withStatus(now, COUNTED);
-}
+/** Takes the approval of a product back. */
+export const revertApproval = (decision: Decision) =>
+  decide(decision, 'end of approval', COUNTED, ([product_id = 0]) =>
+    runOperation<RevertApprovalDifferenceQuantityItemMutation>(revert, {
+      store_id: decision.store_id,
+      product_id,
+    }),
+  );

@@ -6,17 +6,16 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { UnitCount } from '@/features/stockCount/shared/UnitCount';
-import { useAskToReplaceCount } from '@/features/stockCount/shared/useAskToReplaceCount';
+import { useSubmitCount } from '@/features/stockCount/shared/useSubmitCount';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { useSubmit } from '@/navigation/useSubmit';
-import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 
-import { auditStateOf } from '../shared/auditStateOf';
 import type { AuditProduct } from '../shared/findAuditProduct';
 import type { ProductToCount, UnitLine } from '../shared/StoreAuditItemUtils';
+import { useTellAudit } from '../shared/useAuditNews';
+import { useProductNow } from '../shared/useProductNow';
 import { AuditProductHead } from './AuditProductHead';
 import { ErpQuantities } from './ErpQuantities';
 import { ProductHistoryButton } from './ProductHistoryButton';
@@ -37,10 +36,9 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   const [units, setUnits] = useState(product.storeAuditItemUnits);
   const employee_id = useAppSelector(({ user }) => user.employee_id);
   useConfirmLeave(!onCounts && units !== product.storeAuditItemUnits);
-  const dispatch = useAppDispatch();
-  const submit = useSubmit();
   const { tell } = useOverlay();
-  const askToReplace = useAskToReplaceCount();
+  const tellAudit = useTellAudit();
+  const now = useProductNow(product);
 
   function count(counted: UnitLine, count_stock_quantity: number) {
     const next = units.map((unit) => (unit === counted ? { ...unit, count_stock_quantity } : unit));
@@ -48,30 +46,25 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
     onCounts?.(next);
   }
 
-  function save(seen = auditStateOf(product).audit_time) {
-    const { store, product_id } = product;
-    void submit({
-      send: () =>
-        product_id == null ? undefined : saveCount({ store, product_id, units, employee_id, seen }),
-      async onSent({ product: counted, isOthers }) {
-        if (isOthers) {
-          const { audit_user, audit_time } = counted.lastResult ?? {};
-          if (await askToReplace({ name: audit_user?.name, time: audit_time })) save(audit_time);
-          return;
-        }
-        dispatch(actions.checkSumRefreshUpdate({ products: [counted] }));
-        onSaved?.(counted);
-        tell({ message: 'Bạn đã cập nhật thành công', button: 'OK', onClose: goBack });
-      },
-      failure: { button: 'OK' },
-    });
-  }
+  const save = useSubmitCount<AuditProduct, AuditProduct>({
+    send(seen) {
+      const { store, product_id } = product;
+      if (product_id == null) return;
+      const news = { tell: (counted?: AuditProduct) => tellAudit(counted && [counted]) };
+      return saveCount({ store, product_id, units, employee_id, seen, news });
+    },
+    onSent(saved) {
+      onSaved?.(saved);
+      tell({ message: 'Bạn đã cập nhật thành công', button: 'OK', onClose: goBack });
+    },
+    failure: { button: 'OK' },
+  });
 
   return (
     <ScreenFrame title="Kiểm kê sản phẩm chi tiết">
       <ScrollBody>
         <Card style={{ marginHorizontal: 0 }}>
-          <AuditProductHead product={product} admin={admin} />
+          <AuditProductHead product={now} admin={admin} />
           {units.map((unit) => (
             <UnitCount
               key={unit.product_variant_id}
@@ -85,7 +78,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
         {admin ? null : <ProductHistoryButton productId={product.product_id} />}
       </ScrollBody>
       <FootBar>
-        <Button text="Cập nhật" onPress={() => save()} />
+        <Button text="Cập nhật" onPress={() => save(product)} />
       </FootBar>
     </ScreenFrame>
   );

@@ -9,6 +9,7 @@ import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
 const SAVE = 'UpdateDifferenceQuantityItemMutation';
+const APPROVED = 2;
 const LATER = '2099-01-01 08:00:00';
 
 const auditOf = (): Audit => {
@@ -54,13 +55,40 @@ test('what a colleague counted meanwhile is replaced only after a yes', async ()
   await app.tap('Cập nhật');
   await app.see(/Trần Minh Khoa đã kiểm sản phẩm này/);
   await app.tap('Không');
-  await app.gone(/Trần Minh Khoa/);
+  await app.gone(/đã kiểm sản phẩm này/);
+  await app.see('Người kiểm: Trần Minh Khoa');
   expect(counted('P00002')).toEqual([3]);
 
   await app.tap('Cập nhật');
   await app.tap('Thay số đếm');
   await app.see('Bạn đã cập nhật thành công');
   expect(counted('P00002')).toEqual([5, 0, 0]);
+});
+
+test('an approval that was given meanwhile is not undone unasked', async () => {
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('KIỂM KÊ');
+  await showCode('P00003');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Hộp', '5');
+  lineOf('P00003').lastResult!.status = APPROVED;
+  await app.tap('Cập nhật');
+  await app.see(/Kết quả đó đã được duyệt/);
+  await app.tap('Không');
+  expect(lineOf('P00003').lastResult!.status).toBe(APPROVED);
+  expect(current.backend.calls(SAVE)).toHaveLength(0);
+});
+
+test.each([
+  ['ignored', 'Xảy ra lỗi không xác định', undefined],
+  ['nothing', 'Bạn đã cập nhật thành công', [7, 0, 0]],
+] as const)('an empty answer to a count is looked into: %s', async (failure, message, counts) => {
+  const app = await openCount('P00002');
+  await app.type('SL tại cửa hàng, Hộp', '7');
+  current.backend.fail(SAVE, failure, 1);
+  await app.tap('Cập nhật');
+  await app.see(message);
+  expect(counted('P00002')).toEqual(counts);
 });
 
 test('a count lands in the audit that runs when it is saved, and in none once that has ended', async () => {

@@ -1,12 +1,15 @@
-import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { UpdateDifferenceQuantityItemMutation } from '@/__generated__/UpdateDifferenceQuantityItemMutation.graphql';
+import { APPROVED } from '@/config/auditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 import { ServiceError } from '@/data/ServiceError';
+import { countedBy } from '@/features/stockCount/shared/useSubmitCount';
 import type { StoreRecord } from '@/store/user/Employee';
 
+import { seenOf } from '../shared/auditStateOf';
 import { findAuditProduct, type AuditProduct } from '../shared/findAuditProduct';
 import type { UnitLine } from '../shared/StoreAuditItemUtils';
 import { findCurrentAudit, noAuditText } from '../shared/useCurrentAudit';
@@ -23,68 +26,59 @@ const mutation = graphql`
   }
 `;
 
-interface Count {
+interface Count extends Pick<Change<AuditProduct, AuditProduct>, 'seen' | 'news'> {
   /** Where the product was counted. */
   store: StoreRecord;
   product_id: number;
   units: readonly UnitLine[];
-  employee_id?: string;
-  /** When the product was last counted, as far as the employee knows. */
-  seen?: string | null;
+  employee_id: string | undefined;
 }
 
-interface Outcome {
-  product: AuditProduct;
-  /** Somebody has counted the product since it was shown: this is their count, and nothing was sent. */
-  isOthers: boolean;
+function movedOn({ lastResult }: AuditProduct) {
+  if (!lastResult) return 'Sản phẩm này chưa được kiểm trong đợt kiểm kê hiện tại.';
+  const counted = countedBy(lastResult.audit_user?.name, lastResult.audit_time);
+  return lastResult.status === APPROVED ? `${counted} Kết quả đó đã được duyệt.` : counted;
 }
 
-const isNewer = ({ lastResult }: AuditProduct, seen: string | null | undefined) =>
-  Boolean(lastResult?.audit_time) && (!seen || dayjs(lastResult?.audit_time).isAfter(seen));
-
-/**
- * Saves a count in the audit that runs in its store now, whatever audit ran when the product was opened. It rejects
- * only when that is not done, or nobody can tell.
- */
-export async function saveCount({ store, product_id, units, employee_id, seen }: Count): Promise<Outcome> {
+/** Saves a count in the audit that runs in its store now, whatever audit ran when the product was opened. */
+export function saveCount({ store, product_id, units, employee_id, seen, news }: Count) {
   const stocks = units.map((unit) => ({
     product_variant_id: unit.product_variant_id ?? 0,
     count_stock_quantity: unit.count_stock_quantity ?? 0,
   }));
-  const isThisCount = (product: AuditProduct) =>
-    product.lastResult?.audit_user?.employee_id === employee_id &&
-    stocks.every(({ product_variant_id, count_stock_quantity }) =>
-      product.lastResult?.storeAuditItemUnits?.some(
-        (unit) =>
-          unit.product_variant_id === product_variant_id &&
-          unit.count_stock_quantity === count_stock_quantity,
-      ),
-    );
+  const isThisCount = ({ lastResult }: AuditProduct) =>
+    isSame(lastResult?.audit_user?.employee_id, employee_id) &&
+    stocks.every((stock) => lastResult?.storeAuditItemUnits?.some((unit) => isSame(unit, stock)));
+  const timeOf = ({ lastResult }: AuditProduct) => lastResult?.audit_time ?? '';
+  let store_audit_id: number;
 
-  const asked = { store_id: store.db_id, product_id };
-  const [audit, now] = await Promise.all([findCurrentAudit(store.db_id), findAuditProduct(asked)]);
-  if (!audit) throw new ServiceError(noAuditText(store));
-  if (!now) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
-  // Unless an earlier try has worked, though its answer got lost.
-  if (isNewer(now, seen)) return { product: now, isOthers: !isThisCount(now) };
-  const known = now.lastResult?.audit_time;
-
-  const product = await sendOnce<AuditProduct>({
-    name: `audit count ${audit.db_id} ${product_id} ${JSON.stringify(stocks)}`,
-    async send() {
-      const answer = await runOperation<UpdateDifferenceQuantityItemMutation>(mutation, {
-        store_audit_id: audit.db_id,
-        product_id,
-        stocks,
-      });
-      const saved = answer.updateDifferenceQuantityItem ?? (await findAuditProduct(asked));
-      if (!saved) throw new ServiceError();
-      return saved;
+  return changeOnce<AuditProduct, AuditProduct>({
+    name: `audit count of product ${product_id} in store ${store.db_id}`,
+    content: stocks,
+    async look() {
+      const [audit, product] = await Promise.all([
+        findCurrentAudit(store.db_id),
+        findAuditProduct({ store_id: store.db_id, product_id }),
+      ]);
+      if (!audit) throw new ServiceError(noAuditText(store));
+      if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+      store_audit_id = audit.db_id;
+      return product;
     },
-    async findDone() {
-      const counted = await findAuditProduct(asked);
-      return counted && isNewer(counted, known) && isThisCount(counted) ? counted : null;
-    },
+    seen,
+    watch: seenOf,
+    // Who counts the same once more is known by the time alone.
+    markOf: (before) => (isThisCount(before) ? timeOf(before) : null),
+    isDone: (now, before) => isThisCount(now) && timeOf(now) !== before,
+    movedOn,
+    news,
+    send: async () =>
+      (
+        await runOperation<UpdateDifferenceQuantityItemMutation>(mutation, {
+          store_audit_id,
+          product_id,
+          stocks,
+        })
+      ).updateDifferenceQuantityItem,
   });
-  return { product, isOthers: false };
 }

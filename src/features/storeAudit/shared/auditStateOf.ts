@@ -16,3 +16,9 @@ export interface Audited extends Pick<AuditState, 'status' | 'difference_quantit
 /** What is said of a product: its last result, where there is one. */
 export const auditStateOf = ({ lastResult, status, difference_quantity }: Audited): AuditState =>
   lastResult ?? { status, difference_quantity };
+
+/** What the employee has seen of a product who counts it again, or decides on its difference. */
+export function seenOf(product: Audited) {
+  const { status, difference_quantity, audit_time, audit_user } = auditStateOf(product);
+  return { status, difference_quantity, audit_time, audit_user: audit_user?.db_id };
+}

@@ -5,6 +5,7 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { APPROVED, NOT_COUNTED } from '@/config/auditStatus';
 import { useAppSelector } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
+import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
 
 import { DIFFERENT, APPROVED_ONES, filterVariables, UNCOUNTED, type AuditFilter } from './AuditFilter';
 import { auditStateOf, type Audited } from './auditStateOf';
@@ -77,17 +78,26 @@ interface Options extends Pick<
 /** The products of the current audit. What is counted or approved elsewhere shows here, or leaves the filtered list. */
 export function useAuditProducts(filter: AuditFilter, { skip, ...narrowing }: Options) {
   const store_id = useAppSelector(({ user }) => user.store?.db_id ?? 0);
+  const mode = filter.status?.id;
   const products = usePagedQuery<GetProductsStoreAuditQuery>(
     query,
     { store_id, ...filterVariables(filter), ...narrowing },
     { skip },
   );
-  useAuditNews((changed) =>
-    changed.forEach(({ product_id, status, difference_quantity, lastResult }) => {
+  useAuditNews((changed) => {
+    const isListed = ({ product_id }: AuditedProduct) =>
+      products.rows.some(({ db_id }) => db_id === product_id);
+    // What belongs to the list only now has its place there.
+    if (
+      changed.length === 0 ||
+      (products.isWhole && changed.some((one) => fits(mode, one) && !isListed(one)))
+    )
+      return products.refresh();
+    for (const { product_id, status, difference_quantity, lastResult } of changed) {
       const standing = { status, difference_quantity, lastResult } as Partial<ListedProduct>;
-      if (fits(filter.status?.id, standing)) products.changeRow(product_id, standing);
+      if (fits(mode, standing)) products.changeRow(product_id, standing);
       else products.removeRow(product_id);
-    }),
-  );
+    }
+  });
   return products;
 }

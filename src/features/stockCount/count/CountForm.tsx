@@ -1,0 +1,36 @@
+import { Button } from '@/components/buttons/Button';
+import { FootBar } from '@/components/frame/FootBar';
+import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useRoute } from '@/navigation/useRoute';
+import type { CountLine } from '@/store/stockCount/CountLine';
+
+import { CountLineCard } from './CountLineCard';
+import { useLatestCount } from './useLatestCount';
+import { useSaveCount } from './useSaveCount';
+import { withCount } from './withCount';
+
+interface Props {
+  /** The product with the quantities entered so far. */
+  line: CountLine;
+  onCount: (line: CountLine) => void;
+}
+
+/** Takes the quantities of a product, and saves them. */
+export function CountForm({ line, onCount }: Props) {
+  const { goBack } = useRoute();
+  const latest = useLatestCount(line);
+  const save = useSaveCount(line, goBack);
+  return (
+    <>
+      <ScrollBody>
+        <CountLineCard
+          line={{ ...latest, storeCheckInventoryUnits: line.storeCheckInventoryUnits }}
+          onCount={(unit, count) => onCount(withCount(line, unit, count))}
+        />
+      </ScrollBody>
+      <FootBar>
+        <Button text="Cập nhật" onPress={save} />
+      </FootBar>
+    </>
+  );
+}
