@@ -5,6 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { StoreLine } from './StoreLine';
+import { useRealStore } from './useRealStore';
 import { useStoreUpdate } from './useStoreUpdate';
 
 interface Options {
@@ -20,13 +21,14 @@ interface Options {
  * Draw `storeLine`, and let nobody send while `isSearching`: it might go to the store of the place before.
  */
 export function useFormStore({ isGiven = false }: Options = {}) {
-  const { store, errorGetStore } = useAppSelector((state) => state.user);
+  const store = useRealStore();
+  const errorGetStore = useAppSelector((state) => state.user.errorGetStore);
   const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
   const search = () => void locate();
-  const begin = useEffectEvent(search);
-  useEffect(() => {
-    if (!isGiven) begin();
-  }, [isGiven]);
+  const begin = useEffectEvent(() => {
+    if (!isGiven || !store) search();
+  });
+  useEffect(() => begin(), [isGiven]);
 
   return {
     isSearching,
@@ -35,7 +37,7 @@ export function useFormStore({ isGiven = false }: Options = {}) {
         store={store}
         isSearching={isSearching}
         hasNoPosition={error !== null}
-        onRetry={error !== null || (errorGetStore && errorGetStore.hasError) ? search : undefined}
+        onRetry={!store || error !== null || (errorGetStore && errorGetStore.hasError) ? search : undefined}
       />
     ),
     /** The store; without one it offers to search again, and there is nothing to send. */

@@ -1,12 +1,21 @@
 import { useOverlay } from '@/navigation/useOverlay';
-import { useAppSelector } from '@/store/hooks';
 
-/** Gives the store that the employee works in. Without one it says so, and there is nothing to send. */
+import { useRealStore } from './useRealStore';
+import { useStoreUpdate } from './useStoreUpdate';
+
+/** Gives the store that the employee works in. Without one it offers to look for it, and there is nothing to send. */
 export function useOwnStore() {
-  const store = useAppSelector((state) => state.user.store);
-  const { tell } = useOverlay();
+  const store = useRealStore();
+  const { locate } = useStoreUpdate();
+  const { ask } = useOverlay();
   return () => {
-    if (!store) tell({ message: 'Bạn chưa chọn cửa hàng' });
+    if (!store)
+      ask({
+        message: 'Bạn chưa chọn cửa hàng',
+        yes: 'Cập nhật cửa hàng',
+        no: 'Đóng',
+        onYes: () => void locate(),
+      });
     return store;
   };
 }

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { GiftExchangeParams } from './exchange/GiftExchangeDetailScreen';
@@ -18,7 +19,9 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const giftRoutes: RouteTable<GiftRoutes> = {
-  GiftExchangeTabScreen: async () => (await import('./entry/GiftExchangeTabScreen')).GiftExchangeTabScreen,
+  GiftExchangeTabScreen: atStore(
+    async () => (await import('./entry/GiftExchangeTabScreen')).GiftExchangeTabScreen,
+  ),
   GiftExchangeSearchResultScreen: async () =>
     (await import('./search/GiftExchangeSearchResultScreen')).GiftExchangeSearchResultScreen,
   GiftExchangeDetailScreen: async () =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
@@ -12,7 +13,7 @@ import { GUIDE_POG } from '@/features/help/shared/guides/GUIDE_POG';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { checkRacks } from './checkRacks';
 import { PogRackItem } from './PogRackItem';
@@ -28,7 +29,7 @@ interface Props<Key extends Rack['key']> {
 
 /** The racks of a store with their drawings. Those that look like them are ticked and reported. */
 export function RackScreen<Key extends Rack['key']>({ title, service, emptyText, skip }: Props<Key>) {
-  const ownStore = useAppSelector(({ user }) => user.store);
+  const ownStore = useRealStore();
   const [store, setStore] = useState(ownStore);
   const racks = usePagedList<Rack, { store: number | undefined }>({
     variables: { store: store?.db_id },

@@ -1,4 +1,5 @@
 import type { PickedImage } from '@/components/media/PickedImage';
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { OrderCreateNewParams } from './records/form/OrderCreateNewScreen';
@@ -25,8 +26,9 @@ declare module '@/store/nav/RouteParams' {
 export const prescriptionRoutes: RouteTable<PrescriptionRoutes> = {
   ORDER_LIST_NEW_SCREEN: async () => (await import('./records/OrderListScreen')).OrderListScreen,
   ORDER_DETAIL_NEW_SCREEN: async () => (await import('./records/OrderDetailScreen')).OrderDetailScreen,
-  ORDER_CREATE_NEW_SCREEN: async () =>
-    (await import('./records/form/OrderCreateNewScreen')).OrderCreateNewScreen,
+  ORDER_CREATE_NEW_SCREEN: atStore(
+    async () => (await import('./records/form/OrderCreateNewScreen')).OrderCreateNewScreen,
+  ),
   PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
     (await import('./records/products/PrescriptionProductListScreen')).PrescriptionProductListScreen,
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
@@ -35,5 +37,5 @@ export const prescriptionRoutes: RouteTable<PrescriptionRoutes> = {
     (await import('./orders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
   PrescriptionOrderDetailScreen: async () =>
     (await import('./orders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
-  OrderEditScreen: async () => (await import('./orders/OrderEditScreen')).OrderEditScreen,
+  OrderEditScreen: atStore(async () => (await import('./orders/OrderEditScreen')).OrderEditScreen),
 };

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 export interface PrizeRoutes {
@@ -11,7 +12,7 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const prizeRoutes: RouteTable<PrizeRoutes> = {
-  GiftScreen: async () => (await import('./GiftScreen')).GiftScreen,
+  GiftScreen: atStore(async () => (await import('./GiftScreen')).GiftScreen),
   CustomerClubScreen: async () => (await import('./club/CustomerClubScreen')).CustomerClubScreen,
   CustomerClubRegisterScreen: async () =>
     (await import('./club/CustomerClubRegisterScreen')).CustomerClubRegisterScreen,

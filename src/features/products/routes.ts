@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { BasketScanParams } from './basket/BasketScanScreen';
@@ -40,15 +41,19 @@ export const productRoutes: RouteTable<ProductRoutes> = {
   ProductDetailScanNew: async () => (await import('./lookup/ProductInfoScreen')).ProductInfoScreen,
   ProductDetailNew: async () => (await import('./lookup/PlainProductInfoScreen')).PlainProductInfoScreen,
   ProductDetailByCodeScreen: async () => (await import('./lookup/ProductByCodeScreen')).ProductByCodeScreen,
-  TabBarcodeExpiredScreen: async () => (await import('./nearExpiry/NearExpiryScreen')).NearExpiryScreen,
+  TabBarcodeExpiredScreen: atStore(
+    async () => (await import('./nearExpiry/NearExpiryScreen')).NearExpiryScreen,
+  ),
   NearDateItemFormScreen: async () => (await import('./nearExpiry/NearDateFormScreen')).NearDateFormScreen,
   NearDateItemEditScreen: async () => (await import('./nearExpiry/NearDateEditScreen')).NearDateEditScreen,
-  LIST_PRODUCT_SEARCH_STORE_SCREEN: async () => (await import('./basket/BasketScreen')).BasketScreen,
+  LIST_PRODUCT_SEARCH_STORE_SCREEN: atStore(async () => (await import('./basket/BasketScreen')).BasketScreen),
   SCAN_PRODUCT_NEAR_STORE_SCREEN: async () => (await import('./basket/BasketScanScreen')).BasketScanScreen,
   SEARCH_PRODUCT_NEAR_STORE_SCREEN: async () =>
     (await import('./basket/BasketSearchScreen')).BasketSearchScreen,
-  SCAN_VOUCHER_SCREEN: async () => (await import('./vouchers/VoucherScanScreen')).VoucherScanScreen,
-  PRODUCT_REPLACEMENT_SCREEN: async () => (await import('./priceTags/ReplaceTagScreen')).ReplaceTagScreen,
+  SCAN_VOUCHER_SCREEN: atStore(async () => (await import('./vouchers/VoucherScanScreen')).VoucherScanScreen),
+  PRODUCT_REPLACEMENT_SCREEN: atStore(
+    async () => (await import('./priceTags/ReplaceTagScreen')).ReplaceTagScreen,
+  ),
   SEARCH_PRODUCT_REPLACEMENT_SCREEN: async () =>
     (await import('./priceTags/ReplacementSearchScreen')).ReplacementSearchScreen,
   PRODUCT_REPLACEMENT_SCAN_SCREEN: async () =>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { MonthSheet } from '@/components/dates/MonthSheet';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -12,7 +13,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import { GUIDE_REFUND_DIFFERENCE } from '@/features/help/shared/guides/GUIDE_REFUND_DIFFERENCE';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { RefundCard } from './RefundCard';
@@ -22,7 +23,7 @@ const FIRST_MONTH = dayjs('1900-01-01');
 
 /** What the chain pays a store back for price differences, by month and week. */
 export function MarketingRefundScreen() {
-  const [store, setStore] = useState(useAppSelector((state) => state.user.store));
+  const [store, setStore] = useState(useRealStore());
   const [month, setMonth] = useState(() => dayjs());
   const refund = useRefund(store?.db_id, month);
   const today = dayjs(useToday());

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 export interface ResultsRoutes {
@@ -15,7 +16,9 @@ declare module '@/store/nav/RouteParams' {
 export const resultsRoutes: RouteTable<ResultsRoutes> = {
   DETAIL_KPI_PERSONAL_NEW_SCREEN: async () =>
     (await import('./monthly/DetailKPIPersonalScreenNew')).DetailKPIPersonalScreenNew,
-  DETAIL_KPI_STORE_SCREEN: async () => (await import('./monthly/DetailKPIStoreScreen')).DetailKPIStoreScreen,
+  DETAIL_KPI_STORE_SCREEN: atStore(
+    async () => (await import('./monthly/DetailKPIStoreScreen')).DetailKPIStoreScreen,
+  ),
   DETAIL_SALARY_SCREEN: async () => (await import('./monthly/DetailSalaryScreen')).DetailSalaryScreen,
   DetailKPIPersonalScreen: async () =>
     (await import('./monthly/DetailKPIPersonalScreen')).DetailKPIPersonalScreen,

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { DriverSearchParams } from './drivers/SearchAllDriverScreen';
@@ -24,8 +25,10 @@ declare module '@/store/nav/RouteParams' {
 const filter = async () => (await import('./filter/SlipFilterScreen')).SlipFilterScreen;
 
 export const slipRoutes: RouteTable<SlipRoutes> = {
-  ListExportWHTabScreen: async () => (await import('./lists/ListExportWHTabScreen')).ListExportWHTabScreen,
-  ImportWHScreen: async () => (await import('./lists/ImportWHScreen')).ImportWHScreen,
+  ListExportWHTabScreen: atStore(
+    async () => (await import('./lists/ListExportWHTabScreen')).ListExportWHTabScreen,
+  ),
+  ImportWHScreen: atStore(async () => (await import('./lists/ImportWHScreen')).ImportWHScreen),
   ExportChildScreen: async () => (await import('./lists/ExportChildScreen')).ExportChildScreen,
   CreateExportWHScreen: async () => (await import('./wizard/CreateExportWHScreen')).CreateExportWHScreen,
   FilterExportWHScreen: filter,

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { StockIssueParams } from './issues/DetailProductStockAuditScreen';
@@ -18,9 +19,12 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const stockLocationRoutes: RouteTable<StockLocationRoutes> = {
-  LIST_PRODUCT_SL_SCREEN: async () => (await import('./products/ListProductSLScreen')).ListProductSLScreen,
-  TAB_STOCK_LOCATION_WH_SCREEN: async () =>
-    (await import('./scan/TabStockLocationWHScreen')).TabStockLocationWHScreen,
+  LIST_PRODUCT_SL_SCREEN: atStore(
+    async () => (await import('./products/ListProductSLScreen')).ListProductSLScreen,
+  ),
+  TAB_STOCK_LOCATION_WH_SCREEN: atStore(
+    async () => (await import('./scan/TabStockLocationWHScreen')).TabStockLocationWHScreen,
+  ),
   DETAIL_PRODUCT_SCREEN: async () => (await import('./product/DetailProductScreen')).DetailProductScreen,
   LIST_BARCODE_STOCK_AUDIT_SCREEN: async () =>
     (await import('./issues/ListBarCodeStockAuditScreen')).ListBarCodeStockAuditScreen,

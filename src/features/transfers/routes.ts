@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 import { screenOf } from '@/navigation/screenOf';
 
@@ -33,9 +34,12 @@ const scan = screenOf(async () => (await import('./search/SearchTFByScanScreen')
 const search = screenOf(async () => (await import('./search/SearchTFByCodeScreen')).SearchTFByCodeScreen);
 
 export const transferRoutes: RouteTable<TransferRoutes> = {
-  ListTFTrackingScreen: async () => (await import('./lists/ListTFTrackingScreen')).ListTFTrackingScreen,
-  ListTFTrackingNewScreen: async () =>
-    (await import('./lists/ListTFTrackingNewScreen')).ListTFTrackingNewScreen,
+  ListTFTrackingScreen: atStore(
+    async () => (await import('./lists/ListTFTrackingScreen')).ListTFTrackingScreen,
+  ),
+  ListTFTrackingNewScreen: atStore(
+    async () => (await import('./lists/ListTFTrackingNewScreen')).ListTFTrackingNewScreen,
+  ),
   LIST_TF_FROM_PRODUCT_SCREEN: ofProduct(main),
   LIST_TF_FROM_PRODUCT_SCREEN_NEW: ofProduct(own),
   SearchTFByScanScreen: scan(main),

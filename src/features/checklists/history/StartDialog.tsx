@@ -1,3 +1,4 @@
+import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
@@ -19,7 +20,7 @@ interface Props {
 
 /** Asks whether this is the store to check, before a check starts there or goes on. */
 export function StartDialog({ kind, onClose }: Props) {
-  const store = useAppSelector((state) => state.user.store);
+  const store = useRealStore();
   const hasDraft = useAppSelector((state) => draftFor(state[kind.slice], store?.db_id) !== undefined);
   const { error, isSearching, locate } = useStoreUpdate({
     isQuiet: true,

@@ -1,3 +1,4 @@
+import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
@@ -8,7 +9,7 @@ import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { CreateOrder, GetOrders, type OrderBody } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
@@ -26,7 +27,7 @@ export interface NewDeliveryParams {
 /** Makes a delivery order, which can start at once or wait for its driver. */
 export function StepCreateNewDeliveryScreen() {
   const { params, goBack } = useRoute<'CREATE_NEW_DELIVERY_SCREEN'>();
-  const store = useAppSelector(({ user }) => user.store);
+  const store = useRealStore();
   const state = useDeliveryForm('create', () => newForm(store));
   const dispatch = useAppDispatch();
   const submit = useSubmit();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
@@ -42,7 +43,7 @@ export function ProductByCodeScreen() {
     isLoadding,
     initComponent,
   } = useAppSelector((state) => state.productDetail);
-  const store = useAppSelector((state) => state.user.store);
+  const store = useRealStore();
   const dispatch = useAppDispatch();
   const { ask } = useOverlay();
 

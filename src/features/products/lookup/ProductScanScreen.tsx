@@ -3,6 +3,9 @@ import { View } from 'react-native';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Icon } from '@/components/icons/Icon';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
+import { StoreBand } from '@/components/stores/StoreBand';
+import { useRealStore } from '@/components/stores/useRealStore';
+import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { GUIDE_PRODUCT_APP } from '@/features/help/shared/guides/GUIDE_PRODUCT_APP';
@@ -20,6 +23,8 @@ const texts = {
 /** From a product's code to its price, stock and place; or to its count. */
 export function ProductScanScreen() {
   const { type } = useRoute<'ProductScanScreen'>().params;
+  const store = useRealStore();
+  const { isSearching, locate } = useStoreUpdate();
   const openProduct = useFoundProduct({ type });
   const dispatch = useAppDispatch();
   const { title, aim } = texts[type];
@@ -35,6 +40,13 @@ export function ProductScanScreen() {
         ) : undefined
       }
     >
+      {store || type === 'checksum' ? null : (
+        <StoreBand
+          text="Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống"
+          isUpdating={isSearching}
+          onUpdate={() => void locate()}
+        />
+      )}
       <ScannerFrame
         hint={`Hướng camera vào mã vạch hoặc QR để tiến hành ${aim} sản phẩm.`}
         isVerbatim="typed"

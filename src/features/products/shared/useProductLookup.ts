@@ -1,6 +1,6 @@
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
-import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 /** Asks a service for the product with this code: in a store, or without one in the whole chain. */
@@ -22,7 +22,7 @@ interface Lookup<Product> {
  * is what a scanner does with a code, or a search with a choice; its promise ends when all has been said.
  */
 export function useProductLookup<Product>({ find, onFound, isStoreless = false }: Lookup<Product>) {
-  const store = useAppSelector((state) => state.user.store);
+  const store = useRealStore();
   const { ask, busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 

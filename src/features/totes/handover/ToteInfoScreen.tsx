@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -20,7 +21,6 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { NO_STORE } from '../shared/NO_STORE';
-import { useToteStore } from '../shared/useToteStore';
 import { confirmReceived, requestReturn } from './sendHandover';
 import type { Tote } from './ToteInfoParams';
 
@@ -46,7 +46,7 @@ export function ToteInfoScreen() {
   const totes = summary.totes ?? [];
   const [plate, setPlate] = useState(driverCode);
   const [given, setGiven] = useState(totes);
-  const store = useToteStore();
+  const store = useRealStore();
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();

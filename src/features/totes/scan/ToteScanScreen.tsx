@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -20,7 +21,6 @@ import type { UnsentTote } from '@/store/totes/unsentTotes';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { NO_STORE } from '../shared/NO_STORE';
-import { useToteStore } from '../shared/useToteStore';
 import { DirectionPrompt } from './DirectionPrompt';
 import { ToteField } from './ToteField';
 import { ToteList } from './ToteList';
@@ -57,7 +57,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
   const [notice, setNotice] = useState<ToteNotice | null>(null);
   const broken = useBrokenOrder();
   const [result, setResult] = useState<Result | null>(null);
-  const store = useToteStore();
+  const store = useRealStore();
   const { isSearching, locate } = useStoreUpdate();
   const list = useToteList(work, direction, isSearching);
   const { ask, tell } = useOverlay();

@@ -1,10 +1,10 @@
 import { useStore } from 'react-redux';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useAppSelector, type AppAction } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { isOfStore, type UnsentTote } from '@/store/totes/unsentTotes';
 
-import { useToteStore } from '../shared/useToteStore';
 import type { Direction, RefusedTote, Taken, ToteWork } from './ToteWork';
 
 const listOf = { in: 'barcodesIn', out: 'barcodesOut' } as const;
@@ -16,7 +16,7 @@ export function useToteList<Entry extends UnsentTote>(
   isLocating: boolean,
 ) {
   const { getState, dispatch } = useStore<RootState, AppAction>();
-  const store = useToteStore();
+  const store = useRealStore();
   const owner = useAppSelector(({ user }) => user.db_id);
   const all = useAppSelector(work.listsIn)[listOf[direction]];
   const isHere = (entry: Entry) => isOfStore(entry, store?.db_id);

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { useRealStore } from '@/components/stores/useRealStore';
+
 import { ToteScanScreen } from '../scan/ToteScanScreen';
 import type { Direction } from '../scan/ToteWork';
-import { useToteStore } from '../shared/useToteStore';
 import { StoreTypeUnknown } from './StoreTypeUnknown';
 import { storeTotes } from './storeTotes';
 import { useReturnTotes } from './useReturnTotes';
@@ -10,7 +11,7 @@ import { useStoreRules } from './useStoreRules';
 
 export function TabBarcodeTransposterScreen() {
   const [direction, setDirection] = useState<Direction>('in');
-  const store = useToteStore();
+  const store = useRealStore();
   const rules = useStoreRules(store?.code);
   const returnTotes = useReturnTotes();
   return (

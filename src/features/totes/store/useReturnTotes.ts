@@ -1,3 +1,4 @@
+import { useRealStore } from '@/components/stores/useRealStore';
 import { showAlert } from '@/components/utils/alerts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { messageOf, ServiceError } from '@/data/ServiceError';
@@ -8,11 +9,10 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { NO_STORE } from '../shared/NO_STORE';
-import { useToteStore } from '../shared/useToteStore';
 
 /** Hands the totes that the store has scanned out to a driver: first his plate is read, then they are shown. */
 export function useReturnTotes() {
-  const store_code = useToteStore()?.code;
+  const store_code = useRealStore()?.code;
   const { ask, busy, tell } = useOverlay();
   const whenOnTop = useWhenOnTop();
   const dispatch = useAppDispatch();

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { EmptyView } from '@/components/states/EmptyView';
+import { MissingStore } from '@/components/stores/MissingStore';
 import { TabView } from '@/components/tabs/TabView';
 import { Colors } from '@/config/theme/Colors';
 import { GUIDE_TF_TRACKING } from '@/features/help/shared/guides/GUIDE_TF_TRACKING';
@@ -35,11 +35,7 @@ export function TransferTabs({ title, onScan, tabsOf }: Props) {
         ) : null
       }
     >
-      {store ? (
-        <TabView key={store.db_id} tabs={tabsOf(store)} />
-      ) : (
-        <EmptyView text="Vui lòng cập nhật cửa hàng" />
-      )}
+      {store ? <TabView key={store.db_id} tabs={tabsOf(store)} /> : <MissingStore />}
     </BarFrame>
   );
 }

@@ -1,11 +1,9 @@
-import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { actions } from '@/store/actions';
 import { navReducer } from '@/store/nav/navSlice';
 import { screensOf } from '@/store/nav/router';
 
 import { MENU_OUTSIDER, MENUS_HOME } from '../../catalogue/menusHome';
 import { FEATURES } from './features';
-import { obstacleTo } from './obstacleTo';
 
 const store = { db_id: 101 };
 const checkDate = '31-01-2026';
@@ -34,17 +32,4 @@ test.each([
   [66, 'LIST_DELIVERY_POSM_SCREEN', {}],
 ])('feature %i opens %s with what it needs', (code, routeName, params) => {
   expect(openedBy(code)).toMatchObject({ routeName, params });
-});
-
-test.each([
-  ['stock count', 3, null, 'noStore'],
-  ['stock count', 3, FALLBACK_STORE, 'invalidStore'],
-  ['stock count', 3, store, null],
-  ['new stock count', 48, FALLBACK_STORE, 'invalidStore'],
-  ['product lookup', 4, null, 'noStore'],
-  ['product lookup', 4, FALLBACK_STORE, null],
-  ['time-keeping', 1, null, null],
-  ['a code that nobody knows', 12, store, 'noStore'],
-])('%s (%i) with the store %j: %s', (_, code, at, obstacle) => {
-  expect(obstacleTo(code, at)).toBe(obstacle);
 });

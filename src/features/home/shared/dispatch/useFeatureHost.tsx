@@ -15,7 +15,6 @@ import { FEATURES, type Chooser } from './features';
 import { ModalChoseOption } from './ModalChoseOption';
 import { ModalPOSMSelected } from './ModalPOSMSelected';
 import { ModalSelectRegisterOrApprovalTraining } from './ModalSelectRegisterOrApprovalTraining';
-import { obstacleTo } from './obstacleTo';
 import { ROLE_QUESTIONS, type RoleQuestion } from './roleQuestions';
 
 interface FeatureHost {
@@ -32,7 +31,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
   const [chooser, setChooser] = useState<Chooser | null>(null);
   const [question, setQuestion] = useState<RoleQuestion | null>(null);
   const dispatch = useAppDispatch();
-  const { busy, tell, tellFailure } = useOverlay();
+  const { busy, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
   async function ask(asked: RoleQuestion) {
@@ -49,10 +48,8 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
 
   function changeScreen(code: number) {
     const feature = FEATURES[code];
-    const obstacle = obstacleTo(code, store);
-    if (!feature || obstacle === 'noStore')
+    if (!feature || (feature.needsStore && !store))
       return tellOfMissingStore(updateStore, feature?.mustAnswer ?? true);
-    if (obstacle === 'invalidStore') return tell({ message: 'Cửa hàng không hợp lệ', button: 'Đồng ý' });
 
     const { does } = feature;
     if (does === 'openHrApp') openHrApp();

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
 import { isStandIn } from '@/store/user/fallbackStore';
 
-/** The store or warehouse whose totes the employee handles. No tote goes to the stand-in for a missing one. */
-export const useToteStore = () =>
+/** The store that the employee works in. The stand-in that home sets after a sign-in is none. */
+export const useRealStore = () =>
   useAppSelector(({ user: { store } }) => (store && !isStandIn(store) ? store : null));

@@ -1,0 +1,15 @@
+import { Button } from '../buttons/Button';
+import { EmptyView } from '../states/EmptyView';
+import { useStoreUpdate } from './useStoreUpdate';
+
+/** In place of what belongs to the employee's store, while nobody knows which that is. */
+export function MissingStore({ text = 'Vui lòng cập nhật cửa hàng' }) {
+  const { isSearching, locate } = useStoreUpdate();
+  return (
+    <EmptyView
+      icon="storefront-outline"
+      text={text}
+      action={<Button text="Cập nhật cửa hàng" disabled={isSearching} onPress={() => void locate()} />}
+    />
+  );
+}

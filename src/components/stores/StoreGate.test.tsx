@@ -1,0 +1,27 @@
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+import { FALLBACK_STORE } from '@/store/user/fallbackStore';
+
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+
+withBackend();
+
+test('what is written for the store waits until it is known which that is, and then stays open', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const app = await openScreen('SCAN_VOUCHER_SCREEN', undefined, store);
+  await app.see('Chức năng này cần biết bạn đang làm việc ở cửa hàng nào');
+  await app.tap('Cập nhật cửa hàng');
+  await app.see('Scan voucher');
+  expect(store.getState().user.store?.code).toBe('HCM001');
+});
+
+test('a product is found in the whole chain without a store, and the scanner says so first', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const app = await openScreen('ProductScanScreen', { type: 'product' }, store);
+  await app.see('Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống');
+  await app.tap('Cập nhật cửa hàng');
+  await app.gone('Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống');
+});
