@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { defineFeature, type Call } from '../../defineFeature';
 import { record, records, Refusal } from '../../replies';
+import { office } from '../../world/stores';
 import { monthlyFigures } from './monthlyFigures';
 
 interface Period {
@@ -76,6 +77,8 @@ export default defineFeature((world) => {
         });
       },
       storeKpiRevenueBi({ StoreID, FromDate }: { StoreID: string; FromDate?: string }) {
+        // Head office sells nothing.
+        if (StoreID === office.code) return [];
         refuseUnknownStore(StoreID);
         const age = resultAge(FromDate ?? thisMonth());
         const reached = (percent: number) => percent + ((age * 7) % 23);
