@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { storeText } from '@/components/stores/storeText';
 import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { Icon } from '@/components/icons/Icon';
@@ -57,7 +58,7 @@ export function CampaignTaskCard({ task, position, ...ends }: Props) {
       </Title>
       <DetailText label="Chương trình:" value={task.campaign_name} />
       <DetailText label="Thời gian:" value={daysText(task)} />
-      <DetailText label="Cửa hàng:" value={`${task.store_code} - ${task.store_name}`} />
+      <DetailText label="Cửa hàng:" value={storeText({ code: task.store_code, address: task.store_name })} />
       <DetailText label="Trạng thái:" value={status?.name} color={status?.color} />
       {task.can_complete === 1 ? (
         <PhotoTask

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { storeText } from '@/components/stores/storeText';
 import type { AuditGraphqlGetInfoConnectionAndSessionAuditQuery } from '@/__generated__/AuditGraphqlGetInfoConnectionAndSessionAuditQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
@@ -59,7 +60,7 @@ export function ChooseAuditStore() {
               title="Chọn cửa hàng"
               placeholder="Chưa chọn..."
               source={fixedList(running)}
-              labelOf={({ store: audited }) => `${audited?.code} - ${audited?.address}`}
+              labelOf={({ store: audited }) => storeText({ code: audited?.code, address: audited?.address })}
               value={chosen}
               onChange={({ db_id }) => setChosenId(db_id)}
             />

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
+import { dateText } from '@/components/utils/dateText';
 import { Card } from '@/components/Card';
 import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -37,7 +37,7 @@ export function ViolateDetailScreen() {
           <PhotoSlides images={data.images} />
           <Facts
             facts={[
-              ['Thời gian', dayjs(data.report_time).format('DD/MM/YYYY, HH:mm')],
+              ['Thời gian', dateText(data.report_time, 'DD/MM/YYYY, HH:mm')],
               ['Loại vi phạm', data.breach_type],
               ['Tuần tra', data.patrol],
               ['Nội dung vi phạm', data.description],

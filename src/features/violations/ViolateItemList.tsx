@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
+import { dateText } from '@/components/utils/dateText';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { ImageProgress } from '@/components/media/ImageProgress';
@@ -19,7 +19,7 @@ interface Props {
 export const ViolateItemList = ({ data, onPress }: Props) => (
   <Card onPress={onPress} style={styles.card}>
     <View style={styles.body}>
-      <Text color={Colors.warm_grey}>{dayjs(data.report_time).format('DD/MM/YYYY HH:mm')}</Text>
+      <Text color={Colors.warm_grey}>{dateText(data.report_time, 'DD/MM/YYYY HH:mm')}</Text>
       <View style={styles.who}>
         <ImageProgress circle type="profile" source={{ uri: data.employee_avatar }} style={styles.face} />
         <Text size={FontSizes.medium} color={Colors.dark} style={styles.text}>

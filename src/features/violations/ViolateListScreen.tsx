@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-
+import { dateText } from '@/components/utils/dateText';
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -47,7 +46,7 @@ export function ViolateListScreen() {
       <PagedList
         source={{ ...breaches, refresh: showAll }}
         emptyText={search.text ? 'Không tìm thấy kết quả' : 'Chưa có vi phạm'}
-        headingOf={({ report_time }) => dayjs(report_time).format('DD/MM/YYYY')}
+        headingOf={({ report_time }) => dateText(report_time, 'DD/MM/YYYY') || 'Chưa rõ ngày'}
         renderItem={(data) => (
           <ViolateItemList
             data={data}

@@ -11,6 +11,7 @@ import { addFromCamera } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useToday } from '@/platform/useToday';
@@ -24,7 +25,7 @@ interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complet
   onToggle: () => void;
 }
 
-const hour = (time: string) => dayjs(time).format('HH:mm');
+const hour = (time: string) => dateText(time, 'HH:mm');
 
 /** One task of a day. Today's can be opened; one that is open at midnight can still be completed. */
 export function DailyTaskCard({ task, isOpen, onToggle, ...ends }: Props) {
@@ -39,10 +40,10 @@ export function DailyTaskCard({ task, isOpen, onToggle, ...ends }: Props) {
         style={styles.head}
       >
         {task.completed_at ? (
-          <Icon materialIcon="check-circle" size={22} color={Colors.primaryKeyColor} />
+          <Icon materialIcon="check-circle" label="Đã hoàn thành" size={22} color={Colors.primaryKeyColor} />
         ) : null}
         <Text face="medium" size={FontSizes.medium} color={Colors.dark} style={styles.name}>
-          {`${task.name} (${hour(task.start_time)}-${hour(task.end_time)})`}
+          {`${task.name ?? ''} (${hour(task.start_time)}-${hour(task.end_time)})`.trim()}
         </Text>
         {canOpen ? (
           <Icon materialIcon={isOpen ? 'chevron-up' : 'chevron-down'} size={26} color={Colors.blue} />
@@ -78,7 +79,7 @@ const Completed = ({ task }: { task: ChecklistTask }) => (
   <View style={styles.completed}>
     <PhotoTiles images={task.images ?? []} />
     <DetailText label="Chú ý:" value={task.note} />
-    <DetailText label="Hoàn thành lúc:" value={dayjs(task.completed_at).format('DD/MM/YYYY HH:mm')} />
+    <DetailText label="Hoàn thành lúc:" value={dateText(task.completed_at, 'DD/MM/YYYY HH:mm')} />
   </View>
 );
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
+import { storeText } from '@/components/stores/storeText';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { StepIndicator } from '@/components/details/StepIndicator';
@@ -102,7 +103,7 @@ export function CashCollectionCreateScreen() {
           isForce
           title="Mã cửa hàng"
           placeholder="Chọn cửa hàng"
-          value={store && `${store.code} - ${store.address}`}
+          value={store && storeText({ code: store.code, address: store.address })}
           onPress={() =>
             dispatch(
               actions.navChangeScreen({

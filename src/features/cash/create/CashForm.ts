@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { storeText } from '@/components/stores/storeText';
 import type { BanknoteCounts, NewCashCollection, RevenueDetail } from '@/store/cash/CashCollection';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -49,7 +50,7 @@ export function buildOrderInput({ store, lines, counts, note }: CashForm): NewCa
   const manager = store?.areaManagers?.[0];
   return {
     storeCode: store?.code ?? '',
-    storeAddress: store ? `${store.code} - ${store.address},${store.district}` : '',
+    storeAddress: store ? storeText(store) : '',
     asmId: manager?.employee_id ?? null,
     asmName: manager ? `${manager.name} - ${manager.employee_id}` : '',
     note,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
+import { storeText } from '@/components/stores/storeText';
 import type { StoreQuery as StoreOfOrder } from '@/__generated__/StoreQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
@@ -58,9 +59,7 @@ function StoreOfCash({ code }: { code: string }) {
   const found = useGraphQuery<StoreOfOrder>(query, { code });
   const store = found.data?.store?.[0];
   if (found.error && !isAlreadyShown(found.error)) return <LoadFailedRow onRetry={found.reload} />;
-  return (
-    <DetailText label="Cửa hàng :" value={store && `${store.code} - ${store.address},${store.district}`} />
-  );
+  return <DetailText label="Cửa hàng :" value={store && storeText(store)} />;
 }
 
 /** One hand-over of cash: what was counted, who has it, and what can still be done about it. */

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { graphql } from 'relay-runtime';
 
+import { storeText } from '@/components/stores/storeText';
 import type { GetStoreAuditQuery } from '@/__generated__/GetStoreAuditQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useOnChange } from '@/components/utils/useOnChange';
@@ -45,7 +46,7 @@ export const findCurrentAudit = async (store_id: number) =>
   (await runOperation<GetStoreAuditQuery>(auditQuery, currentOf(store_id))).getStoreAudit?.[0];
 
 export const noAuditText = (store: StoreRecord | null) =>
-  `Hiện không có đợt kiểm kê nào của cửa hàng ${store?.code} - ${store?.address},${store?.district}`;
+  `Hiện không có đợt kiểm kê nào của cửa hàng ${store ? storeText(store) : ''}`;
 
 /** The audit that runs in the employee's store, with its totals. Scanner and filters then know it too. */
 export function useCurrentAudit() {

@@ -1,0 +1,9 @@
+interface Place {
+  code?: string | null;
+  address?: string | null;
+  district?: string | null;
+}
+
+/** "HCM001 - 23 Nguyễn Trãi,Quận 1", or as much of it as is known. */
+export const storeText = ({ code, address, district }: Place) =>
+  [code, [address, district].filter(Boolean).join(',')].filter(Boolean).join(' - ');
