@@ -1,24 +1,31 @@
 /**
- * Opens every screen while the services fail in every way, and says what it did wrong.
- * `-- StoreList ProfileScreen --kind 500` looks at some screens or some ways only.
+ * Opens every screen while the services fail in every way, and again while they are awkward, and says what it did
+ * wrong. `-- StoreList ProfileScreen --kind 500` looks at some screens or some ways only, `-- --world awkward` or
+ * `calm` at one of the two.
  */
 import { parseArgs } from 'node:util';
 
 import { routeTable } from '@/app/routeTable';
 import type { RouteName } from '@/store/nav/RouteParams';
 
-import { sweepScreens, type VisitKind } from './sweep/sweepScreens';
+import { allKinds, sweepScreens } from './sweep/sweepScreens';
+import { awkwardnessOf } from './sweep/visits';
 
 async function sweep() {
   const { values, positionals } = parseArgs({
-    options: { kind: { type: 'string', multiple: true } },
+    options: { kind: { type: 'string', multiple: true }, world: { type: 'string' } },
     allowPositionals: true,
   });
   const unknown = positionals.find((name) => !Object.hasOwn(routeTable, name));
   if (unknown) throw new Error(`There is no route ${unknown}`);
+  const kinds = allKinds.filter(
+    (kind) =>
+      (values.kind?.includes(String(kind)) ?? true) &&
+      (!values.world || (values.world === 'awkward') === awkwardnessOf(kind) > 0),
+  );
   const { findings, screens } = await sweepScreens({
     routes: positionals.length > 0 ? (positionals as RouteName[]) : undefined,
-    kinds: values.kind as VisitKind[] | undefined,
+    kinds,
     onFinding: console.log,
   });
   console.log(`sweep_findings ${findings.length}`);

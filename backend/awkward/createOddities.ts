@@ -35,9 +35,9 @@ function gistOf(value: unknown): unknown {
   return isRecord(value) ? nameOf(value) : value;
 }
 
-function scalarsOf(value: unknown): unknown[] {
-  return typeof value === 'object' && value ? Object.values(value).flatMap(scalarsOf) : [value];
-}
+/** A value, or what lies directly in it: records may hold each other. */
+const partsOf = (value: unknown): unknown[] =>
+  typeof value === 'object' && value ? Object.values(value) : [value];
 
 /**
  * Makes of tame records what a service's schema allows too: nothing where something may be missing, long names,
@@ -68,7 +68,7 @@ export function createOddities(seed: number) {
     const gist = gistOf(value);
     if (!madeUp.has(key)) {
       const isOwn =
-        isChange || isCreated(record) || (value && scalarsOf(value).some((one) => written.has(one)));
+        isChange || isCreated(record) || (value && partsOf(value).some((one) => written.has(one)));
       madeUp.set(key, isOwn ? written : gist);
     }
     return madeUp.get(key) === gist;

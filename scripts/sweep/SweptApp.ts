@@ -11,9 +11,11 @@ import { webRoot } from '../buildWeb';
 import { exampleParams } from '../exampleParams';
 import { Traffic } from './Traffic';
 
-/** No call gets its answer; after the other failures the app may remember some. */
+/** No call is answered as it should be; after the other failures the app may remember some. */
 const refuses = (failure?: Failure) =>
-  ([401, 403, 500, 'html', 'errors', 'offline'] satisfies Failure[]).some((other) => other === failure);
+  ([401, 403, 500, 'html', 'errors', 'offline', 'ignored'] satisfies Failure[]).some(
+    (other) => other === failure,
+  );
 
 /** The running app with a back end of its own, brought back to home before each visit to a screen. */
 export class SweptApp {
@@ -27,15 +29,17 @@ export class SweptApp {
     readonly backend: Backend,
     readonly app: AppPage,
     readonly user: Role,
+    /** Which awkward world the app runs in; 0 is the calm one. */
+    readonly awkward: number,
   ) {
     this.traffic = new Traffic(app.page);
     app.page.on('popup', (popup) => void popup.close());
   }
 
-  static async open(browser: Browser, user: Role = 'areaManager') {
-    const backend = await startBackend({ webRoot: webRoot() });
+  static async open(browser: Browser, user: Role = 'areaManager', awkward = 0) {
+    const backend = await startBackend({ webRoot: webRoot(), awkward });
     const app = await openApp(browser, backend, { signedInAs: user });
-    const swept = new SweptApp(backend, app, user);
+    const swept = new SweptApp(backend, app, user, awkward);
     await swept.traffic.quiet();
     // The app writes its state a moment after it changed.
     await app.page.waitForTimeout(1000);

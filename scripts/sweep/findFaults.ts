@@ -3,6 +3,8 @@ import type { SweptApp } from './SweptApp';
 const PATIENCE = 8000;
 const glyphs = /[\p{Private_Use}\s]/gu;
 const claimsSuccess = /(?<!(không|chưa) )thành công/i;
+/** What a missing value or an unrounded figure looks like. */
+const rawValue = /\b(null|undefined|NaN|Invalid Date)\b|\[object \w+\]|\d[.,]\d{5,}/;
 const isSessionDialog = (text: string) => /Phiên làm việc hết hạn|Bạn không có quyền thực hiện/.test(text);
 
 /** Texts that stand in no `Text`: a browser writes them, a phone refuses to draw the screen. */
@@ -36,11 +38,13 @@ async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string)
   const spinners = await page.locator('[role=progressbar]:visible').evaluateAll(countInSight);
   const overlays = await page.getByLabel('Đang xử lý').locator('visible=true').count();
   const isDenied = traffic.statuses.includes(401) || (await page.evaluate('sawSessionDialog'));
-  const claims = text.split('\n').filter((line) => claimsSuccess.test(line) && !before.includes(line));
+  const lines = text.split('\n');
+  const claims = lines.filter((line) => claimsSuccess.test(line) && !before.includes(line));
 
   return [
     ...app.errors.map((error) => `threw "${error.message}"`),
     ...(await page.evaluate(findStrayTexts)).map((stray) => `writes "${stray}" outside of a Text`),
+    ...lines.filter((line) => rawValue.test(line)).map((line) => `writes "${line}"`),
     isBlank && showsMore === 0 && 'stays blank',
     overlays > 0 && dialogs.length === 0 && 'leaves the loading overlay up',
     spinners > overlays && 'keeps loading, though every call has ended',

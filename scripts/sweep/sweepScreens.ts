@@ -6,9 +6,7 @@ import type { RouteName } from '@/store/nav/RouteParams';
 import { openBrowser } from '../../e2e/harness/openBrowser';
 import { userOf } from '../exampleParams';
 import { SweptApp } from './SweptApp';
-import { visits } from './visits';
-
-export type VisitKind = keyof typeof visits;
+import { awkwardnessOf, visits, type VisitKind } from './visits';
 
 interface Sweep {
   routes?: readonly RouteName[];
@@ -19,7 +17,7 @@ interface Sweep {
 }
 
 const allRoutes = Object.keys(routeTable) as RouteName[];
-const allKinds = Object.keys(visits) as VisitKind[];
+export const allKinds = Object.keys(visits) as VisitKind[];
 
 /** What would be a fault on any other screen. */
 const usualFaults: { [Name in RouteName]?: string } = {
@@ -37,8 +35,18 @@ export async function sweepScreens({
   isQuick = false,
   onFinding,
 }: Sweep = {}) {
-  // One after the other for each person: a change of person starts an app anew.
-  const waiting = routes.toSorted((one, other) => userOf(one).localeCompare(userOf(other)));
+  const worlds = [...new Set(kinds.map(awkwardnessOf))];
+  // One after the other for each world and person: a change of either starts an app anew.
+  const byPerson = routes.toSorted((one, other) => userOf(one).localeCompare(userOf(other)));
+  const waiting = worlds.flatMap((awkward) =>
+    byPerson
+      .map((route) => ({
+        route,
+        awkward,
+        kinds: kindsFor(route).filter((kind) => awkwardnessOf(kind) === awkward),
+      }))
+      .filter((visited) => visited.kinds.length > 0),
+  );
   const findings: string[] = [];
   const browser = await openBrowser();
 
@@ -67,15 +75,14 @@ export async function sweepScreens({
 
   async function visitAll() {
     let swept: SweptApp | undefined;
-    for (let route = waiting.shift(); route; route = waiting.shift()) {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const { route, awkward } = next;
       const user = userOf(route);
-      if (swept?.user !== user) {
+      if (swept?.user !== user || swept.awkward !== awkward) {
         await swept?.close();
-        swept = await SweptApp.open(browser, user);
+        swept = await SweptApp.open(browser, user, awkward);
       }
-      for (const kind of kindsFor(route)) {
-        await visit(swept, route, kind);
-      }
+      for (const kind of next.kinds) await visit(swept, route, kind);
     }
     await swept?.close();
   }

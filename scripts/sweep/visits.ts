@@ -34,9 +34,9 @@ const leftEarly: Visit = async (swept, route) => {
   return findFaults(swept);
 };
 
-/** Fills in the form and presses each button, while every call that follows ends in this way. */
+/** Fills in the form and presses each button, while every call that follows ends in this way, or is answered. */
 const pressed =
-  (failure: Failure): Visit =>
+  (failure?: Failure): Visit =>
   async (swept, route) => {
     const faults: string[] = [];
     await openFilled(swept, route);
@@ -81,7 +81,9 @@ async function pressThrough(swept: SweptApp, route: RouteName, button: FoundButt
     const routes = await swept.openRoutes();
     if (!routes.includes(route)) {
       const isExplained = (await app.page.locator('[role=alertdialog]:visible').count()) > 0;
-      return traffic.writes > 0 && !isExplained ? ['closes the screen as if all had gone well'] : [];
+      return swept.isRefusing && traffic.writes > 0 && !isExplained
+        ? ['closes the screen as if all had gone well']
+        : [];
     }
     if (routes.at(-1) !== route) return [];
     const buttons = await findButtons(app);
@@ -106,4 +108,15 @@ export const visits = {
   'pressed, errors': pressed('errors'),
   'pressed, html': pressed('html'),
   'pressed, offline': pressed('offline'),
+  // What awkward services answer is bad enough. A single record shows only some of its gaps in each of their worlds.
+  'awkward 1': opened(),
+  'awkward 1, pressed': pressed(),
+  'awkward 1, ignored': pressed('ignored'),
+  'awkward 2': opened(),
+  'awkward 3': opened(),
 } satisfies Record<string, Visit>;
+
+export type VisitKind = keyof typeof visits;
+
+/** The awkward world in which a visit takes place; 0 is the calm one. */
+export const awkwardnessOf = (kind: VisitKind) => Number(/^awkward (\d)/.exec(String(kind))?.[1] ?? 0);
