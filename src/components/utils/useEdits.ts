@@ -10,6 +10,10 @@ export function useEdits<Form extends object>(record: Form) {
     form: { ...record, ...typed },
     /** Whether leaving the form would lose something. */
     isEdited: Object.entries(typed).some(([field, value]) => value !== record[field as keyof Form]),
-    edit: (changes: Partial<Form>) => setTyped((last) => ({ ...last, ...changes })),
+    edit: (changes: Partial<Form> | ((held: Form) => Partial<Form>)) =>
+      setTyped((last) => ({
+        ...last,
+        ...(typeof changes === 'function' ? changes({ ...record, ...last }) : changes),
+      })),
   };
 }

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { candidatesOf, type Candidate } from '../../../backend/features/siteSelection/candidatesOf';
 import { criteria } from '../../../backend/features/siteSelection/criteria';
@@ -146,13 +146,12 @@ test("an edit waits for the site, and asks before it is given up or replaces a c
   await app.tap('Lưu');
   await app.see(/vừa được người khác sửa/);
   expect(site.width).not.toBe(7.5);
-  await app.tap('Hủy');
-  await app.tap('Lưu');
-  await app.see(/vừa được người khác sửa/);
-  // The alert's button is the last one of that name.
+  await app.tap('Đồng ý');
+  await app.tap('site Owner');
+  expect(await screen.findByDisplayValue('0911222333')).toBeOnTheScreen();
   await app.tap('Lưu');
   await app.see('Cập nhật thành công');
-  expect(site.width).toBe(7.5);
+  expect(site).toMatchObject({ width: 7.5, owner_phone: '0911222333' });
 });
 
 test("an edit whose answer got lost is the employee's own, and no colleague's", async () => {
@@ -160,9 +159,6 @@ test("an edit whose answer got lost is the employee's own, and no colleague's", 
   const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
   await app.type(/^Chiều rộng/, '7,5');
   context.backend.fail('EditSiteMutation', 'lost');
-  await app.tap('Lưu');
-  await app.see(/Lỗi kết nối/);
-  await app.tap('Đồng ý');
   await app.tap('Lưu');
   await app.see('Cập nhật thành công');
   expect(context.backend.calls('EditSiteMutation')).toHaveLength(1);

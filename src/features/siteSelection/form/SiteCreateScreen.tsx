@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { useEdits } from '@/components/utils/useEdits';
+import { useNews } from '@/data/once/newsOf';
 import type { SiteSelectionGetByIdQuery } from '@/__generated__/SiteSelectionGetByIdQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
@@ -16,6 +18,8 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
+import type { WholeSite } from '../siteById';
+import { siteNews } from '../siteNews';
 import { PUBLISHED, siteByIdQuery } from '../siteById';
 import { SiteABVContainer, SiteTransactionContainer } from './LaterFigures';
 import { editSite, useSiteCreation } from './saveSite';
@@ -35,7 +39,7 @@ export function SiteCreateScreen() {
   const { db_id } = useRoute<'SITE_CREATE_SCREEN'>().params;
   return (
     <ScreenFrame title="Mặt bằng mới" guide={GUIDE_SITE_SELECTION}>
-      {db_id === undefined ? <SiteFormTabs startsWith={emptyForm} /> : <KnownSite id={db_id} />}
+      {db_id === undefined ? <SiteFormTabs /> : <KnownSite id={db_id} />}
     </ScreenFrame>
   );
 }
@@ -43,13 +47,14 @@ export function SiteCreateScreen() {
 /** Nothing can be typed before the site is there: the form would replace it. */
 function KnownSite({ id }: { id: number }) {
   const query = useGraphQuery<SiteSelectionGetByIdQuery>(siteByIdQuery, { id }, { force: true });
-  const [now] = query.data?.siteSelection ?? [];
-  // The site may become another one meanwhile: what was changed is measured by what was there at first.
-  const [site, setSite] = useState(now);
-  if (now && !site) setSite(now);
+  const [loaded] = query.data?.siteSelection ?? [];
+  // What others have changed is shown when it matters, and said: not while somebody types.
+  const [site, setSite] = useState(loaded);
+  if (loaded && !site) setSite(loaded);
+  useNews(siteNews, (changed) => changed?.db_id === id && setSite(changed));
   if (site?.published) return <EmptyView icon="lock-outline" text={PUBLISHED} />;
   return site ? (
-    <SiteFormTabs id={id} startsWith={formOf(site)} />
+    <SiteFormTabs site={site} />
   ) : (
     <RecordView query={query} record={site} emptyText="Không tìm thấy mặt bằng này">
       {() => null}
@@ -57,25 +62,14 @@ function KnownSite({ id }: { id: number }) {
   );
 }
 
-interface FormProps {
-  id?: number;
-  startsWith: SiteForm;
-}
-
-function SiteFormTabs({ id, startsWith }: FormProps) {
+function SiteFormTabs({ site }: { site?: WholeSite }) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
-  const [form, setForm] = useState(startsWith);
-  const [isEdited, setIsEdited] = useState(false);
+  const { form, edit, isEdited } = useEdits<SiteForm>(site ? formOf(site) : emptyForm);
   useConfirmLeave(isEdited);
-  function edit(changeOf: (held: SiteForm) => Partial<SiteForm>) {
-    setIsEdited(true);
-    setForm((held) => ({ ...held, ...changeOf(held) }));
-  }
-  const change = (part: Partial<SiteForm>) => edit(() => part);
-  const isNew = id === undefined;
+  const isNew = !site;
   const openMap = useLocationPicker(form, edit, { opensAtOnce: isNew });
   const tabs = useRef<TabHandle>(null);
-  const { ask, tell } = useOverlay();
+  const { tell } = useOverlay();
   const create = useSiteCreation();
   const submit = useSubmit();
 
@@ -90,24 +84,14 @@ function SiteFormTabs({ id, startsWith }: FormProps) {
       },
     });
 
-  /** `known` is what the site was like before the changes. */
-  const save = (known: SiteForm) =>
-    submit<SiteForm | null>({
+  const save = () =>
+    submit<unknown>({
       send: () => {
         const content = checkAndCreateVariablesWhenCreateSite(form, (tab) => tabs.current?.open(tab));
         if (!content) return undefined;
-        if (!isNew) return editSite(id, content, known);
-        return create({ content, images: uploadsOf(form, form.photos) }).then(() => null);
+        return site ? editSite(site, content) : create({ content, images: uploadsOf(form, form.photos) });
       },
-      onSent: (changed) =>
-        changed
-          ? ask({
-              message: 'Mặt bằng này vừa được người khác sửa. Bạn vẫn muốn lưu thông tin của mình?',
-              yes: 'Lưu',
-              no: 'Hủy',
-              onYes: () => void save(changed),
-            })
-          : tellSaved(),
+      onSent: tellSaved,
       failure: {
         fallback: isNew ? 'Thêm mới thất bại vui lòng kiểm tra lại !' : 'Cập nhật thất bại !',
         button: 'Đồng ý',
@@ -124,19 +108,19 @@ function SiteFormTabs({ id, startsWith }: FormProps) {
             content: (
               <SiteInfomationContainer
                 form={form}
-                onChange={change}
+                onChange={edit}
                 onOpenMap={openMap}
                 hasFixedPhotos={!isNew}
               />
             ),
           },
-          { title: 'site Owner', content: <SiteOwnerContainer form={form} onChange={change} /> },
+          { title: 'site Owner', content: <SiteOwnerContainer form={form} onChange={edit} /> },
           { title: 'transaction', content: <SiteTransactionContainer /> },
           { title: 'abv', content: <SiteABVContainer /> },
         ]}
       />
       <FootBar>
-        <Button text="Lưu" onPress={() => void save(startsWith)} />
+        <Button text="Lưu" onPress={() => void save()} />
       </FootBar>
     </>
   );

@@ -5,13 +5,16 @@ import type { EditSiteMutation } from '@/__generated__/EditSiteMutation.graphql'
 import type { SiteSelectionQuery } from '@/__generated__/SiteSelectionQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
-import { beforeSending } from '@/data/NoAnswerError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import { siteSelectionQuery, type SiteSelection } from '../list/siteSelectionQuery';
 import { getSiteSelectionGetById, PUBLISHED, type WholeSite } from '../siteById';
-import { formOf, type SiteContent, type SiteForm } from './SiteForm';
+import { siteNews } from '../siteNews';
+import { formOf, type SiteContent } from './SiteForm';
 
 const createMutation = graphql`
   mutation CreateSiteMutation(
@@ -110,12 +113,12 @@ export const useSiteCreation = () =>
     name: 'site selection',
     what: 'mặt bằng',
     idOf: ({ db_id }) => db_id,
-    loadPage: async (place, { content }) => {
-      const asked = { ...place, ward_id: content.ward_id };
+    loadPage: async ({ page }, { content }) => {
+      const asked = { page, ward_id: content.ward_id };
       return (await runOperation<SiteSelectionQuery>(siteSelectionQuery, asked)).siteSelection ?? [];
     },
-    isOwn: ({ street_no, street_name }, { content }) =>
-      street_no === content.street_no && street_name === content.street_name,
+    isOwn: (site, { content: { street_no, street_name } }) => isSame(site, { street_no, street_name }),
+    news: siteNews,
     send: async ({ content, images }) => {
       const answer = await runOperation<CreateSiteMutation>(createMutation, content, images);
       if (!answer.createSiteSelection) throw new ServiceError();
@@ -123,25 +126,25 @@ export const useSiteCreation = () =>
     },
   });
 
-/** Whether a site is as it was to be: the answer to an edit may have got lost. */
-function isSaved({ city, district, ward, ...facts }: WholeSite, content: SiteContent) {
-  const site = { ...facts, province_id: city?.db_id, district_id: district?.db_id, ward_id: ward?.db_id };
-  return (Object.keys(content) as (keyof SiteContent)[]).every(
-    (field) => String(site[field]) === String(content[field]),
-  );
-}
+const contentOf = ({ city, district, ward, ...site }: WholeSite) => ({
+  ...site,
+  province_id: city?.db_id,
+  district_id: district?.db_id,
+  ward_id: ward?.db_id,
+});
 
-/**
- * Replaces what is known of a site. If a colleague was faster, nothing is sent, and the answer is the site as it is now.
- */
-export async function editSite(id: number, content: SiteContent, known: SiteForm) {
-  const now = await getSiteSelectionGetById(id).catch(beforeSending);
-  if (!now) throw new ServiceError('Không tìm thấy mặt bằng này');
-  if (isSaved(now, content)) return null;
-  if (now.published) throw new ServiceError(PUBLISHED);
-  const form = formOf(now);
-  if (JSON.stringify(form) !== JSON.stringify(known)) return form;
-  const { editSiteSelection } = await runOperation<EditSiteMutation>(editMutation, { id, ...content });
-  if (!editSiteSelection) throw new ServiceError();
-  return null;
-}
+/** Replaces what is known of a site. */
+export const editSite = (seen: WholeSite, content: SiteContent) =>
+  changeOnce<WholeSite, WholeSite, true>({
+    name: `change of site ${seen.db_id}`,
+    content,
+    look: () => getSiteSelectionGetById(seen.db_id),
+    seen,
+    watch: (site) => [Boolean(site.published), formOf(site)],
+    movedOn: ({ published }) =>
+      published ? PUBLISHED : 'Mặt bằng này vừa được người khác sửa. Vui lòng xem lại trước khi lưu.',
+    isDone: (now) => isSame(contentOf(now), content),
+    send: async () =>
+      saysDone(await runOperation<EditSiteMutation>(editMutation, { id: seen.db_id, ...content })),
+    news: siteNews,
+  });

@@ -6,6 +6,7 @@ import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { GUIDE_SITE_SELECTION } from '@/features/help/shared/guides/GUIDE_SITE_SELECTION';
 import { useAddressSearch } from '@/features/sites/shared/useAddressSearch';
@@ -16,6 +17,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { getSiteSelectionGetById, PUBLISHED } from '../siteById';
 import { ModalCheckInput, type Decision } from './ModalCheckInput';
+import { siteNews } from '../siteNews';
 import { publishSite } from './publishSite';
 import { SiteActionSheet, type SiteAction } from './SiteActionSheet';
 import type { SiteFilter } from './SiteFilterScreen';
@@ -43,11 +45,11 @@ export function SiteNewListScreen() {
   const openForm = (db_id?: number) =>
     dispatch(actions.navChangeScreen({ screenName: 'SITE_CREATE_SCREEN', db_id, resetList: showAll }));
 
-  /** Its scores say whether a site can be published, and others may have changed them. */
-  async function renew(db_id: number) {
-    const site = await getSiteSelectionGetById(db_id).catch(() => undefined);
-    if (site) sites.changeRow(db_id, site);
-  }
+  useListNews(siteNews, sites);
+
+  /** Its scores say whether a site can be published. */
+  const renew = (db_id: number) =>
+    void getSiteSelectionGetById(db_id).then(siteNews.tell, () => siteNews.tell());
 
   const publish = (site: SiteSelection) =>
     ask({
@@ -58,11 +60,7 @@ export function SiteNewListScreen() {
       onYes: () =>
         void submit({
           send: () => publishSite(site),
-          onSent: (isOwn) => {
-            sites.changeRow(site.db_id, { published: true });
-            tell({ message: isOwn ? 'Cập nhật thành công!' : PUBLISHED, button: 'OK' });
-          },
-          onFailed: () => void renew(site.db_id),
+          onSent: () => tell({ message: 'Cập nhật thành công!', button: 'OK' }),
           failure: { fallback: 'Cập nhật thất bại!' },
         }),
     });
@@ -75,7 +73,7 @@ export function SiteNewListScreen() {
           screenName: 'SITE_SCORING_SCREEN',
           db_id,
           site,
-          onScored: () => void renew(db_id),
+          onScored: () => renew(db_id),
         }),
       );
     else if (action !== 'Chỉnh sửa mặt bằng') setDecision({ id: db_id, title: action });

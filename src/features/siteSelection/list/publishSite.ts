@@ -2,11 +2,11 @@ import { graphql } from 'relay-runtime';
 
 import type { PublishSiteSelectionMutation } from '@/__generated__/PublishSiteSelectionMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { saysDone } from '@/data/once/saysDone';
 
-import { getSiteSelectionGetById } from '../siteById';
+import { getSiteSelectionGetById, PUBLISHED, type WholeSite } from '../siteById';
+import { siteNews } from '../siteNews';
 import type { SiteSelection } from './siteSelectionQuery';
 
 const mutation = graphql`
@@ -31,26 +31,34 @@ const mutation = graphql`
   }
 `;
 
-/** Publishes a site as it is now. False if somebody was faster. */
-export async function publishSite({ db_id }: SiteSelection) {
-  const site = await getSiteSelectionGetById(db_id).catch(beforeSending);
-  if (!site) throw new ServiceError('Không tìm thấy mặt bằng này');
-  if (site.published) return false;
-  const variables = {
-    id: db_id,
-    province_id: site.city?.db_id ?? 0,
-    district_id: site.district?.db_id ?? 0,
-    ward_id: site.ward?.db_id ?? 0,
-    street_no: site.street_no ?? '',
-    street_name: site.street_name ?? '',
-  };
-  return sendOnce({
-    name: `publish site ${db_id}`,
-    findDone: async () => (await getSiteSelectionGetById(db_id))?.published || null,
-    send: async () => {
-      const answer = await runOperation<PublishSiteSelectionMutation>(mutation, variables);
-      if (!answer.publishSiteSelection) throw new ServiceError();
-      return true;
-    },
+type Seen = Pick<SiteSelection, 'db_id' | 'published' | 'ratings' | 'street_no' | 'street_name'>;
+
+/** Publishes a site as it is now. */
+export const publishSite = (seen: SiteSelection) =>
+  changeOnce<Seen, WholeSite, true>({
+    name: `publication of site ${seen.db_id}`,
+    content: null,
+    look: () => getSiteSelectionGetById(seen.db_id),
+    seen,
+    watch: ({ published, ratings, street_no, street_name }) => [
+      Boolean(published),
+      ratings?.score,
+      street_no,
+      street_name,
+    ],
+    movedOn: ({ published }) =>
+      published ? PUBLISHED : 'Mặt bằng này vừa được người khác sửa. Vui lòng xem lại trước khi publish.',
+    isDone: ({ published }) => Boolean(published),
+    send: async ({ city, district, ward, street_no, street_name }) =>
+      saysDone(
+        await runOperation<PublishSiteSelectionMutation>(mutation, {
+          id: seen.db_id,
+          province_id: city?.db_id ?? 0,
+          district_id: district?.db_id ?? 0,
+          ward_id: ward?.db_id ?? 0,
+          street_no: street_no ?? '',
+          street_name: street_name ?? '',
+        }),
+      ),
+    news: siteNews,
   });
-}

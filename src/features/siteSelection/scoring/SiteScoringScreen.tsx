@@ -59,12 +59,13 @@ export function SiteScoringScreen() {
       no: 'Hủy',
       onYes: () =>
         void submit({
-          send: () => saveScoring(db_id, changes),
+          send: () => saveScoring(db_id, criteria, changes),
           notice: 'Cập nhật thành công!',
           onSent: () => {
             setChanges({});
             onScored?.();
           },
+          onFailed: query.reload,
           failure: { fallback: 'Cập nhật thất bại !' },
         }),
     });

@@ -3,8 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EditSiteSelectionScoringMutation } from '@/__generated__/EditSiteSelectionScoringMutation.graphql';
 import type { SiteSelectionScoringQuery } from '@/__generated__/SiteSelectionScoringQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { beforeSending } from '@/data/NoAnswerError';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const scoringQuery = graphql`
@@ -47,16 +48,33 @@ export const keyOf = ({ group, field }: Pick<Criterion, 'group' | 'field'>) => `
 export type Changes = Readonly<Record<string, string>>;
 
 /** Saves the changes over the scores as they are now: a colleague may have set others meanwhile. */
-export async function saveScoring(id: number, changes: Changes) {
-  const { siteSelectionScoring } = await runOperation<SiteSelectionScoringQuery>(scoringQuery, { id }).catch(
-    beforeSending,
-  );
-  if (!siteSelectionScoring?.length) throw new ServiceError();
-  const scoring = siteSelectionScoring.map(({ group, field, site }) => ({
-    group,
-    field,
-    value: (changes[keyOf({ group, field })] ?? site ?? '').replace(',', '.'),
-  }));
-  const answer = await runOperation<EditSiteSelectionScoringMutation>(editMutation, { id, scoring });
-  if (!answer.editSiteSelectionScoring) throw new ServiceError();
+export function saveScoring(id: number, seen: readonly Criterion[], changes: Changes) {
+  const changed = (criteria: readonly Criterion[]) =>
+    criteria.flatMap((criterion) =>
+      keyOf(criterion) in changes ? [[keyOf(criterion), criterion.site ?? '']] : [],
+    );
+  const valueOf = (criterion: Criterion) =>
+    (changes[keyOf(criterion)] ?? criterion.site ?? '').replace(',', '.');
+
+  return changeOnce<readonly Criterion[], readonly Criterion[], true>({
+    name: `scores of site ${id}`,
+    content: changes,
+    look: async () =>
+      (await runOperation<SiteSelectionScoringQuery>(scoringQuery, { id })).siteSelectionScoring,
+    seen,
+    watch: changed,
+    movedOn: 'Điểm bạn vừa sửa đã được người khác đổi. Vui lòng xem lại trước khi lưu.',
+    isDone: (now) => now.every((criterion) => isSame(criterion.site, valueOf(criterion))),
+    send: async (now) =>
+      saysDone(
+        await runOperation<EditSiteSelectionScoringMutation>(editMutation, {
+          id,
+          scoring: now.map((criterion) => ({
+            group: criterion.group,
+            field: criterion.field,
+            value: valueOf(criterion),
+          })),
+        }),
+      ),
+  });
 }

@@ -1,3 +1,6 @@
+import { useState } from 'react';
+
+import { useNews } from '@/data/once/newsOf';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { MapPin } from '@/components/map/MapPin';
 import { referralStatusOf } from '@/config/referralStatus';
@@ -6,8 +9,9 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { MapPosition } from '@/platform/MapView.types';
 
-import { UpdateReferralSiteApi } from '../referral/referralApi';
-import { contentOf, type ReferralSite } from '../referral/ReferralSite';
+import { referralNews } from '../referral/referralNews';
+import { changeReferral } from '../referral/changeReferral';
+import { type ReferralSite } from '../referral/ReferralSite';
 import { PositionPicker } from './PositionPicker';
 
 export interface EditPositionParams {
@@ -20,20 +24,15 @@ export interface EditPositionParams {
 /** Moves proposed premises to where they really are. */
 export function SiteEditPositionScreen() {
   const { params, goBack } = useRoute<'SiteEditPositionScreen'>();
-  const { currentSite: site, coordinate, returnDataFromEditPosition } = params;
+  const { coordinate, returnDataFromEditPosition } = params;
+  const [site, setSite] = useState(params.currentSite);
+  useNews(referralNews, (changed) => changed?.id === site.id && setSite(changed));
   const { ask } = useOverlay();
   const submit = useSubmit();
 
   const save = (position: MapPosition) =>
     submit({
-      // The service takes the whole record, photos included.
-      send: () =>
-        UpdateReferralSiteApi({
-          ...contentOf(site),
-          id: site.id,
-          lat: position.latitude,
-          lng: position.longitude,
-        }),
+      send: () => changeReferral(site, { lat: position.latitude, lng: position.longitude }),
       notice: 'Cập nhật tọa độ mới thành công',
       onSent: () => {
         goBack();

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNews } from '@/data/once/newsOf';
+import { useEdits } from '@/components/utils/useEdits';
 import { Button } from '@/components/buttons/Button';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -20,7 +22,8 @@ import { AreaFields } from '../shared/AreaFields';
 import { DecimalField, SizeField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
 import { withPlaceOnMap } from '../shared/SitePlace';
-import { UpdateReferralSiteApi } from './referralApi';
+import { changeReferral } from './changeReferral';
+import { referralNews } from './referralNews';
 import {
   contentOfForm,
   emptied,
@@ -50,10 +53,11 @@ const facades = fixedList([1, 2, 3, 4], (count) => count);
 /** Proposes premises for a new store, or mends what was proposed. */
 export function ReferralSiteCreateScreen() {
   const { params, goBack } = useRoute<'ReferralSiteCreateScreen'>();
-  const site = params.isEditting ? params.currentSite : undefined;
-  const [form, setForm] = useState(() => (site ? formOf(site) : emptyForm));
-  const [slots, setSlots] = useState(() => (site ? slotsOf(site.location_pictures ?? []) : emptySlots));
-  const change = (part: Partial<ReferralForm>) => setForm((held) => ({ ...held, ...part }));
+  const [site, setSite] = useState(params.isEditting ? params.currentSite : undefined);
+  useNews(referralNews, (changed) => changed && changed.id === site?.id && setSite(changed));
+  const { form, edit: change } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  const [newPhotos, setSlots] = useState(emptySlots);
+  const slots = site ? slotsOf(site.location_pictures ?? []) : newPhotos;
 
   const dispatch = useAppDispatch();
   const { ask, tell } = useOverlay();
@@ -75,8 +79,7 @@ export function ReferralSiteCreateScreen() {
         ]
           .filter(Boolean)
           .join(' '),
-        returnDataFromConfirmCoordinate: (found) =>
-          setForm((held) => ({ ...held, ...withPlaceOnMap(held, found) })),
+        returnDataFromConfirmCoordinate: (found) => change((held) => withPlaceOnMap(held, found)),
       }),
     );
 
@@ -88,7 +91,7 @@ export function ReferralSiteCreateScreen() {
       });
     }
     void submit({
-      send: () => (site ? UpdateReferralSiteApi({ ...content, id: site.id }) : create(content)),
+      send: () => (site ? changeReferral(site, content) : create(content)),
       onSent: () =>
         tell({
           message: site ? 'Mặt bằng đã được cập nhật thành công!' : 'Mặt bằng đã được tạo thành công!',

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useNews } from '@/data/once/newsOf';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -19,6 +20,7 @@ import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { referralNews } from './referralNews';
 import { inMillions } from '../shared/inMillions';
 import { useCall } from '../shared/useCall';
 import { positionOf, type ReferralSite } from './ReferralSite';
@@ -40,6 +42,7 @@ export function ReferralSiteDetailScreen() {
   const { params, goBack } = useRoute<'ReferralSiteDetailScreen'>();
   const { index, roleSS, returnDataFromDetailSite, returnDataFromDetailSiteTemp } = params;
   const [site, setSite] = useState(params.currentSite);
+  useNews(referralNews, (changed) => changed?.id === site.id && setSite(changed));
   const dispatch = useAppDispatch();
   const status = referralStatusOf(site.status);
   const isStaff = roleSS === siteRoles.STAFF;

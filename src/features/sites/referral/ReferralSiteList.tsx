@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useListNews } from '@/components/lists/useListNews';
 import { isFilterSet } from '@/components/filters/isFilterSet';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -11,6 +12,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { referralNews } from './referralNews';
 import { useAddressSearch } from '../shared/useAddressSearch';
 import { GetListReferalSiteApi } from './referralApi';
 import type { ReferralSite } from './ReferralSite';
@@ -39,6 +41,7 @@ export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
     },
   });
   useOnChange(additions, list.refresh);
+  useListNews(referralNews, list);
 
   const search = useAddressSearch(list, ({ id, address }) => [id, address].join(' '));
 

@@ -81,6 +81,25 @@ test('a new position leaves all else as it was, and the form knows it', async ()
   await app.see('Latitude: 10.77000');
 });
 
+test('an edit whose answer got lost is not undone by the next one', async () => {
+  const [site] = referralsOf(context.backend.world);
+  const app = await openScreen('SiteMapScreen');
+  await app.tap('Danh sách');
+  await app.tap('#1400');
+  await app.tap('Sửa');
+  await app.type('Tên chủ nhà', 'Lê Văn Tám');
+  context.backend.fail(`${SENT}/:id`, 'lost', 1);
+  await app.tap('Cập nhật');
+  await app.tap('Xác nhận');
+  await app.tap('#1400');
+  await app.tap('Sửa vị trí trên bản đồ');
+  await moveMapTo({ latitude: 10.77, longitude: 106.69 });
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('Cập nhật tọa độ mới thành công');
+  expect(site!.owner_name).toBe('Lê Văn Tám');
+});
+
 test('the name of an owner raises the reward, also when it is added later', async () => {
   const referrals = referralsOf(context.backend.world);
   referrals.splice(1);

@@ -1,5 +1,7 @@
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
+import { referralNews } from './referralNews';
 import { CreateReferralSiteApi, GetListReferalSiteApi } from './referralApi';
 import type { ReferralContent, ReferralSite } from './ReferralSite';
 
@@ -9,8 +11,9 @@ export const useReferralCreation = () =>
     name: 'referral',
     what: 'mặt bằng',
     idOf: ({ id }) => Number(id ?? 0),
-    loadPage: async ({ page, limit }) => (await GetListReferalSiteApi({ page, per_page: limit })).data ?? [],
-    isOwn: ({ ward_id, street_no, street_name }, sent) =>
-      ward_id === sent.ward_id && street_no === sent.street_no && street_name === sent.street_name,
+    loadPage: async ({ page, limit }, { district_id }) =>
+      (await GetListReferalSiteApi({ page, per_page: limit, 'filter[district_id]': district_id })).data ?? [],
+    isOwn: (site, { ward_id, street_no, street_name }) => isSame(site, { ward_id, street_no, street_name }),
     send: CreateReferralSiteApi,
+    news: referralNews,
   });
