@@ -20,6 +20,7 @@ const infoRegion: Region = {
   created_at: 1_766_365_200,
   status: 1,
   quantity: 5,
+  confirmer_id: null,
   product_ids: [1, 2, 3, 4, 5].map((id) => `FinanceProduct-${id}`),
 };
 

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
+import { driversOf } from '../../../backend/features/slips/driversOf';
 import { slipsOf } from '../../../backend/features/slips/slipsOf';
 import { openScreen } from '../../../jest/openScreen';
 import { withBackend } from '../../../jest/withBackend';
@@ -94,11 +95,44 @@ describe('at the warehouse', () => {
     await app.see(/^Phiếu vừa được người khác cập nhật/);
     expect(calls(EDIT)).toHaveLength(0);
     await app.tap('Đóng');
-    await app.see('Người khác vừa cập nhật phiếu thành:');
+    await app.see('Phiếu vừa được cập nhật thành:');
     await app.see(/ 99 Nhựa nhỏ$/);
     await app.tap('Tiếp tục');
     await app.see(`Đã sửa phiếu ${newest().code}`);
     expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
+  });
+
+  test('an edit leaves alone what a colleague has changed meanwhile, where nothing was typed', async () => {
+    const app = await open();
+    await actOn(app, 'Sửa phiếu hàng');
+    await app.tap('Tiếp tục');
+    await app.type('Carton, điểm giao 1', '40');
+    await app.tap('Tiếp tục');
+    await readSlip();
+    const driver = driversOf(current.backend.world).find(({ db_id }) => db_id !== newest().shipper?.db_id)!;
+    newest().shipper = driver;
+    await app.tap('Tiếp tục');
+    await app.tap('Đóng');
+    await app.tap('Tiếp tục');
+    await app.see(`Đã sửa phiếu ${newest().code}`);
+    expect(newest().shipper).toBe(driver);
+    expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
+  });
+
+  test('a slip that a colleague has cancelled is shown so, and no longer said to be replaced', async () => {
+    const app = await open();
+    await actOn(app, 'Sửa phiếu hàng');
+    await app.tap('Tiếp tục');
+    await app.type('Carton, điểm giao 1', '40');
+    await app.tap('Tiếp tục');
+    await readSlip();
+    newest().db_status = CANCELLED;
+    await app.tap('Tiếp tục');
+    await app.tap('Đóng');
+    await app.see('Phiếu này không còn sửa được nữa.');
+    await app.tap('Tiếp tục');
+    expect(calls(EDIT)).toHaveLength(0);
+    expect(calls('ListExportWHScreenQuery')).toHaveLength(3);
   });
 
   test("the phone's way back asks before a slip is given up", async () => {
@@ -186,5 +220,23 @@ describe('at a store', () => {
     expect(app.sees('Xác nhận')).toBe(false);
     expect(part.db_status).toBe(COMPLETED);
     expect(part.parent!.db_status).toBeGreaterThan(NEW);
+  });
+
+  test('counts that the store has not seen are shown, not confirmed', async () => {
+    const parts = slipsOf(current.backend.world)
+      .runs.flatMap((run) => run.childrenWarehouseReceiveTransferTrackings)
+      .filter(({ store }) => store.code === 'HCM001');
+    const part = parts.find(({ db_status }) => db_status === NEW)!;
+    for (const other of parts) if (other !== part) other.db_status = COMPLETED;
+    const app = await openScreen('ImportWHScreen');
+    await app.see('Xác nhận');
+    part.large_plastic_quantity = 52;
+    await app.tap('Xác nhận');
+    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    expect(part.db_status).toBe(NEW);
+    await app.tap('Đóng');
+    await app.see('52');
+    await app.tap('Xác nhận');
+    await app.see(`Đã nhận phiếu ${part.code}`);
   });
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { filterLabel } from '@/components/buttons/filterLabel';
 import { Colors } from '@/config/theme/Colors';
 
 interface Props {
@@ -17,6 +18,7 @@ export const SlipFilterButton = ({ isFiltered, onPress }: Props) => (
       color={Colors.blue}
       materialIcon="filter-variant"
       text="Bộ lọc"
+      label={filterLabel(isFiltered)}
       onPress={onPress}
       style={styles.pill}
     />

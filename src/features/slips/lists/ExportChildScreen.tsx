@@ -1,7 +1,6 @@
 import { IconText } from '@/components/details/IconText';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { Colors } from '@/config/theme/Colors';
 import { useRoute } from '@/navigation/useRoute';
 
 import { SlipPartCard } from '../shared/SlipPartCard';
@@ -24,7 +23,6 @@ export function ExportChildScreen() {
               materialIcon="map-marker-outline"
               text={[part.store?.name, part.store?.province, part.store?.district].filter(Boolean).join(',')}
               numberOfLines={2}
-              color={Colors.charcoal_grey}
             />
           </SlipPartCard>
         ))}

@@ -7,6 +7,7 @@ import { IconText } from '@/components/details/IconText';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
@@ -20,6 +21,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { slipSearchOf, type SlipFilter } from '../filter/SlipFilter';
 import { SlipFilterButton } from '../filter/SlipFilterButton';
 import { SlipPartCard } from '../shared/SlipPartCard';
+import { slipNews } from '../shared/slipNews';
 import { importSlipsQuery, type ImportSlip } from '../shared/slipQueries';
 import { completeSlip } from './completeSlip';
 
@@ -33,6 +35,7 @@ export function ImportWHScreen() {
     { store_id: store?.db_id, ...slipSearchOf(filter) },
     { field: 'warehouseReceiveTransferTracking', limit: 10, skip: !store },
   );
+  useListNews(slipNews, slips);
   const count = slips.beside?.countWarehouseReceiveTransferTracking?.count;
   const dispatch = useAppDispatch();
   const submit = useSubmit();
@@ -41,8 +44,6 @@ export function ImportWHScreen() {
     submit({
       send: () => (store ? completeSlip(store.db_id, slip) : undefined),
       notice: `Đã nhận phiếu ${slip.code}`,
-      onSent: (changed) => slips.changeRow(changed.db_id, changed),
-      onFailed: slips.refresh,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 
@@ -80,7 +81,6 @@ export function ImportWHScreen() {
                 <IconText
                   materialIcon="truck-outline"
                   text={slip.shipper?.name ?? 'Chưa có shipper nào'}
-                  color={Colors.charcoal_grey}
                 />
               </SlipPartCard>
             )}

@@ -42,12 +42,10 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
           <IconText
             materialIcon="truck-outline"
             text={shipper ? `${shipper.license_plate_number} - ${shipper.name}` : 'Chưa có shipper'}
-            color={Colors.charcoal_grey}
           />
           <IconText
             materialIcon="map-marker-outline"
             text={formatStoreName(getStoresDifferentFrom(partsOf(slip)))}
-            color={Colors.charcoal_grey}
           />
         </Touchable>
         {onPressAction ? (

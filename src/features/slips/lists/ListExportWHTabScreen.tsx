@@ -8,6 +8,7 @@ import { Fab } from '@/components/buttons/Fab';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { EmptyView } from '@/components/states/EmptyView';
@@ -21,7 +22,8 @@ import type { StoreRecord } from '@/store/user/Employee';
 
 import { slipSearchOf, type SlipFilter } from '../filter/SlipFilter';
 import { SlipFilterButton } from '../filter/SlipFilterButton';
-import { exportSlipsQuery, type Slip } from '../shared/slipQueries';
+import { slipNews } from '../shared/slipNews';
+import { EDIT, exportSlipsQuery, type Slip } from '../shared/slipQueries';
 import { cancelSlip } from './cancelSlip';
 import { ItemExportWH } from './ItemExportWH';
 import { ModalLogExport } from './ModalLogExport';
@@ -72,22 +74,14 @@ function ExportSlips({ store }: { store: StoreRecord }) {
   const dispatch = useAppDispatch();
   const submit = useSubmit();
 
-  /** A slip may stand in both lists, and a list may be of yesterday. */
-  function takeOver(slip: Slip) {
-    for (const list of [todays, earlier]) list.changeRow(slip.db_id, slip);
-  }
-  function refresh() {
-    todays.refresh();
-    earlier.refresh();
-  }
+  // A slip may stand in both lists, and a list may be of yesterday.
+  useListNews(slipNews, todays);
+  useListNews(slipNews, earlier);
 
   const create = () =>
     dispatch(
       actions.navCreateExportWHScreen({
-        onCreateSuccess: () => {
-          todays.refresh();
-          tabs.current?.open(0);
-        },
+        onCreateSuccess: () => tabs.current?.open(0),
       }),
     );
 
@@ -95,23 +89,15 @@ function ExportSlips({ store }: { store: StoreRecord }) {
     submit({
       send: () => cancelSlip(store.db_id, slip),
       notice: `Đã huỷ phiếu ${slip.code}`,
-      onSent: takeOver,
-      onFailed: refresh,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 
   const actionsOn = (slip: Slip) =>
     [
       {
-        right: 'editWarehouseReceiveTransferTracking',
+        right: EDIT,
         text: 'Sửa phiếu hàng',
-        onPress: () =>
-          dispatch(
-            actions.navCreateExportWHScreen({
-              warehouseReceiveTransferTracking: slip,
-              onEditExportSuccess: takeOver,
-            }),
-          ),
+        onPress: () => dispatch(actions.navCreateExportWHScreen({ warehouseReceiveTransferTracking: slip })),
       },
       {
         right: 'cancelWarehouseReceiveTransferTracking',

@@ -5,7 +5,7 @@ import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 
 import { changeSlip } from '../shared/changeSlip';
-import { exportSlipNow } from '../shared/exportSlipNow';
+import { exportSlipNow } from '../shared/slipNow';
 import type { Slip } from '../shared/slipQueries';
 
 const mutation = graphql`
@@ -17,10 +17,10 @@ const mutation = graphql`
 `;
 
 export const cancelSlip = (storeId: number, slip: Slip) =>
-  changeSlip({
-    name: 'cancel',
-    seen: slip,
-    slipNow: () => exportSlipNow(storeId, slip),
+  changeSlip(slip, {
+    name: 'cancellation',
+    content: null,
+    look: () => exportSlipNow(storeId, slip),
     isDone: ({ db_status }) => db_status === STATUS_EXPORT_DELIVERY.CANCELLED,
     send: async () =>
       (

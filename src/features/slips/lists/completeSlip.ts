@@ -1,13 +1,13 @@
 import { graphql } from 'relay-runtime';
 
 import type { CompleteWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CompleteWarehouseReceiveTransferTrackingMutation.graphql';
-import type { ImportWHScreenQuery } from '@/__generated__/ImportWHScreenQuery.graphql';
 import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
+import { isSame } from '@/data/once/isSame';
 
 import { changeSlip } from '../shared/changeSlip';
-import { dayOfSlip } from '../shared/exportSlipNow';
-import { importSlipsQuery, type ImportSlip } from '../shared/slipQueries';
+import { importSlipNow } from '../shared/slipNow';
+import type { ImportSlip } from '../shared/slipQueries';
 
 const mutation = graphql`
   mutation CompleteWarehouseReceiveTransferTrackingMutation($tracking_id: Int!) {
@@ -22,17 +22,12 @@ const mutation = graphql`
 
 /** The store has received what the slip says. */
 export const completeSlip = (storeId: number, slip: ImportSlip) =>
-  changeSlip<ImportSlip>({
-    name: 'complete',
-    seen: slip,
-    slipNow: async () => {
-      const answer = await runOperation<ImportWHScreenQuery>(importSlipsQuery, {
-        store_id: storeId,
-        ...dayOfSlip(slip),
-      });
-      return answer.warehouseReceiveTransferTracking?.find(({ db_id }) => db_id === slip.db_id);
-    },
-    isDone: ({ db_status }) => db_status === STATUS_EXPORT_DELIVERY.COMPLETED,
+  changeSlip(slip, {
+    name: 'completion',
+    content: null,
+    look: () => importSlipNow(storeId, slip),
+    isDone: ({ db_status, ...now }) =>
+      db_status === STATUS_EXPORT_DELIVERY.COMPLETED && isSame(countsOf(now), countsOf(slip)),
     send: async () =>
       (
         await runOperation<CompleteWarehouseReceiveTransferTrackingMutation>(mutation, {
@@ -40,3 +35,11 @@ export const completeSlip = (storeId: number, slip: ImportSlip) =>
         })
       ).completeWarehouseReceiveTransferTracking,
   });
+
+type Counts = Pick<ImportSlip, 'quantity' | 'large_plastic_quantity' | 'small_plastic_quantity'>;
+
+const countsOf = ({ quantity, large_plastic_quantity, small_plastic_quantity }: Counts) => ({
+  quantity,
+  large_plastic_quantity,
+  small_plastic_quantity,
+});

@@ -1,56 +1,27 @@
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
 
-import { partsOf, type Slip } from './slipQueries';
+import { contentsOf } from './contentsOf';
+import { slipNews } from './slipNews';
+import type { ImportSlip, Slip } from './slipQueries';
 
-/** A colleague was faster: nothing was sent, so that the slip can be looked at first. */
-export class SlipMovedError<Row> extends ServiceError {
-  constructor(readonly slip: Row | undefined) {
-    super('Phiếu vừa được người khác cập nhật. Vui lòng xem lại trước khi thực hiện.');
-  }
-}
+type Step<Row extends Slip> = Pick<Change<Row, Row>, 'name' | 'content' | 'look' | 'isDone' | 'send'>;
 
-/** Who drives, and what goes to which store, as the service takes it. */
-export const contentsOf = (slip: Slip) => ({
-  shipper_id: slip.shipper?.db_id ?? null,
-  details: partsOf(slip).map((part) => ({
-    store_id: part.store?.db_id ?? 0,
-    quantity: part.quantity ?? 0,
-    large_plastic_quantity: part.large_plastic_quantity ?? 0,
-    small_plastic_quantity: part.small_plastic_quantity ?? 0,
-  })),
+/** What a slip says: one that comes to a store has counts of its own, in place of its parts'. */
+const seenOf = (slip: Slip & Partial<ImportSlip>) => ({
+  db_status: slip.db_status,
+  quantity: slip.quantity,
+  large_plastic_quantity: slip.large_plastic_quantity,
+  small_plastic_quantity: slip.small_plastic_quantity,
+  ...contentsOf(slip),
 });
 
-export type SlipContents = ReturnType<typeof contentsOf>;
-
-export const holds = (slip: Slip, contents: SlipContents) =>
-  JSON.stringify(contentsOf(slip)) === JSON.stringify(contents);
-
-interface Change<Row> {
-  /** The same name means the same change. */
-  name: string;
-  /** The slip as the employee sees it. */
-  seen: Row;
-  slipNow: () => Promise<Row | undefined>;
-  isDone: (slip: Row) => boolean;
-  send: () => Promise<Row | null | undefined>;
-}
-
-/** Changes a slip once, and only if no colleague has changed it meanwhile. */
-export const changeSlip = <Row extends Slip>({ name, seen, slipNow, isDone, send }: Change<Row>) =>
-  sendOnce<Row>({
-    name: `${name} slip ${seen.db_id}`,
-    send: async () => {
-      const now = await slipNow().catch(beforeSending);
-      if (!now || now.db_status !== seen.db_status || !holds(now, contentsOf(seen)))
-        throw new SlipMovedError(now);
-      const changed = await send();
-      if (!changed) throw new ServiceError();
-      return changed;
-    },
-    findDone: async () => {
-      const now = await slipNow();
-      return now && isDone(now) ? now : null;
-    },
+/** What is common to all changes of a slip. */
+export const changeSlip = <Row extends Slip>(seen: Row, step: Step<Row>) =>
+  changeOnce<Row, Row>({
+    ...step,
+    name: `${step.name} of slip ${seen.db_id}`,
+    seen,
+    watch: seenOf,
+    movedOn: 'Phiếu vừa được người khác cập nhật. Vui lòng xem lại trước khi thực hiện.',
+    news: slipNews,
   });

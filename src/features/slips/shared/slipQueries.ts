@@ -76,3 +76,7 @@ export type SlipPart = NonNullable<NonNullable<Slip['childrenWarehouseReceiveTra
 
 export const partsOf = (slip: Slip): readonly SlipPart[] =>
   (slip.childrenWarehouseReceiveTransferTrackings ?? []).filter((part) => part != null);
+
+export const EDIT = 'editWarehouseReceiveTransferTracking';
+
+export const mayEdit = ({ apiPermissions }: Slip) => apiPermissions?.includes(EDIT) ?? false;

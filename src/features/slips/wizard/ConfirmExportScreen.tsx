@@ -13,7 +13,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
-import type { Slip } from '../shared/slipQueries';
+import { mayEdit, type Slip } from '../shared/slipQueries';
 import { destinationsOf, type Destination } from './Destination';
 import { ItemExportResult } from './ItemExportResult';
 
@@ -33,7 +33,7 @@ export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props)
     <ScrollBody contentContainerStyle={styles.page}>
       {moved ? (
         <>
-          <SpokenText color={Colors.red2}>Người khác vừa cập nhật phiếu thành:</SpokenText>
+          <SpokenText color={Colors.red2}>Phiếu vừa được cập nhật thành:</SpokenText>
           <ItemExportResult
             title={moved.code}
             driver={moved.shipper}
@@ -42,7 +42,11 @@ export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props)
           >
             <StatusChip {...lookOfSlip(moved)} />
           </ItemExportResult>
-          <Text color={Colors.red2}>Nếu bạn tiếp tục, phiếu sẽ được thay bằng nội dung dưới đây.</Text>
+          <Text color={Colors.red2}>
+            {mayEdit(moved)
+              ? 'Nếu bạn tiếp tục, phiếu sẽ được thay bằng nội dung dưới đây.'
+              : 'Phiếu này không còn sửa được nữa.'}
+          </Text>
         </>
       ) : null}
       <Text size={FontSizes.h18} color={Colors.dark} style={styles.prompt}>

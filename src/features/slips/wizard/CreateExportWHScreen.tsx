@@ -7,6 +7,8 @@ import { FootBar } from '@/components/frame/FootBar';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
 import { Colors } from '@/config/theme/Colors';
+import { useEdits } from '@/components/utils/useEdits';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -14,8 +16,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
-import { holds, SlipMovedError } from '../shared/changeSlip';
-import type { Slip } from '../shared/slipQueries';
+import { holds } from '../shared/contentsOf';
+import { mayEdit, type Slip } from '../shared/slipQueries';
 import { ChooseDriverScreen } from './ChooseDriverScreen';
 import { ChooseStoreScreen } from './ChooseStoreScreen';
 import { ConfirmExportScreen } from './ConfirmExportScreen';
@@ -27,8 +29,11 @@ export interface SlipFormParams {
   /** The slip to change; without one, a new slip is written. */
   warehouseReceiveTransferTracking?: Slip;
   onCreateSuccess?: (slip: CreatedSlip) => void;
-  /** Given the slip as it is now: edited, or changed by a colleague meanwhile. */
-  onEditExportSuccess?: (slip: Slip) => void;
+}
+
+interface SlipForm {
+  driver: Driver | null;
+  choseStores: readonly Destination[];
 }
 
 const steps = ['Chọn tài xế', 'Chọn cửa hàng', 'Xác nhận'];
@@ -39,43 +44,41 @@ const UNREAD = 500;
 /** Writes a dispatch slip, or changes one, in three steps. */
 export function CreateExportWHScreen() {
   const { params, goBack } = useRoute<'CreateExportWHScreen'>();
-  const { warehouseReceiveTransferTracking: slip, onCreateSuccess, onEditExportSuccess } = params;
+  const { warehouseReceiveTransferTracking: slip, onCreateSuccess } = params;
   const store = useAppSelector(({ user }) => user.store);
   const [step, setStep] = useState({ position: 0, since: 0 });
-  const [driver, setDriver] = useState<Driver | null>(slip?.shipper ?? null);
-  const [choseStores, setChoseStores] = useState<readonly Destination[]>(slip ? destinationsOf(slip) : []);
   /** What the employee knows of the slip: more, once a colleague's change was shown. */
   const [seen, setSeen] = useState(slip);
+  const { form, edit } = useEdits<SlipForm>({
+    driver: seen?.shipper ?? null,
+    choseStores: seen ? destinationsOf(seen) : [],
+  });
+  const { driver, choseStores } = form;
   const create = useCreateSlip(store?.db_id);
   const submit = useSubmit();
   const { tell } = useOverlay();
 
   const details = detailsOf(choseStores);
   const contents = { shipper_id: driver?.db_id ?? null, details };
-  useConfirmLeave(slip ? !holds(slip, contents) : driver !== null || choseStores.length > 0);
+  useConfirmLeave(seen ? !holds(seen, contents) : driver !== null || choseStores.length > 0);
   const moveTo = (position: number) => setStep({ position, since: Date.now() });
 
   function send() {
     if (!store) return void tell({ message: 'Bạn chưa cập nhật cửa hàng' });
     if (details.length === 0) return void tell({ message: 'Bạn chưa chọn cửa hàng' });
-    return seen
-      ? editSlip(store.db_id, seen, contents).then((edited) => () => onEditExportSuccess?.(edited))
-      : create(contents).then((created) => () => onCreateSuccess?.(created));
+    return seen ? editSlip(store.db_id, seen, contents) : create(contents);
   }
 
   const confirm = () =>
     submit({
       send,
       notice: slip ? `Đã sửa phiếu ${slip.code}` : 'Đã tạo phiếu xuất hàng',
-      onSent: (tellList) => {
-        tellList();
+      onSent: (sent) => {
+        if (!slip) onCreateSuccess?.(sent);
         goBack();
       },
       onFailed: (error) => {
-        if (!(error instanceof SlipMovedError) || !error.slip) return;
-        const now = error.slip as Slip;
-        setSeen(now);
-        onEditExportSuccess?.(now);
+        if (error instanceof MovedOnError) setSeen(error.now as Slip);
       },
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
@@ -99,9 +102,14 @@ export function CreateExportWHScreen() {
         }
       />
       <View style={styles.step}>
-        {step.position === 0 ? <ChooseDriverScreen driver={driver} onSelectDriver={setDriver} /> : null}
+        {step.position === 0 ? (
+          <ChooseDriverScreen driver={driver} onSelectDriver={(chosen) => edit({ driver: chosen })} />
+        ) : null}
         {step.position === 1 ? (
-          <ChooseStoreScreen choseStores={choseStores} onChooseStore={setChoseStores} />
+          <ChooseStoreScreen
+            choseStores={choseStores}
+            onChooseStore={(change) => edit((last) => ({ choseStores: change(last.choseStores) }))}
+          />
         ) : null}
         {step.position === REVIEW ? (
           <ConfirmExportScreen
@@ -118,7 +126,11 @@ export function CreateExportWHScreen() {
           text={step.position === 0 ? 'Huỷ' : 'Quay lại'}
           onPress={step.position === 0 ? goBack : () => moveTo(step.position - 1)}
         />
-        <Button text="Tiếp tục" onPress={goOn} />
+        <Button
+          text="Tiếp tục"
+          disabled={step.position === REVIEW && seen !== undefined && !mayEdit(seen)}
+          onPress={goOn}
+        />
       </FootBar>
     </Page>
   );

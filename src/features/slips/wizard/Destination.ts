@@ -1,6 +1,6 @@
 import type { StoreRecord } from '@/store/user/Employee';
 
-import type { SlipContents } from '../shared/changeSlip';
+import type { SlipContents } from '../shared/contentsOf';
 import { partsOf, type Slip } from '../shared/slipQueries';
 
 /** The counts of a destination, with the words for their units. */

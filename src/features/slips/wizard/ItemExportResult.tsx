@@ -5,7 +5,6 @@ import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
-import { Colors } from '@/config/theme/Colors';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';
@@ -26,12 +25,10 @@ export const ItemExportResult = ({ title, driver, choseStores, color, children }
     <IconText
       materialIcon="truck-outline"
       text={driver ? `${driver.license_plate_number} - ${driver.name}` : ''}
-      color={Colors.charcoal_grey}
     />
     <IconText
       materialIcon="map-marker-outline"
       text={formatStoreName(getStoresDifferentFrom(choseStores))}
-      color={Colors.charcoal_grey}
     />
     {choseStores.map((destination, index) =>
       destination.store ? (

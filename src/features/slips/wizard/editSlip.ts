@@ -3,8 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EditWarehouseReceiveTransferTrackingMutation } from '@/__generated__/EditWarehouseReceiveTransferTrackingMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 
-import { changeSlip, holds, type SlipContents } from '../shared/changeSlip';
-import { exportSlipNow } from '../shared/exportSlipNow';
+import { changeSlip } from '../shared/changeSlip';
+import { holds, type SlipContents } from '../shared/contentsOf';
+import { exportSlipNow } from '../shared/slipNow';
 import type { Slip } from '../shared/slipQueries';
 
 const mutation = graphql`
@@ -24,10 +25,10 @@ const mutation = graphql`
 `;
 
 export const editSlip = (storeId: number, slip: Slip, contents: SlipContents) =>
-  changeSlip({
-    name: `edit to ${JSON.stringify(contents)}`,
-    seen: slip,
-    slipNow: () => exportSlipNow(storeId, slip),
+  changeSlip(slip, {
+    name: 'edit',
+    content: contents,
+    look: () => exportSlipNow(storeId, slip),
     isDone: (now) => holds(now, contents),
     send: async () =>
       (

@@ -4,10 +4,12 @@ import { graphql } from 'relay-runtime';
 import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CreateWarehouseReceiveTransferTrackingMutation.graphql';
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { ServiceError } from '@/data/ServiceError';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
+import { useAppSelector } from '@/store/hooks';
 
-import { holds, type SlipContents } from '../shared/changeSlip';
+import { holds, type SlipContents } from '../shared/contentsOf';
+import { slipNews } from '../shared/slipNews';
 import { exportSlipsQuery, type Slip } from '../shared/slipQueries';
 
 const mutation = graphql`
@@ -52,16 +54,17 @@ const mutation = graphql`
 export type CreatedSlip = Pick<Slip, 'db_id' | 'created_at'>;
 
 /** Writes a new slip for a store, once. */
-export const useCreateSlip = (storeId: number | undefined) =>
-  useCreateOnce<SlipContents, CreatedSlip>({
-    name: `slip of store ${storeId}`,
+export function useCreateSlip(store_id: number | undefined) {
+  const employee = useAppSelector(({ user }) => user.db_id);
+  return useCreateOnce<SlipContents, CreatedSlip>({
+    name: `slip of store ${store_id}`,
     what: 'phiếu',
     idOf: ({ db_id }) => db_id,
     loadPage: async (place) => {
       const { warehouseReceiveTransferTracking: slips } = await runOperation<ListExportWHScreenQuery>(
         exportSlipsQuery,
         {
-          store_id: storeId,
+          store_id,
           // A slip may have been sent just before midnight.
           created_at_greater_than_equal: dayjs().subtract(1, 'day').format('YYYY-MM-DD'),
           ...place,
@@ -69,14 +72,17 @@ export const useCreateSlip = (storeId: number | undefined) =>
       );
       return slips ?? [];
     },
-    isOwn: (slip, contents) => holds(slip as Slip, contents),
-    send: async (contents) => {
-      const { createWarehouseReceiveTransferTracking: created } =
-        await runOperation<CreateWarehouseReceiveTransferTrackingMutation>(mutation, {
-          store_id: storeId!,
-          ...contents,
-        });
-      if (!created) throw new ServiceError();
-      return created;
+    isOwn: (created, contents) => {
+      const slip = created as Slip;
+      return isSame(slip.user?.db_id, employee) && holds(slip, contents);
     },
+    send: async (contents) => {
+      const answer = await runOperation<CreateWarehouseReceiveTransferTrackingMutation>(mutation, {
+        store_id: store_id!,
+        ...contents,
+      });
+      return answer.createWarehouseReceiveTransferTracking;
+    },
+    news: slipNews,
   });
+}
