@@ -59,12 +59,12 @@ export const approveShift = (seen: StaffShift, description: string) =>
       return answer.manageStoreUserWorkingShift?.[0];
     },
     seen,
-    watch: (shift) => [
-      waits(shift),
-      shift.db_status,
-      shift.storeUserWorkingConfirmation?.description,
-      shift.storeUserWorkingShiftTrackings,
-    ],
+    watch: (shift) => ({
+      isWaiting: waits(shift),
+      status: shift.db_status,
+      request: shift.storeUserWorkingConfirmation,
+      events: shift.storeUserWorkingShiftTrackings,
+    }),
     isDone: (now) => !waits(now) && isSame(now.confirmed_reason, description),
     send: async (before) => {
       const answer = await runOperation<CompleteStoreUserWokringShiftMutation>(mutation, {

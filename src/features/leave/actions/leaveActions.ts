@@ -30,8 +30,8 @@ interface LeaveAction {
   /** It is about the certificate, so it stands beside its photos and not among the decisions. */
   isAboutPhotos?: boolean;
   mutation: GraphQLTaggedNode;
-  /** Whether the request, as it is now, shows that this was done to it. */
-  isDone: (now: SeenRequest, seen: SeenRequest) => boolean;
+  /** Whether the request, as it is now, shows that this was done to it; that sent photos are there is seen elsewhere. */
+  isDone: (now: SeenRequest) => boolean;
 }
 
 const leadsTo =
@@ -40,8 +40,7 @@ const leadsTo =
     db_status === status;
 
 /** Tells photos from others by their addresses, less what a service may sign these with anew at each answer. */
-export const photosOf = ({ images }: SeenRequest) =>
-  (images ?? []).map((address) => address.split('?')[0]).join();
+export const photosOf = ({ images }: SeenRequest) => (images ?? []).map((address) => address.split('?')[0]!);
 
 const table = {
   cancelStoreDateOffRequest: {
@@ -59,7 +58,7 @@ const table = {
     buttonColor: Colors.blue,
     isAboutPhotos: true,
     mutation: uploadAttachment,
-    isDone: (now, seen) => photosOf(now) !== '' && photosOf(now) !== photosOf(seen),
+    isDone: (now) => photosOf(now).length > 0,
   },
   manageCancelStoreDateOffRequest: {
     side: 'managed',
@@ -101,7 +100,7 @@ const table = {
     buttonColor: Colors.red,
     isAboutPhotos: true,
     mutation: removeAttachment,
-    isDone: (now) => photosOf(now) === '',
+    isDone: (now) => photosOf(now).length === 0,
   },
   firstApproveStoreDateOffRequest: {
     side: 'managed',

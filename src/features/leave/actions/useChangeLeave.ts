@@ -1,31 +1,42 @@
-import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { currentSession } from '@/data/authFailure';
+import { runOperation } from '@/data/graphql/runOperation';
+import { changeOnce } from '@/data/once/changeOnce';
 import type { UploadFile } from '@/platform/UploadFile';
-import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
 
-import { askLeaveRequest } from '../leaveQueries';
-import { changeLeave, type ChangedRequest } from './changeLeave';
-import { leaveActions, type LeaveActionName, type SeenRequest } from './leaveActions';
+import { askLeaveRequest, type LeaveRequest } from '../leaveQueries';
+import { useTellLeave } from '../useLeaveNews';
+import { leaveActions, photosOf, type LeaveActionName, type SeenRequest } from './leaveActions';
 
-/** Changes a request, and lets every open leave screen know what has become of it. */
+/** The answer to an action says nothing of when the request was filed. */
+type ChangedRequest = Omit<LeaveRequest, 'created_at'>;
+
+/** Does something to a request, with the photos of a certificate perhaps, and gives it as it is then. */
 export function useChangeLeave() {
-  const dispatch = useAppDispatch();
+  const news = useTellLeave();
 
-  return async (name: LeaveActionName, request: SeenRequest, photos?: readonly UploadFile[]) => {
-    const session = currentSession();
-    const publish = (itemResponse: ChangedRequest | null) => {
-      // What comes after a sign-out must not stay on the phone.
-      if (itemResponse && session === currentSession()) dispatch(actions.dayOffSetProps({ itemResponse }));
-    };
-    try {
-      publish(await changeLeave(name, request, photos));
-    } catch (error) {
-      // Somebody may have been faster: the request is shown as it is now.
-      if (!isAlreadyShown(error)) {
-        void askLeaveRequest(leaveActions[name].side, request.db_id).then(publish, () => {});
-      }
-      throw error;
-    }
+  return (name: LeaveActionName, seen: SeenRequest, photos: readonly UploadFile[] = []) => {
+    const { side, mutation, isDone } = leaveActions[name];
+    return changeOnce<SeenRequest, LeaveRequest>({
+      name: `${name} of ${seen.db_id}`,
+      content: photos.map((photo) => photo.name),
+      look: () => askLeaveRequest(side, seen.db_id),
+      seen,
+      watch: (request) => ({
+        status: request.db_status,
+        certificate: request.db_verify_status,
+        photos: photosOf(request),
+      }),
+      markOf: photosOf,
+      isDone: (now, before) => {
+        const isNew = (address: string) => !(before as readonly string[]).includes(address);
+        return isDone(now) && photosOf(now).filter(isNew).length === photos.length;
+      },
+      send: async (before) => {
+        const answer = await runOperation(mutation, { request: seen.db_id }, photos);
+        const changed = (answer as Partial<Record<LeaveActionName, ChangedRequest>>)[name];
+        return changed && { ...before, ...changed };
+      },
+      movedOn: 'Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.',
+      news,
+    });
   };
 }

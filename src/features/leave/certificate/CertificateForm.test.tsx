@@ -62,6 +62,6 @@ test('a page that was added since then does not count as sent with them', async 
   await app.tap('Thư viện');
   await app.see('Xem ảnh 2');
   await app.tap('Gửi xác thực');
-  await app.see('Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.');
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
   expect(request.images).toEqual([expect.stringContaining('trang-1')]);
 });

@@ -41,12 +41,10 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
   const change = useChangeLeave();
   const submit = useSubmit();
   useConfirmLeave(!isSent && photos.length > 0);
-  useLeaveNews((news) => {
-    if (news.db_id !== request.db_id) return;
-    // Photos other than these tell that a lost answer was a success, also at the next try.
-    const { images } = request;
-    setRequest({ ...request, ...news, ...(isManager ? null : { images }) });
-  });
+  useLeaveNews(
+    (news) => news.db_id === request.db_id && setRequest({ ...request, ...news }),
+    () => {},
+  );
 
   if (isSent) return <CertificateSent onClose={goBack} />;
 

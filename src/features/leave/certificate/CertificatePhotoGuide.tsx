@@ -30,7 +30,6 @@ export const CertificatePhotoGuide = ({ onContinue, onClose }: Props) => (
           key={rule}
           materialIcon="check"
           iconColor={Colors.green}
-          color={Colors.charcoal_grey}
           size={FontSizes.medium}
           text={rule}
         />

@@ -11,7 +11,7 @@ import { LeaveDetailCard } from './LeaveDetailCard';
 
 /** A notification that leads here brings its own ids along; nothing reads them. */
 export interface LeaveDetailParams {
-  db_id: number;
+  db_id?: number;
 }
 
 interface Props {
@@ -25,10 +25,10 @@ interface Props {
 /** One leave request, as it is at this moment. */
 export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
   const { db_id } = useRoute<'DayOffDetailScreen'>().params;
-  const query = useRestQuery(({ id }) => askLeaveRequest(side, id), { id: db_id });
+  const query = useRestQuery(async ({ id }) => (id ? askLeaveRequest(side, id) : null), { id: db_id });
   useLeaveNews((request) => {
     if (query.data && request.db_id === db_id) query.takeOver({ ...query.data, ...request });
-  });
+  }, query.reload);
   return (
     <ScreenFrame title="Chi tiết đơn nghỉ phép">
       <RecordView query={query} record={query.data} emptyText="Không tìm thấy đơn nghỉ phép">

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { CANCELLED } from '@/config/leaveStatus';
@@ -51,21 +52,42 @@ test('a substitute who was taken out of the field again is not sent', async () =
   await app.type('Người thay thế', '1000');
   await app.see(/^10001 - /);
   await app.tap('Gửi đơn');
+  await app.see('Chọn một người trong danh sách, hoặc để trống');
+  await app.tap('Xoá Người thay thế');
+  await app.tap('Gửi đơn');
   await app.see('Tạo thành công');
   expect(requests().at(-1)).toMatchObject({ personInCharge: null });
 });
 
 test('a substitute who was chosen after the answer got lost does not count as filed', async () => {
+  const { backend } = current;
+  const before = requests().length;
   const app = await openForm();
-  current.backend.fail('CreateStoreDateOffRequestMutation', 'lost', 1);
-  current.backend.fail('StoreDateOffRequestQuery', 'offline', 1);
+  backend.fail('CreateStoreDateOffRequestMutation', 'lost', 1);
   await app.tap('Gửi đơn');
+  await waitFor(() => expect(requests()).toHaveLength(before + 1), { interval: 1 });
+  backend.fail('StoreDateOffRequestQuery', 'offline');
   await app.see(/^Mất kết nối nên chưa rõ đã gửi được hay chưa/);
+  backend.mend();
   await app.tap('Đóng');
   await app.type('Người thay thế', '10006');
   await app.tap(/^10006 - /);
   await app.tap('Gửi đơn');
-  await app.see(/^Bạn đã có đơn nghỉ từ/);
+  await app.see(/^Bạn đã tạo đơn nghỉ phép này ở lần gửi trước, nên không có những gì bạn vừa sửa/);
+  expect(requests().slice(before)).toMatchObject([{ personInCharge: null }]);
+  await app.tap('Đóng');
+  await app.goBack();
+  await app.tap(/^(Thoát|Đồng ý)$/);
+  await app.see(dayjs().format('DD-MM-YYYY'));
+});
+
+test('a substitute whose whole code was typed is chosen by that', async () => {
+  const app = await openForm();
+  await app.type('Người thay thế', '10006');
+  await app.see(/^10006 - /);
+  await app.tap('Gửi đơn');
+  await app.see('Tạo thành công');
+  expect(requests().at(-1)).toMatchObject({ personInCharge: { employee_id: '10006' } });
 });
 
 test('a refused request stays in the form, and can be sent once its days are right', async () => {

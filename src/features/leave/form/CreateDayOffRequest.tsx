@@ -18,12 +18,10 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { today } from '@/platform/useToday';
-import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
 
-import { fileLeave } from './fileLeave';
-import { PersonField, type Person } from './PersonField';
+import { noPerson, PersonField } from './PersonField';
+import { useFileLeave } from './useFileLeave';
 
 export interface LeaveFormParams {
   /** "manage" files for somebody else, who is chosen first. */
@@ -47,34 +45,34 @@ type LeaveType = RowOf<CreateDayOffRequestTypeQuery, 'storeDateOffType'>;
 export function CreateDayOffRequest() {
   const { params, goBack } = useRoute<'CreateDayOffRequest'>();
   const isManager = params.type === 'manage';
-  const [employee, setEmployee] = useState<Person | null>(null);
+  const [employee, setEmployee] = useState(noPerson);
   const [type, setType] = useState<LeaveType | null>(null);
   const [days, setDays] = useState(() => ({ from: today(), to: today() }));
   const [phone, setPhone] = useState<string | null>(null);
-  const [substitute, setSubstitute] = useState<Person | null>(null);
+  const [substitute, setSubstitute] = useState(noPerson);
+  const [isChecked, setIsChecked] = useState(false);
   const [reason, setReason] = useState('');
   const types = useGraphQuery<CreateDayOffRequestTypeQuery>(typesQuery, {});
-  const dispatch = useAppDispatch();
+  const fileLeave = useFileLeave();
   const submit = useSubmit();
-  useConfirmLeave([employee, phone, substitute, reason].some(Boolean));
+  const isOneDay = days.from === today() && days.to === today();
+  useConfirmLeave([employee.text, type, !isOneDay, phone, substitute.text, reason].some(Boolean));
 
-  async function file(typeId: number) {
-    dispatch(actions.dayOffSetProps({ errorCancel: null }));
-    await fileLeave({
-      employee,
-      typeId,
+  const isUndecided = substitute.text !== '' && !substitute.person;
+
+  function send() {
+    Keyboard.dismiss();
+    setIsChecked(true);
+    if (!type || isUndecided) return;
+    return fileLeave({
+      employee: employee.person,
+      typeId: type.db_id,
       start_date: days.from,
       end_date: days.to,
       description: reason,
       emergency_phone: phone,
-      substitute,
+      substitute: substitute.person,
     });
-    dispatch(actions.dayOffSetProps({ errorCancel: { hasError: false } }));
-  }
-
-  function send() {
-    Keyboard.dismiss();
-    return type ? file(type.db_id) : undefined;
   }
 
   return (
@@ -107,7 +105,12 @@ export function CreateDayOffRequest() {
           onChangeText={setPhone}
           inputProps={{ keyboardType: 'number-pad', placeholder: '0901234***' }}
         />
-        <PersonField title="Người thay thế" value={substitute} onChange={setSubstitute} />
+        <PersonField
+          title="Người thay thế"
+          value={substitute}
+          error={isChecked && isUndecided ? 'Chọn một người trong danh sách, hoặc để trống' : undefined}
+          onChange={setSubstitute}
+        />
         <NoteField
           title="Lý do"
           placeholder="Nội dung..."
@@ -117,7 +120,7 @@ export function CreateDayOffRequest() {
         />
         <ElevatedButton
           text="Gửi đơn"
-          visable={Boolean(type && (employee || !isManager))}
+          visable={Boolean(type && (employee.person || !isManager))}
           onPress={() => void submit({ send, notice: 'Tạo thành công', onSent: goBack })}
         />
       </ScrollBody>

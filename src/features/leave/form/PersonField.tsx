@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import type { ComponentProps } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { graphql } from 'relay-runtime';
 
@@ -9,6 +9,7 @@ import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Spinner } from '@/components/states/Spinner';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
@@ -28,53 +29,65 @@ const query = graphql`
 
 export type Person = RowOf<CreateDayOffRequestUserQuery, 'appUser'>;
 
-interface Props {
-  title: string;
-  isForce?: boolean;
-  value: Person | null;
-  onChange: (person: Person | null) => void;
+/** What is typed into the field, and who is meant by it. */
+export interface PersonChoice {
+  text: string;
+  person: Person | null;
+}
+
+export const noPerson: PersonChoice = { text: '', person: null };
+
+interface Props extends Pick<ComponentProps<typeof InputTitle>, 'title' | 'isForce' | 'error'> {
+  value: PersonChoice;
+  onChange: (choice: PersonChoice) => void;
 }
 
 /** A colleague, found by employee code. */
-export function PersonField({ value, onChange, ...title }: Props) {
-  const [text, setText] = useState('');
-  const isSearching = text !== '' && !value;
+export function PersonField({ value: { text, person }, onChange, ...field }: Props) {
+  // Whoever was chosen before is no longer meant.
+  const type = (typed: string) => onChange({ text: typed, person: null });
 
-  function type(typed: string) {
-    setText(typed);
-    // Whoever was chosen before is no longer meant.
-    onChange(null);
-  }
-  function choose(person: Person) {
+  function choose(chosen: Person) {
     Keyboard.dismiss();
-    setText(person.name ?? '');
-    onChange(person);
+    onChange({ text: chosen.name ?? '', person: chosen });
   }
 
   return (
     <InputTitle
-      {...title}
+      {...field}
       value={text}
       onChangeText={type}
       inputProps={{ keyboardType: 'number-pad', placeholder: 'Nhập mã nhân viên' }}
       after={
         text ? (
-          <IconButton materialIcon="close" label={`Xoá ${title.title}`} onPress={() => type('')} />
+          <IconButton materialIcon="close" label={`Xoá ${field.title}`} onPress={() => type('')} />
         ) : null
       }
     >
-      {isSearching ? <FoundPeople code={text} onChoose={choose} /> : null}
+      {text && text !== person?.name ? (
+        <FoundPeople code={text} onChoose={choose} onOnly={(only) => onChange({ text, person: only })} />
+      ) : null}
     </InputTitle>
   );
 }
 
-function FoundPeople({ code, onChoose }: { code: string; onChoose: (person: Person) => void }) {
+interface FoundProps {
+  code: string;
+  onChoose: (person: Person) => void;
+  /** Gets the one whose whole code was typed: nobody else can be meant. */
+  onOnly: (person: Person) => void;
+}
+
+function FoundPeople({ code, onChoose, onOnly }: FoundProps) {
   const { data, isLoading, error, reload } = useGraphQuery<CreateDayOffRequestUserQuery>(query, {
     employee_id_like: code,
   });
+  const people = data?.appUser ?? [];
+  const only = people.length === 1 && people[0]?.employee_id === code.trim() ? people[0] : null;
+  useOnChange(only, (person) => person && onOnly(person));
+
   if (isLoading) return <Spinner style={styles.row} />;
   if (error) return <LoadFailedRow onRetry={reload} />;
-  const people = data?.appUser ?? [];
   if (people.length === 0) return <Text color={Colors.warm_grey}>Không tìm thấy nhân viên</Text>;
   return (
     <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.people}>

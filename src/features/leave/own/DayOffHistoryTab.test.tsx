@@ -75,11 +75,12 @@ test('a refusal is told with its reason, and a second try works', async () => {
 test('an answer that comes after a sign-out leaves nothing on the phone', async () => {
   const request = onlyRequest();
   current.backend.fail('CancelDayOffRequestMutation', { delay: 300 }, 1);
-  const { store, see } = await cancel();
+  const { store, sees } = await cancel();
   await waitFor(() => expect(current.backend.calls('CancelDayOffRequestMutation')).toHaveLength(1));
   act(() => void store.dispatch(actions.removeUser()));
-  await see('Thao tác thành công');
-  expect(request.db_status).toBe(CANCELLED);
+  await waitFor(() => expect(request.db_status).toBe(CANCELLED));
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(sees('Thao tác thành công')).toBe(false);
   expect(store.getState().dayOff.itemResponse).toBeNull();
 });
 

@@ -17,11 +17,12 @@ export function marksOf(shifts: readonly DayShift[], today: string): Record<stri
   for (const { working_date, status, db_status, storeWorkingShift } of shifts) {
     if (!working_date) continue;
     const color = convertStatusToColor(db_status);
+    const dots = storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots;
     marks[working_date] = {
       color,
       textColor: color && Colors.white,
-      label: status,
-      dots: storeWorkingShift?.type === SPECIAL ? [Colors.pink] : marks[working_date]?.dots,
+      label: [status, dots && 'ca đặc biệt'].filter(Boolean).join(', ') || undefined,
+      dots,
     };
   }
   marks[today] = { ...marks[today], dots: [Colors.grayText] };

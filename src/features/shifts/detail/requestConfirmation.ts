@@ -69,12 +69,17 @@ export const requestConfirmation = (seen: DayShift, description: string) =>
       return answer.storeUserWorkingShift?.[0];
     },
     seen,
-    watch: (shift) => [
-      shift.db_status,
-      shift.storeUserWorkingConfirmation?.description,
-      shift.confirmed_reason,
-      shift.storeUserWorkingShiftTrackings,
-    ],
+    watch: ({
+      db_status,
+      confirmed_reason,
+      storeUserWorkingConfirmation,
+      storeUserWorkingShiftTrackings,
+    }) => ({
+      db_status,
+      confirmed_reason,
+      storeUserWorkingConfirmation,
+      storeUserWorkingShiftTrackings,
+    }),
     isDone: ({ storeUserWorkingConfirmation: request }) => isSame(request?.description, description),
     send: async (before) => {
       const { createStoreUserWorkingConfirmation: answer } =

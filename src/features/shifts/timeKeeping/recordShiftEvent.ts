@@ -77,10 +77,11 @@ export async function recordShiftEvent({ isStart, reasonId = null, seen, shiftOf
       return storeUserWorkingShift?.[0] ?? {};
     },
     seen,
-    watch: ({ checked_in_at, checked_out_at, storeWorkingShift: planned }) => [
-      [checked_in_at, checked_out_at],
-      [planned?.name, planned?.start_time, planned?.end_time],
-    ],
+    watch: ({ checked_in_at, checked_out_at, storeWorkingShift }) => ({
+      checked_in_at,
+      checked_out_at,
+      storeWorkingShift,
+    }),
     isDone: (now) => isInShift(now) === isStart,
     send: async (before) => {
       const answer = await runOperation<CheckInMutation>(mutation, {

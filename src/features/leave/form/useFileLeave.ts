@@ -6,9 +6,11 @@ import type { ManageStoreDateOffRequestQuery } from '@/__generated__/ManageStore
 import type { StoreDateOffRequestQuery } from '@/__generated__/StoreDateOffRequestQuery.graphql';
 import { CANCELLED, DECLINED } from '@/config/leaveStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { isSame } from '@/data/once/isSame';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import { managedRequestsQuery, ownRequestsQuery, type LeaveRequest } from '../leaveQueries';
+import { useTellLeave } from '../useLeaveNews';
 import type { Person } from './PersonField';
 
 graphql`
@@ -84,46 +86,57 @@ export interface Application {
   substitute: Person | null;
 }
 
-/** Those of the same person that may hold the wanted days. */
-async function likelyRequests({ employee, start_date, end_date }: Application) {
-  if (!employee) {
-    const asked = { page: 1, limit: 20 };
-    return (await runOperation<StoreDateOffRequestQuery>(ownRequestsQuery, asked)).storeDateOffRequest;
-  }
-  const answer = await runOperation<ManageStoreDateOffRequestQuery>(managedRequestsQuery, {
-    employee_id_like: employee.employee_id,
-    date_off_greater_than_equal: start_date,
-    date_off_less_than_equal: end_date,
-  });
-  return answer.manageStoreDateOffRequest;
-}
+/** An answer says less of what was filed than the lists do. */
+type Filed = Pick<LeaveRequest, 'db_id'> & Partial<LeaveRequest>;
 
-/** Files a request for leave, once. */
-export function fileLeave(application: Application) {
-  const { employee, typeId, substitute, ...rest } = application;
-  const wanted = { ...rest, person_in_charge: substitute?.db_id ?? null };
-  const isThis = (request: LeaveRequest) =>
-    request.start_date_off === rest.start_date &&
-    request.end_date_off === rest.end_date &&
-    request.storeDateOffType?.db_id === typeId &&
-    (request.description ?? '').trim() === rest.description.trim() &&
-    // Who gives no number may get one from the service.
-    (!rest.emergency_phone || request.emergency_phone === rest.emergency_phone) &&
-    request.personInCharge?.name === substitute?.name &&
-    (!employee || request.user?.name === employee.name) &&
-    request.db_status !== CANCELLED &&
-    request.db_status !== DECLINED;
+const isOpen = ({ db_status }: Filed) => db_status !== CANCELLED && db_status !== DECLINED;
 
-  return sendOnce<unknown>({
-    name: `leave of ${employee?.db_id ?? 'oneself'} from ${rest.start_date} to ${rest.end_date}`,
-    send: () =>
-      employee?.db_id
-        ? runOperation<ManageCreateStoreDateOffRequestMutation>(managersMutation, {
-            ...wanted,
-            type: typeId,
-            employee: employee.db_id,
-          })
-        : runOperation<CreateStoreDateOffRequestMutation>(ownMutation, { ...wanted, type_id: typeId }),
-    findDone: async () => (await likelyRequests(application))?.find(isThis),
+/** Files what one form asks for, once, however often it is sent. */
+export const useFileLeave = () =>
+  useCreateOnce<Application, Filed>({
+    name: 'leave request',
+    what: 'đơn nghỉ phép',
+    idOf: ({ db_id }) => db_id,
+    loadPage: async (page, { employee, start_date, end_date }) => {
+      if (!employee)
+        return (
+          (await runOperation<StoreDateOffRequestQuery>(ownRequestsQuery, page)).storeDateOffRequest ?? []
+        );
+      const answer = await runOperation<ManageStoreDateOffRequestQuery>(managedRequestsQuery, {
+        ...page,
+        employee_id_like: employee.employee_id,
+        date_off_greater_than_equal: start_date,
+        date_off_less_than_equal: end_date,
+      });
+      return answer.manageStoreDateOffRequest ?? [];
+    },
+    isOwn: (request, { employee, typeId, substitute, ...rest }) =>
+      isOpen(request) &&
+      isSame(request, {
+        start_date_off: rest.start_date,
+        end_date_off: rest.end_date,
+        storeDateOffType: { db_id: typeId },
+        description: rest.description,
+        personInCharge: substitute && { name: substitute.name },
+        ...(employee && { user: { name: employee.name } }),
+        // Who gives no number may get one from the service.
+        ...(rest.emergency_phone && { emergency_phone: rest.emergency_phone }),
+      }),
+    send: async ({ employee, typeId, substitute, ...rest }) => {
+      const wanted = { ...rest, person_in_charge: substitute?.db_id ?? null };
+      if (!employee?.db_id) {
+        const own = await runOperation<CreateStoreDateOffRequestMutation>(ownMutation, {
+          ...wanted,
+          type_id: typeId,
+        });
+        return own.createStoreDateOffRequest;
+      }
+      const managed = await runOperation<ManageCreateStoreDateOffRequestMutation>(managersMutation, {
+        ...wanted,
+        type: typeId,
+        employee: employee.db_id,
+      });
+      return managed.manageCreateStoreDateOffRequest;
+    },
+    news: useTellLeave(),
   });
-}
