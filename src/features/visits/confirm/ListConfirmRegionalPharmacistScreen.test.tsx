@@ -71,7 +71,7 @@ test('a colleague who was faster is not overruled', async () => {
   expect(current.backend.calls(ACCEPT)).toEqual([]);
 });
 
-test('a rejection whose answer got lost is found again, and only another reason is another answer', async () => {
+test('a rejection whose answer got lost is found again, without the reason that was typed since', async () => {
   const app = await openScreen('ListConfirmRegionalPharmacistScreen');
   await app.tap('Từ chối');
   current.backend.fail(REJECT, 'lost', 1);
@@ -88,11 +88,10 @@ test('a rejection whose answer got lost is found again, and only another reason 
 
   await app.type('Lý do của bạn', 'Không đến');
   await app.tap('Gửi ngay');
-  await app.see('Trần Minh Khoa vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.');
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
   await app.tap('Đóng');
-  await app.type('Lý do của bạn', '');
-  await app.tap('Gửi ngay');
-  await app.see('Cảm ơn phản hồi của bạn');
+  await app.goBack();
+  await app.gone('Chờ xác nhận');
   expect(calls(REJECT).map(({ variables }) => variables)).toEqual([{ tracking_id: visit().db_id }]);
 });
 

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 
+import { MissingStore } from '@/components/stores/MissingStore';
+import { useRealStore } from '@/components/stores/useRealStore';
 import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__generated__/ConfirmRegionalPharmacistGraphqlListConfirmQuery.graphql';
-import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { ThanksDialog } from '@/components/dialogs/ThanksDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SwipeRow } from '@/components/lists/SwipeRow';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
-import { EmptyView } from '@/components/states/EmptyView';
-import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -20,7 +20,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { boundsOf, useShownDay } from '../useShownDay';
-import { answerVisit, visitsQuery, type StoreVisit } from './answerVisit';
+import { answerVisit, visitAnswerNews, visitsQuery, type StoreVisit } from './answerVisit';
 import { groupList, type VisitRow } from './groupList';
 import { VisitRowCard } from './VisitRowCard';
 
@@ -30,14 +30,15 @@ const canAnswer = ({ apiPermissions }: StoreVisit) =>
 /** Regional pharmacists say when they were at the store; the store says whether it was so. */
 export function ListConfirmRegionalPharmacistScreen() {
   const dispatch = useAppDispatch();
-  const store = useAppSelector((state) => state.user.store);
-  const { locate, isSearching } = useStoreUpdate();
+  const store = useRealStore();
+  const by = useAppSelector((state) => state.user.employee_id);
   const { day, openCalendar } = useShownDay();
   const search = { store_id: store?.db_id, ...boundsOf(day) };
   const visits = usePagedQuery<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, search, {
     limit: 40,
     skip: !store,
   });
+  useListNews(visitAnswerNews, visits);
   const [isThanking, setIsThanking] = useState(false);
   const { ask } = useOverlay();
   const submit = useSubmit();
@@ -49,9 +50,8 @@ export function ListConfirmRegionalPharmacistScreen() {
       no: 'Hủy',
       onYes: () =>
         void submit({
-          send: () => answerVisit({ visit, search, isTrue: true }),
+          send: () => answerVisit({ visit, search, isTrue: true, by }),
           onSent: () => setIsThanking(true),
-          onFailed: visits.refresh,
           failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
         }),
     });
@@ -62,7 +62,6 @@ export function ListConfirmRegionalPharmacistScreen() {
         data: visit,
         search,
         returnFromRejectRegionalPharmacistScreen: setIsThanking,
-        onFailed: visits.refresh,
       }),
     );
 
@@ -120,11 +119,7 @@ export function ListConfirmRegionalPharmacistScreen() {
           )}
         />
       ) : (
-        <EmptyView
-          icon="storefront-outline"
-          text="Vui lòng cập nhật cửa hàng"
-          action={<Button text="Cập nhật cửa hàng" disabled={isSearching} onPress={() => void locate()} />}
-        />
+        <MissingStore />
       )}
       <DialogContainer visible={isThanking} onBack={closeThanks}>
         <ThanksDialog onBtnPress={closeThanks} />

@@ -4,11 +4,13 @@ import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
+import { useNews } from '@/data/once/newsOf';
 import { useBackPress } from '@/navigation/useBackPress';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
 
-import { answerVisit, type AnswerableVisit, type VisitSearch } from './answerVisit';
+import { answerVisit, visitAnswerNews, type AnswerableVisit, type VisitSearch } from './answerVisit';
 
 export interface RejectionParams {
   data: AnswerableVisit;
@@ -16,16 +18,19 @@ export interface RejectionParams {
   search: VisitSearch;
   /** Told whether the visit was rejected, once the screen has gone back. */
   returnFromRejectRegionalPharmacistScreen: (isRejected: boolean) => void;
-  /** Called when the rejection failed: a colleague may have answered before. */
-  onFailed?: () => void;
 }
 
 /** Asks why a store rejects a visit, and does it. */
 export function RejectRegionalPharmacistScreen() {
   const { params, goBack } = useRoute<'RejectRegionalPharmacistScreen'>();
-  const { data: visit, search, returnFromRejectRegionalPharmacistScreen } = params;
+  const { search, returnFromRejectRegionalPharmacistScreen } = params;
+  const [visit, setVisit] = useState(params.data);
+  const by = useAppSelector((state) => state.user.employee_id);
   const [reason, setReason] = useState<string>();
   const submit = useSubmit();
+  useNews(visitAnswerNews, (now) => {
+    if (now && now.db_id === visit.db_id) setVisit(now);
+  });
 
   function leave(isRejected: boolean) {
     goBack();
@@ -35,9 +40,8 @@ export function RejectRegionalPharmacistScreen() {
 
   const send = () =>
     void submit({
-      send: () => answerVisit({ visit, search, isTrue: false, description: reason }),
+      send: () => answerVisit({ visit, search, isTrue: false, description: reason, by }),
       onSent: () => leave(true),
-      onFailed: params.onFailed,
       failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
     });
 

@@ -4,8 +4,9 @@ import type { ConfirmRegionalPharmacistGraphqlConfirmMutation } from '@/__genera
 import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__generated__/ConfirmRegionalPharmacistGraphqlListConfirmQuery.graphql';
 import type { ConfirmRegionalPharmacistGraphqlRejectMutation } from '@/__generated__/ConfirmRegionalPharmacistGraphqlRejectMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { newsOf } from '@/data/once/newsOf';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const visitsQuery = graphql`
@@ -94,7 +95,6 @@ export type VisitSearch = Omit<
 >;
 
 const CONFIRMED = 0;
-const answerOf = (visit: Partial<StoreVisit> | null | undefined) => visit?.storeUserTrackingConfirmation;
 
 async function sendAnswer(tracking_id: number, isTrue: boolean, description?: string) {
   const answer = isTrue
@@ -103,7 +103,7 @@ async function sendAnswer(tracking_id: number, isTrue: boolean, description?: st
         tracking_id,
         ...(description !== undefined && { description }),
       });
-  if (answer.createStoreUserTrackingConfirmation?.db_id == null) throw new ServiceError();
+  return answer.createStoreUserTrackingConfirmation?.db_id != null || null;
 }
 
 /** What the answer to a visit needs to know of it. */
@@ -116,36 +116,34 @@ interface VisitAnswer {
   /** The visitor was there; else the answer may say why it is rejected. */
   isTrue: boolean;
   description?: string;
+  /** Who answers, by employee code. */
+  by: string | undefined;
 }
 
-/** Says for the store whether a visitor was there. It rejects only when the answer isn't recorded, or nobody can tell. */
-export function answerVisit({ visit, search, isTrue, description }: VisitAnswer) {
-  async function findAnswer() {
-    const { appStoreUserWorkingShiftTracking: visits } =
-      await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, {
-        ...search,
-        page: 1,
-        limit: 256,
-      });
-    return answerOf(visits?.find((found) => found?.db_id === visit.db_id));
-  }
-  const isNew = (answer: ReturnType<typeof answerOf>) => answer && answer.db_id !== answerOf(visit)?.db_id;
+export const visitAnswerNews = newsOf<StoreVisit>();
 
-  return sendOnce({
-    // With another reason it is another answer: that one was not given yet.
-    name: `answer to visit ${visit.db_id}: ${isTrue ? 'confirmed' : `rejected ${description ?? ''}`}`,
-    send: async () => {
-      const answer = await findAnswer();
-      if (isNew(answer))
-        throw new ServiceError(
-          `${answer?.user?.name ?? 'Đồng nghiệp của bạn'} vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.`,
-        );
-      await sendAnswer(visit.db_id ?? 0, isTrue, description);
-      return true;
+/** Says for the store whether a visitor was there. */
+export const answerVisit = ({ visit, search, isTrue, description, by }: VisitAnswer) =>
+  changeOnce<AnswerableVisit, StoreVisit, true>({
+    name: `answer to visit ${visit.db_id}`,
+    content: [isTrue, description],
+    look: async () => {
+      const { appStoreUserWorkingShiftTracking: visits } =
+        await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, {
+          ...search,
+          page: 1,
+          limit: 256,
+        });
+      return visits?.find((found) => found?.db_id === visit.db_id);
     },
-    findDone: async () => {
-      const answer = await findAnswer();
-      return isNew(answer) && (answer?.db_status === CONFIRMED) === isTrue ? true : null;
-    },
+    seen: visit,
+    watch: ({ storeUserTrackingConfirmation: answer }) => answer?.db_id,
+    isDone: ({ storeUserTrackingConfirmation: answer }) =>
+      answer?.user?.employee_id === by &&
+      (answer?.db_status === CONFIRMED) === isTrue &&
+      isSame(answer?.description, description),
+    send: () => sendAnswer(visit.db_id ?? 0, isTrue, description),
+    movedOn: ({ storeUserTrackingConfirmation: answer }) =>
+      `${answer?.user?.name ?? 'Đồng nghiệp của bạn'} vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.`,
+    news: visitAnswerNews,
   });
-}

@@ -16,6 +16,7 @@ import { RetryButton } from '@/components/states/RetryButton';
 import { Spinner } from '@/components/states/Spinner';
 import { HomeModalChose } from '@/components/stores/HomeModalChose';
 import { Colors } from '@/config/theme/Colors';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_HISTORY_WORK } from '@/features/help/shared/guides/GUIDE_HISTORY_WORK';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -24,7 +25,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { boundsOf, useShownDay } from '../useShownDay';
 import { AsmStoreBar } from './AsmStoreBar';
 import { AsmTimelineEnd, AsmTimelineRow, AsmTimelineStart } from './AsmTimeline';
-import { isThere, positionOf, recordVisit, type Visit } from './recordVisit';
+import { isThere, positionOf, recordVisit, visitNews, type Visit } from './recordVisit';
 import { useVisitedStore } from './useVisitedStore';
 
 const query = graphql`
@@ -49,6 +50,7 @@ export function AsmDetailScreen() {
     { ...boundsOf(day), ...positionOf(store) },
     { limit: 256, field: 'trackAllStore' },
   );
+  useNews(visitNews, events.refresh);
   /** What was pressed, while it isn't said yet which store it is about. */
   const [pressed, setPressed] = useState<'in' | 'out' | null>(null);
   const submit = useSubmit();
@@ -57,16 +59,6 @@ export function AsmDetailScreen() {
   const record = (visit: Visit) =>
     void submit({
       send: () => recordVisit(visit),
-      onSent: (isRecorded) => {
-        events.refresh();
-        if (!isRecorded)
-          tell({
-            message: visit.isComing
-              ? 'Bạn đã check in cửa hàng này rồi.'
-              : 'Bạn chưa check in cửa hàng này nên chưa thể check out.',
-          });
-      },
-      onFailed: events.refresh,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 

@@ -4,7 +4,8 @@ import { graphql } from 'relay-runtime';
 import type { AsmDetailFragmentRefetchQuery } from '@/__generated__/AsmDetailFragmentRefetchQuery.graphql';
 import type { CheckInQLKVMutation } from '@/__generated__/CheckInQLKVMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { newsOf } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -52,37 +53,40 @@ export interface Visit {
   isOneOfSeveral: boolean;
 }
 
-async function wasDone({ store, isComing }: Visit) {
-  const answer = await runOperation<AsmDetailFragmentRefetchQuery>(query, {
-    ...positionOf(store),
-    ...boundsOf(dayjs()),
-    page: 1,
-    limit: 256,
-  });
-  return isThere(answer.strackOnStore) === isComing;
-}
+/** Of comings and leavings. */
+export const visitNews = newsOf<object>();
 
-/**
- * Records that the employee comes to a store, or leaves it. It gives false when nothing was sent, because that is how
- * things stand there already, and rejects only when nothing was recorded or nobody can tell.
- */
-export async function recordVisit(visit: Visit): Promise<boolean> {
-  const { store, isComing, isOneOfSeveral } = visit;
+/** Records that the employee comes to a store, or leaves it. */
+export async function recordVisit({ store, isComing, isOneOfSeveral }: Visit) {
   const position = positionOf(store);
   if (!position.latitude && !position.longitude)
     throw new ServiceError('Cửa hàng này chưa có vị trí trên hệ thống nên chưa thể ghi nhận.');
-  if (await wasDone(visit)) return false;
-  return sendOnce({
+  return changeOnce<{ isThere: boolean }, { isThere: boolean }, true>({
     name: `${isComing ? 'coming to' : 'leaving of'} store ${store.db_id}`,
+    content: null,
+    look: async () => {
+      const answer = await runOperation<AsmDetailFragmentRefetchQuery>(query, {
+        ...position,
+        ...boundsOf(dayjs()),
+        page: 1,
+        limit: 256,
+      });
+      return { isThere: isThere(answer.strackOnStore) };
+    },
+    seen: { isThere: !isComing },
+    watch: (now) => now.isThere,
+    isDone: (now) => now.isThere === isComing,
     send: async () => {
       const answer = await runOperation<CheckInQLKVMutation>(mutation, {
         ...position,
         ...(isOneOfSeveral && { store_id: store.db_id }),
       });
-      if (!answer.createStoreWorkingTracking) throw new ServiceError();
-      return true;
+      return answer.createStoreWorkingTracking && true;
     },
-    findDone: async () => (await wasDone(visit)) || null,
+    movedOn: isComing
+      ? 'Bạn đã check in cửa hàng này rồi.'
+      : 'Bạn chưa check in cửa hàng này nên chưa thể check out.',
+    news: visitNews,
     unclear: 'Mất kết nối nên chưa rõ đã ghi nhận hay chưa. Vui lòng kiểm tra mạng rồi tải lại.',
   });
 }
