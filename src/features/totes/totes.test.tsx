@@ -195,6 +195,48 @@ describe('in a store', () => {
     expect(calls('storeScanInToteMutation')).toHaveLength(1);
   });
 
+  test('after one lost answer the next one is no failure either, though it is about totes received before', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001', '700001', 'S99999', '700999');
+    current.backend.fail('storeScanInToteMutation', 'lost', 1);
+    await app.send();
+    await app.see('Lỗi kết nối');
+    await app.tap('Đồng ý');
+    // The service has the first one by now.
+    await app.tap('Chọn mã để xoá');
+    await app.tap('Chọn Tote id: S99999');
+    await app.tap('Xoá (1)');
+    await app.tap('Đóng');
+    await app.scan('C10005');
+    current.backend.fail('storeScanInToteMutation', 'lost', 1);
+    await app.send();
+    await app.see('Nhận hàng thành công');
+    expect(app.store.getState().transposter.barcodesIn).toEqual([]);
+  });
+
+  test('who gives back totes that are gone is told which, and sees those that are left', async () => {
+    const totes = totesOf(current.backend.world).totes.filter(({ tote_id }) =>
+      /^(S10025|L10027)$/.test(tote_id),
+    );
+    for (const tote of totes) tote.place = 'scannedOut';
+    const summary = { type_s_quantity: 1, type_l_quantity: 1, type_c_quantity: 0, total_quantity: 2, totes };
+    const app = await openScreen('TOTE_INFO', {
+      data: { data: { ...summary, type_view: 'scan_out' }, driverCode: '51C-123.45' },
+    });
+    await app.see('L10027');
+    totes[1]!.place = 'returning';
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see(/^Tote không còn chờ trả ở cửa hàng này: L10027\./);
+    expect(calls('storeRequestReturnTotesMutation')).toEqual([]);
+    await app.tap('OK');
+    await app.gone('L10027');
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see('Gửi yêu cầu trả hàng thành công');
+    expect(totes[0]!.place).toBe('returning');
+  });
+
   test('totes are given back to the driver whose plate was read, also when the first try fails', async () => {
     const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
     await app.tap('Đổi chiều nhập, xuất');
@@ -249,5 +291,18 @@ describe('in a store', () => {
     await act(async () => app.store.dispatch(actions.userSelectStore({ data: people.pharmacist.stores[0] })));
     await confirm();
     await app.see('Xác nhận thành công');
+  });
+
+  test('a delivery that a colleague has confirmed can’t be confirmed again', async () => {
+    totesOf(current.backend.world).confirmed.add('delivery-1');
+    const app = await openScreen('TOTE_INFO', {
+      data: { notify_action_id: 'delivery-1', data: { type_s_quantity: 2, total_quantity: 2 } },
+    });
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see('Đơn hàng này đã được xác nhận trước đó.');
+    await app.tap('OK');
+    await app.tap('Xác nhận');
+    expect(app.sees('Đồng ý')).toBe(false);
   });
 });

@@ -14,6 +14,7 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -21,7 +22,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { NO_STORE } from '../shared/NO_STORE';
-import { confirmReceived, requestReturn } from './sendHandover';
+import { confirmReceived, requestReturn, type Handover } from './sendHandover';
 import type { Tote } from './ToteInfoParams';
 
 const words = {
@@ -40,8 +41,10 @@ const words = {
 /** Totes that change hands between a store and a driver: brought by him, or given back to him. */
 export function ToteInfoScreen() {
   const { params, goBack } = useRoute<'TOTE_INFO'>();
-  const { data: summary, notify_action_id = '', driverCode = '' } = params.data;
-  const isReturn = summary.type_view === 'scan_out';
+  const { data, notify_action_id = '', driverCode = '' } = params.data;
+  const [summary, setSummary] = useState(data);
+  const [isOver, setIsOver] = useState(false);
+  const isReturn = data.type_view === 'scan_out';
   const text = words[isReturn ? 'return' : 'receipt'];
   const totes = summary.totes ?? [];
   const [plate, setPlate] = useState(driverCode);
@@ -59,6 +62,13 @@ export function ToteInfoScreen() {
   const toggle = (tote: Tote) =>
     setGiven(isGiven(tote) ? given.filter(({ tote_id }) => tote_id !== tote.tote_id) : [...given, tote]);
 
+  /** Shows what is left to hand over, when others were faster. What was not given before isn't now. */
+  function takeOver({ summary: now }: Handover) {
+    if (!now) return setIsOver(true);
+    setSummary(now);
+    setGiven(given.filter(({ tote_id }) => now.totes?.some((tote) => tote.tote_id === tote_id)));
+  }
+
   function send() {
     if (!store?.code) return tell(NO_STORE);
     if (!isReturn && summary.to_store && summary.to_store.id !== store.id)
@@ -70,6 +80,7 @@ export function ToteInfoScreen() {
       send: () =>
         isReturn ? requestReturn(plate, code, given) : confirmReceived(notify_action_id, code, summary),
       onSent: () => tell({ message: text.sent, button: 'OK', onClose: goBack }),
+      onFailed: (error) => error instanceof MovedOnError && takeOver(error.now as Handover),
       failure: { title: text.failed, fallback: 'Vui lòng thử lại', button: 'OK' },
     });
   }
@@ -137,7 +148,11 @@ export function ToteInfoScreen() {
         ) : null}
       </ScrollBody>
       <FootBar>
-        <Button text="Xác nhận" onPress={() => ask({ message: text.question, onYes: send })} />
+        <Button
+          text="Xác nhận"
+          disabled={isOver}
+          onPress={() => ask({ message: text.question, onYes: send })}
+        />
       </FootBar>
     </BarFrame>
   );

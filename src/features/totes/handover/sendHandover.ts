@@ -1,50 +1,77 @@
+import { changeOnce } from '@/data/once/changeOnce';
+import { saysDone } from '@/data/once/saysDone';
 import { sharedMutations } from '@/data/sharedMutations';
 import { sharedQueries } from '@/data/sharedQueries';
-import { sendOnce } from '@/data/sendOnce';
 
 import type { Tote, ToteSummary } from './ToteInfoParams';
 
-/** Tells the service that the store has got the totes of a delivery. */
-export const confirmReceived = (
-  notify_action_id: string,
-  store_code: string,
-  { type_s_quantity, type_l_quantity, type_c_quantity }: ToteSummary,
-) =>
-  sendOnce<unknown>({
-    name: `storeConfirmReceived ${notify_action_id}`,
-    send: () =>
-      sharedMutations.storeConfirmReceived({
-        type_s_quantity: type_s_quantity ?? 0,
-        type_l_quantity: type_l_quantity ?? 0,
-        type_c_quantity: type_c_quantity ?? 0,
-        store_code,
-        notify_action_id,
-      }),
-    async findDone() {
-      const waiting = await sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id });
-      return waiting.transporterDeliveryTotesWaitingConfirmQuery ? null : true;
-    },
-  });
+/** What there is to hand over; none once it has been. */
+export interface Handover {
+  summary: ToteSummary | null | undefined;
+}
 
-/** Asks for a driver to take totes back. */
-export const requestReturn = (truck_id: string, store_code: string, totes: readonly Tote[]) =>
-  sendOnce<unknown>({
-    name: `storeRequestReturnTotes ${store_code} ${totes.map(({ tote_id }) => tote_id).join()}`,
-    send: () =>
-      sharedMutations.storeRequestReturnTotes({
-        truck_id,
-        store_code,
-        tote_list: totes.map(({ from_location, seal_number, to_location, tote_id, type }) => ({
-          from_location,
-          seal_number,
-          to_location,
-          tote_id,
-          type,
-        })),
-      }),
-    async findDone() {
-      const { storeTotesScanedQuery: held } = await sharedQueries.storeTotesScanedQuery({ store_code });
-      const left = held?.totes?.map(({ tote_id }) => tote_id);
-      return left && totes.length > 0 && totes.every(({ tote_id }) => !left.includes(tote_id)) ? true : null;
-    },
+/** Tells the service that the store has got the totes of a delivery. */
+export function confirmReceived(notify_action_id: string, store_code: string, brought: ToteSummary) {
+  const countsOf = ({ summary }: Handover) =>
+    summary && {
+      type_s_quantity: summary.type_s_quantity ?? 0,
+      type_l_quantity: summary.type_l_quantity ?? 0,
+      type_c_quantity: summary.type_c_quantity ?? 0,
+    };
+  const seen = { summary: brought };
+  return changeOnce<Handover, Handover, true>({
+    name: `receipt of delivery ${notify_action_id}`,
+    content: null,
+    look: async () => ({
+      summary: (await sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }))
+        .transporterDeliveryTotesWaitingConfirmQuery,
+    }),
+    seen,
+    watch: countsOf,
+    isDone: ({ summary }) => !summary,
+    movedOn: ({ summary }) =>
+      summary
+        ? 'Số thùng của đơn hàng này vừa thay đổi. Vui lòng kiểm tra lại trước khi xác nhận.'
+        : 'Đơn hàng này đã được xác nhận trước đó.',
+    send: async () =>
+      saysDone(
+        await sharedMutations.storeConfirmReceived({ ...countsOf(seen)!, store_code, notify_action_id }),
+      ),
   });
+}
+
+const idsOf = ({ summary }: Handover) => summary?.totes?.map(({ tote_id }) => tote_id) ?? [];
+
+/** Asks for a driver to take totes back, if the store still holds all of them. */
+export function requestReturn(truck_id: string, store_code: string, given: readonly Tote[]) {
+  const ids = given.map(({ tote_id }) => tote_id);
+  const heldOf = (now: Handover) => ids.filter((id) => idsOf(now).includes(id));
+  return changeOnce<Handover, Handover, true>({
+    name: `return of totes ${ids.join()} from ${store_code}`,
+    content: truck_id,
+    look: async () => ({
+      summary: (await sharedQueries.storeTotesScanedQuery({ store_code })).storeTotesScanedQuery,
+    }),
+    seen: { summary: { totes: given } },
+    watch: heldOf,
+    isDone: (now) => ids.length > 0 && heldOf(now).length === 0,
+    movedOn(now) {
+      const gone = ids.filter((id) => !idsOf(now).includes(id));
+      return `Tote không còn chờ trả ở cửa hàng này: ${gone.join(', ')}. Vui lòng kiểm tra lại danh sách.`;
+    },
+    send: async () =>
+      saysDone(
+        await sharedMutations.storeRequestReturnTotes({
+          truck_id,
+          store_code,
+          tote_list: given.map(({ from_location, seal_number, to_location, tote_id, type }) => ({
+            from_location,
+            seal_number,
+            to_location,
+            tote_id,
+            type,
+          })),
+        }),
+      ),
+  });
+}

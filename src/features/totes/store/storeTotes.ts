@@ -1,6 +1,7 @@
+import { sendOnce, type Work } from '@/data/once/sendOnce';
+import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 import { sharedQueries } from '@/data/sharedQueries';
-import { sendOnce } from '@/data/sendOnce';
 import { GUIDE_SCAN_TOTE } from '@/features/help/shared/guides/GUIDE_SCAN_TOTE';
 import { actions } from '@/store/actions';
 import type { ToteScanEntry } from '@/store/totes/transposterSlice';
@@ -13,8 +14,6 @@ interface StoreRules {
   isKnown: boolean;
   /** Every plastic tote that arrives is scanned with its seal. */
   hasSeals: boolean;
-  /** The totes that were on their way to the store when it was last asked. */
-  expected: ReadonlySet<string>;
 }
 
 const TOTE_THEN_SEAL = 'Vui lòng scan theo thứ tự scan tote xong scan seal';
@@ -44,10 +43,54 @@ function takeWithSeal(code: string, { entries, isTyped }: Given<ToteScanEntry>):
 const inputOf = ({ tote_id, seal_number }: ToteScanEntry) =>
   seal_number ? { tote_id, seal_number } : { tote_id };
 const idsOf = (totes?: readonly { readonly tote_id: string }[] | null) =>
-  totes?.map(({ tote_id }) => tote_id);
+  (totes ?? []).map(({ tote_id }) => tote_id);
+
+interface Sent {
+  store_code: string;
+  tote_list: readonly ReturnType<typeof inputOf>[];
+}
+
+/** The service names the totes that it refuses. */
+const NONE_REFUSED: readonly RefusedTote[] = [];
+
+function scanIn(sent: Sent, ids: readonly string[]): Work<readonly RefusedTote[]> {
+  const { store_code } = sent;
+  const onTheirWay = async () => {
+    const { storeScanInToteListQuery: list } = await sharedQueries.storeScanInToteListQuery({ store_code });
+    if (!list) throw new ServiceError();
+    return idsOf(list.totes).filter((id) => ids.includes(id));
+  };
+  return {
+    name: `scan-in of totes ${ids.join()} at ${store_code}`,
+    content: sent.tote_list,
+    begin: onTheirWay,
+    // One that neither was on its way nor lies here may have been refused. Those of an earlier sending lie here.
+    async findDone(before) {
+      if ((await onTheirWay()).length > 0) return null;
+      const { storeScanOutToteListQuery: here } = await sharedQueries.storeScanOutToteListQuery({
+        store_code,
+      });
+      const arrived = [...idsOf(here), ...(before as readonly string[])];
+      return ids.every((id) => arrived.includes(id)) ? NONE_REFUSED : null;
+    },
+    send: async () => (await sharedMutations.storeScanInTote(sent)).StoreScanInTote,
+  };
+}
+
+const scanOut = (sent: Sent, ids: readonly string[]): Work<readonly RefusedTote[]> => ({
+  name: `scan-out of totes ${ids.join()} at ${sent.store_code}`,
+  content: sent.tote_list,
+  async findDone() {
+    const { store_code } = sent;
+    const { storeTotesScanedQuery: held } = await sharedQueries.storeTotesScanedQuery({ store_code });
+    const scanned = idsOf(held?.totes);
+    return ids.every((id) => scanned.includes(id)) ? NONE_REFUSED : null;
+  },
+  send: async () => (await sharedMutations.storeScanOutTote(sent)).storeScanOutTote,
+});
 
 /** Totes that a transporter brings to a store, and those that the store gives back. */
-export const storeTotes = ({ isKnown, hasSeals, expected }: StoreRules): ToteWork<ToteScanEntry> => ({
+export const storeTotes = ({ isKnown, hasSeals }: StoreRules): ToteWork<ToteScanEntry> => ({
   guide: GUIDE_SCAN_TOTE,
   titles: { in: 'Barcode Nhập Hàng', out: 'Barcode Xuất Hàng' },
   choices: { in: 'Nhập hàng', out: 'Xuất hàng' },
@@ -76,36 +119,14 @@ export const storeTotes = ({ isKnown, hasSeals, expected }: StoreRules): ToteWor
   },
   question: () => 'Xác nhận',
 
-  send(entries, store, direction) {
-    const sent = { store_code: store.code ?? '', tote_list: entries.map(inputOf) };
-    const { store_code } = sent;
+  send(entries, { code }, direction) {
+    const store_code = code ?? '';
     const ids = entries.map(({ tote_id }) => tote_id);
-    const allAccepted: readonly RefusedTote[] = [];
-
-    return direction === 'in'
-      ? sendOnce<readonly RefusedTote[] | null | undefined>({
-          name: `storeScanInTote ${store_code} ${ids.join()}`,
-          send: async () => (await sharedMutations.storeScanInTote(sent)).StoreScanInTote,
-          async findDone() {
-            const { storeScanInToteListQuery: list } = await sharedQueries.storeScanInToteListQuery({
-              store_code,
-            });
-            const waiting = idsOf(list?.totes);
-            // One that never was on its way may have been refused.
-            return waiting && ids.every((id) => expected.has(id) && !waiting.includes(id))
-              ? allAccepted
-              : null;
-          },
-        })
-      : sendOnce<readonly RefusedTote[] | null | undefined>({
-          name: `storeScanOutTote ${store_code} ${ids.join()}`,
-          send: async () => (await sharedMutations.storeScanOutTote(sent)).storeScanOutTote,
-          async findDone() {
-            const { storeTotesScanedQuery: held } = await sharedQueries.storeTotesScanedQuery({ store_code });
-            const scanned = idsOf(held?.totes);
-            return scanned && ids.every((id) => scanned.includes(id)) ? allAccepted : null;
-          },
-        });
+    const work = (direction === 'in' ? scanIn : scanOut)(
+      { store_code, tote_list: entries.map(inputOf) },
+      ids,
+    );
+    return sendOnce<readonly RefusedTote[]>(work).then(({ result }) => result);
   },
   sent: { in: 'Nhận hàng thành công', out: 'Scan out thành công !' },
   keepsAccepted: true,

@@ -29,6 +29,5 @@ export function useStoreRules(store_code?: string | null) {
     isLoading,
     ask: reload,
     hasSeals: storeType === 'store',
-    expected: new Set(list?.totes?.map(({ tote_id }) => tote_id)),
   };
 }
