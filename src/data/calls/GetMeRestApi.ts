@@ -1,3 +1,4 @@
+import { forSession } from '../forSession';
 import { getMeClient } from '../rest/clients';
 import { restResult, saysCode200 } from '../rest/restResult';
 
@@ -12,3 +13,6 @@ export async function GetMeRestApi(): Promise<CurrentUser | undefined> {
   const answer = getMeClient.get({ query: '/user-svc/api/v1/users/me' });
   return (await restResult<CurrentUser>(answer, saysCode200)).record;
 }
+
+/** The same, asked once a session: for lists that depend on who looks at them. */
+export const findCurrentUser = forSession(GetMeRestApi);

@@ -1,7 +1,7 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { PageSpinner } from '@/components/states/PageSpinner';
-import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { findCurrentUser } from '@/data/calls/GetMeRestApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 
 import { useUnsentWork } from '../photoTask/useUnsentWork';
@@ -10,7 +10,7 @@ import { DailyTasks } from './DailyTasks';
 
 /** What the employee's store, or the employee, has to do each day. */
 export function CheckListScreen() {
-  const user = useRestQuery(GetMeRestApi, {});
+  const user = useRestQuery(findCurrentUser, {});
   const workOn = useUnsentWork();
 
   function body() {

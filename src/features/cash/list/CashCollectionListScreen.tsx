@@ -8,6 +8,7 @@ import { SearchField } from '@/components/lists/SearchField';
 import { useSliceList } from '@/components/lists/useSliceList';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useNews } from '@/data/once/newsOf';
+import { forSession } from '@/data/forSession';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_CASH } from '@/features/help/shared/guides/GUIDE_CASH';
 import { actions } from '@/store/actions';
@@ -21,7 +22,7 @@ import { CashCollectionCard } from './CashCollectionCard';
 
 const PAGE = 5;
 const overseers = ['quản lý khu vực', 'area sales manager'];
-const askUser = () => GetMeApi();
+const findUser = forSession(() => GetMeApi());
 
 interface OrdersProps {
   user: CashUser;
@@ -72,7 +73,7 @@ function Orders({ user, filter }: OrdersProps) {
 /** The hand-overs of the store's cash, the way to a new one, and what became of the others. */
 export function CashCollectionListScreen() {
   const [filter, setFilter] = useState<CashListFilter | null>(null);
-  const me = useRestQuery(askUser, {});
+  const me = useRestQuery(findUser, {});
   const position = useAppSelector(({ user }) => user.position);
   const dispatch = useAppDispatch();
 

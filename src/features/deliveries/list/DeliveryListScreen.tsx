@@ -14,20 +14,23 @@ import { Text } from '@/components/Text';
 import { STATUSES_ORDER_DELIVERY_MAN } from '@/config/deliveryStatus';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { forSession } from '@/data/forSession';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_DELIVERY_MAN } from '@/features/help/shared/guides/GUIDE_DELIVERY_MAN';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { GetMe, GetOrders, UpdateBulkOrder } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
-import { moveOrders, OrderMovedError } from '../moveOrders';
+import { deliveryNews, startOrders } from '../moveOrders';
 import { screenOfStep } from '../stepOf';
 import { wholeFilter, type DeliveryFilter } from './DeliveryFilter';
 import { DeliveryOrderItem } from './DeliveryOrderItem';
 
-const { NEW, PROCESSING } = STATUSES_ORDER_DELIVERY_MAN;
+const findMe = forSession(GetMe);
+const { NEW } = STATUSES_ORDER_DELIVERY_MAN;
 
 interface Search {
   order_number: string;
@@ -47,7 +50,7 @@ const queryOf = ({ order_number, filter }: Search) => ({
 /** What the stores' drivers carry. Drivers start several new orders at once here, or make one. */
 export function DeliveryListScreen() {
   const [search, setSearch] = useState<Search>({ order_number: '', filter: null });
-  const me = useRestQuery(GetMe, {});
+  const me = useRestQuery(findMe, {});
   const isDriver = me.data?.portal_roles?.includes('portal_delivery_driver') ?? false;
   const orders = usePagedList<DeliveryOrder, Search, number>({
     variables: search,
@@ -58,33 +61,25 @@ export function DeliveryListScreen() {
       return { records, beside: total };
     },
   });
+  // An order that has moved on may have left the filter, or joined it.
+  useNews(deliveryNews, () => orders.refresh());
   const ticks = useTicks(orders.edition);
   const ticked = ticks.keys.flatMap((key) => orders.rows.filter(({ id }) => id === key));
+  const driver = useAppSelector(({ user }) => user.name);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
 
   function open(order: DeliveryOrder) {
     const screenName = screenOfStep(order);
-    if (screenName)
-      dispatch(actions.navChangeScreen({ screenName, id: order.uid, onRefresh: orders.refresh }));
+    if (screenName) dispatch(actions.navChangeScreen({ screenName, id: order.uid }));
   }
 
   const start = () =>
     submit({
       send: () =>
-        moveOrders(ticked, {
-          from: NEW,
-          to: PROCESSING,
-          send: () => UpdateBulkOrder(ticked.map(({ id }) => id)),
-        }),
+        startOrders(ticked, driver, () => UpdateBulkOrder(ticked.map(({ id }) => id)).then(() => true)),
       notice: `Đã bắt đầu giao ${ticked.length} đơn`,
-      onSent: () => {
-        ticks.clear();
-        orders.refresh();
-      },
-      onFailed: (error) => {
-        if (error instanceof OrderMovedError) orders.refresh();
-      },
+      onSent: ticks.clear,
     });
 
   const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
@@ -97,14 +92,7 @@ export function DeliveryListScreen() {
         isDriver ? (
           <BarButton
             text="Tạo đơn"
-            onPress={() =>
-              dispatch(
-                actions.navChangeScreen({
-                  screenName: 'CREATE_NEW_DELIVERY_SCREEN',
-                  onRefresh: orders.refresh,
-                }),
-              )
-            }
+            onPress={() => dispatch(actions.navChangeScreen({ screenName: 'CREATE_NEW_DELIVERY_SCREEN' }))}
           />
         ) : null
       }

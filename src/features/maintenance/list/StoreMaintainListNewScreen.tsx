@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
 import { maintainStatuses, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
 import { useRestQuery } from '@/data/rest/useRestQuery';
-import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
+import { findCurrentUser } from '@/data/calls/GetMeRestApi';
 import { useAskAgain } from '@/data/calls/useAskAgain';
+import { forSession } from '@/data/forSession';
 import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINTENANCE_APP';
 import { searchOf } from '@/features/tickets/shared/searchOf';
 import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';
@@ -89,22 +90,25 @@ export function StoreMaintainListNewScreen() {
   );
 }
 
+const findOwnStores = forSession(async ({ employeeId }: { employeeId: string }) =>
+  (await ListUserStoreApi(employeeId)).flatMap(({ store }) => store ?? []),
+);
+
 /** The stores that the employee looks after; null until they have arrived. */
 function useOwnStores(employeeId: string) {
   const [known, setKnown] = useState<readonly StoreRecord[] | null>(null);
-  const loaded = useRef<readonly StoreRecord[]>(null);
   return {
     known,
     async load() {
-      loaded.current ??= (await ListUserStoreApi(employeeId)).flatMap(({ store }) => store ?? []);
-      setKnown(loaded.current);
-      return loaded.current;
+      const stores = await findOwnStores({ employeeId });
+      setKnown(stores);
+      return stores;
     },
   };
 }
 
 function CreateButton() {
-  const user = useRestQuery(GetMeRestApi, {});
+  const user = useRestQuery(findCurrentUser, {});
   useAskAgain(user);
   const dispatch = useAppDispatch();
   return user.data?.permissions.includes(STATUS_MAINTAIN_PERMISSION.CREATE) ? (
