@@ -26,10 +26,11 @@ function addQuestion(question: Question) {
 export function useConfirmLeave(
   isSomethingToLose: boolean,
   message = 'Nội dung chưa lưu sẽ mất. Bạn có chắc chắn muốn thoát?',
+  answers: { yes?: string; no?: string } = { no: 'Hủy' },
 ) {
   const { goBack, routeKey } = useRoute();
   const overlay = useOverlay();
-  const ask = () => overlay.ask({ title: 'Xác nhận', message, no: 'Hủy', onYes: goBack });
+  const ask = () => overlay.ask({ title: 'Xác nhận', message, ...answers, onYes: goBack });
   useBackPress(isSomethingToLose ? ask : undefined);
 
   const askNow = useEffectEvent(ask);

@@ -66,6 +66,27 @@ test('the photos that a manager accepts are those that the manager saw', async (
   expect(request.db_verify_status).toBe(VERIFIED);
 });
 
+test("a colleague's approval does not pass for one's own that never went out", async () => {
+  const request = requestWith({ db_status: NEW });
+  Object.assign(request, { total_day_off: 1 });
+  const app = await openScreen('ManageDayOffDetailScreen', { db_id: request.db_id });
+  const approve = async () => {
+    await app.tap(/^chấp nhận$/i);
+    await app.tap('Đồng ý');
+  };
+  await app.see(/^chấp nhận$/i);
+  current.backend.fail('ManageStoreDateOffRequestDetailQuery', 'offline', 1);
+  await approve();
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  request.db_status = APPROVED;
+  await approve();
+  await app.see('Đơn nghỉ phép vừa thay đổi. Vui lòng xem lại trước khi thực hiện.');
+  await app.tap('Đóng');
+  await app.see('Đã duyệt');
+  expect(current.backend.calls('ApproveStoreDateOffRequestMutation')).toEqual([]);
+});
+
 test('a manager hands in the certificate of somebody else, and the request is verified at once', async () => {
   const request = requestWith({ db_status: APPROVED, db_verify_status: NEED_VERIFY });
   const app = await openScreen('ManageDayOffDetailScreen', { db_id: request.db_id });

@@ -11,6 +11,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
@@ -25,7 +26,7 @@ import {
 import { registerForPhase } from './registerForPhase';
 
 export interface VaccinationFormParams {
-  /** Called after a success, when the form has closed. */
+  /** Shows the status behind as it is now. */
   onRefresh?: () => void;
 }
 
@@ -51,6 +52,8 @@ function RegistrationForm({ user }: { user: Me }) {
   const [phase, setPhase] = useState<VaccinationPhase | null>(null);
   const [isChecked, setIsChecked] = useState(false);
   const submit = useSubmit();
+  useConfirmLeave(Boolean(dose ?? phase));
+  const leave = useLeave();
 
   function send() {
     setIsChecked(true);
@@ -115,11 +118,18 @@ function RegistrationForm({ user }: { user: Me }) {
       />
       <FactsCard facts={place} />
       <View style={styles.buttons}>
-        <Button text="Hủy" outlined color={Colors.warm_grey} style={styles.button} onPress={goBack} />
+        <Button text="Hủy" outlined color={Colors.warm_grey} style={styles.button} onPress={leave} />
         <Button
           text="Lưu"
           style={styles.button}
-          onPress={() => void submit({ send, notice: 'Bạn đã đăng ký thành công', onSent: finish })}
+          onPress={() =>
+            void submit({
+              send,
+              notice: 'Bạn đã đăng ký thành công',
+              onSent: finish,
+              onFailed: params.onRefresh,
+            })
+          }
         />
       </View>
     </>

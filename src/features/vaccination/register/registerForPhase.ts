@@ -1,14 +1,29 @@
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 
 import { AddNewVacxin, GetRegisterVacxin, type VaccinationRegistration } from '../vaccinationService';
 
-/** Registers an employee for a vaccination phase, once. */
-export const registerForPhase = (registration: VaccinationRegistration) =>
-  sendOnce<unknown>({
-    name: `vaccination ${registration.idPhaseInjection}`,
-    send: () => AddNewVacxin(registration),
-    findDone: async () =>
-      (await GetRegisterVacxin(registration)).find(
-        ({ idPhaseInjection }) => idPhaseInjection === registration.idPhaseInjection,
+interface Place {
+  registration?: VaccinationRegistration;
+}
+
+/** Registers an employee for a vaccination phase, who has no place in it yet. */
+export const registerForPhase = (wanted: VaccinationRegistration) =>
+  changeOnce<Place, Place, true>({
+    name: `registration for vaccination ${wanted.idPhaseInjection}`,
+    content: wanted,
+    look: async () => ({
+      registration: (await GetRegisterVacxin(wanted)).find(
+        ({ idPhaseInjection }) => idPhaseInjection === wanted.idPhaseInjection,
       ),
+    }),
+    seen: {},
+    watch: ({ registration }) => registration?.idPhaseInjection,
+    isDone: ({ registration }) => isSame(registration?.noseInjection, wanted.noseInjection),
+    send: async () => {
+      await AddNewVacxin(wanted);
+      return true;
+    },
+    movedOn: ({ registration }) =>
+      `Bạn đã đăng ký đợt tiêm này cho ${registration?.noseInjection.toLocaleLowerCase('vi')}.`,
   });

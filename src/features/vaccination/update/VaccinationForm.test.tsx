@@ -128,3 +128,16 @@ test('no photo is taken in vain, and a proof that is taken out again is not save
   await app.see('Bạn đã cập nhật thành công');
   expect(stored().images.map(({ originalName }) => originalName)).toEqual(['giay-xac-nhan.jpg', 'mot.jpg']);
 });
+
+test('the phone’s way back asks as soon as there is something to lose, and not before', async () => {
+  const app = await openForm();
+  await app.goBack();
+  await app.tap('Cập nhật thông tin tiêm vaccine');
+  await app.tap('Tôi là F0 đã khỏi bệnh');
+  await app.goBack();
+  await app.see('Chưa xác nhận hoàn tất, bạn có muốn thoát không?');
+  await app.tap('Ở lại');
+  await app.tap('Hủy');
+  await app.tap('Thoát');
+  await app.see('Đã Tiêm Mũi 2');
+});

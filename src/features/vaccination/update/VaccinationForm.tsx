@@ -14,6 +14,7 @@ import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -32,13 +33,12 @@ interface Props {
   stored: VaccinationRecord | undefined;
   /** Reads that again. */
   onReload: () => void;
-  onCancel: () => void;
 }
 
 const isoOf = (day: string) => dayjs(day).toISOString();
 
 /** Adds to the employee's vaccination record. */
-export function VaccinationForm({ stored, onReload, onCancel }: Props) {
+export function VaccinationForm({ stored, onReload }: Props) {
   const { params, goBack } = useRoute<'UPDATE_VACXIN_SCREEN'>();
   const { employee_id: staffId = '', name: staffName = '', phone } = useAppSelector((state) => state.user);
   const support = useRestQuery(GetSupport, {});
@@ -65,6 +65,14 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
     return isFilledIn;
   }
   const proofs = useProofPhotos(checkDoses);
+
+  const isReasonNew = newReason !== null && newReason !== (stored?.reason ?? '');
+  useConfirmLeave(
+    [added.length, isTicked, chosenDay, isReasonNew, proofs.strip.photos.length].some(Boolean),
+    'Chưa xác nhận hoàn tất, bạn có muốn thoát không?',
+    { yes: 'Thoát', no: 'Ở lại' },
+  );
+  const leave = useLeave();
 
   // What has reached the record all the same is not added to it a second time.
   useOnChange(stored, () => {
@@ -103,6 +111,10 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
       ],
     };
     return saveVaccination(record, stored);
+  }
+  function showNow() {
+    onReload();
+    params.onRefresh?.();
   }
   function finish() {
     goBack();
@@ -177,7 +189,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
       </View>
 
       <View style={styles.buttons}>
-        <Button text="Hủy" outlined color={Colors.warm_grey} style={styles.button} onPress={onCancel} />
+        <Button text="Hủy" outlined color={Colors.warm_grey} style={styles.button} onPress={leave} />
         <Button
           text="Xác nhận"
           style={styles.button}
@@ -186,7 +198,7 @@ export function VaccinationForm({ stored, onReload, onCancel }: Props) {
               send,
               notice: 'Bạn đã cập nhật thành công',
               onSent: finish,
-              onFailed: onReload,
+              onFailed: showNow,
             })
           }
         />

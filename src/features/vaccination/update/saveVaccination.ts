@@ -1,31 +1,34 @@
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
 
 import { GetInfoVacxin, UpdateInfoVacxin, type VaccinationRecord } from '../vaccinationService';
 
-const MOVED_ON = 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.';
+/** Whoever has handed in nothing yet has no record. */
+interface Stored {
+  record: VaccinationRecord | undefined;
+}
 
 /** What a record says, however it is written. */
-const contentOf = (record: VaccinationRecord | undefined) =>
-  JSON.stringify([
-    Boolean(record?.isSickCovid),
-    record?.healingDay ?? null,
-    record?.reason ?? '',
-    (record?.injectionVaccineInfo ?? []).map(({ address, type, date }) => [address, type, date]),
-    (record?.images ?? []).map(({ key }) => key),
-  ]);
+const contentOf = ({ record }: Stored) => ({
+  isSick: Boolean(record?.isSickCovid),
+  healingDay: record?.healingDay,
+  reason: record?.reason,
+  doses: record?.injectionVaccineInfo?.map(({ address, type, date }) => ({ address, type, date })),
+  images: record?.images?.map(({ key }) => key),
+});
 
-/** Replaces the employee's whole record, as long as it still is the one that the form was opened with. */
-export function saveVaccination(record: VaccinationRecord, seen: VaccinationRecord | undefined) {
-  const holds = async (wanted: VaccinationRecord | undefined) =>
-    contentOf((await GetInfoVacxin(record))[0]) === contentOf(wanted);
-
-  return sendOnce<unknown>({
-    name: `vaccination record ${record.staffId}`,
+/** Replaces the employee's whole record, as long as it still is the one that the form shows. */
+export const saveVaccination = (record: VaccinationRecord, seen: VaccinationRecord | undefined) =>
+  changeOnce<Stored, Stored, true>({
+    name: 'vaccination record',
+    content: record,
+    look: async () => ({ record: (await GetInfoVacxin(record))[0] }),
+    seen: { record: seen },
+    watch: contentOf,
+    isDone: (now) => isSame(contentOf(now), contentOf({ record })),
     send: async () => {
-      if (!(await holds(seen))) throw new ServiceError(MOVED_ON);
-      return UpdateInfoVacxin(record);
+      await UpdateInfoVacxin(record);
+      return true;
     },
-    findDone: async () => (await holds(record)) || null,
+    movedOn: 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
   });
-}
