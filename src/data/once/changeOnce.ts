@@ -5,7 +5,7 @@ import { isSame } from './isSame';
 import type { Mark } from './lostTries';
 import { MovedOnError } from './MovedOnError';
 import type { News } from './newsOf';
-import { mayBeDone, sendOnce } from './sendOnce';
+import { EARLIER, mayBeDone, sendOnce } from './sendOnce';
 
 export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now> {
   /** What is changed, and how: "approval of shift 12". Never a word that somebody typed. */
@@ -36,8 +36,6 @@ export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now>
 }
 
 const GONE = 'Không còn tìm thấy nội dung này. Vui lòng tải lại danh sách.';
-const EARLIER =
-  'Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa. Vui lòng xem lại trước khi gửi tiếp.';
 
 /**
  * Changes a record that others may change too: once, and only while it still is as the employee saw it. It resolves

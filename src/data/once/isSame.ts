@@ -10,7 +10,10 @@ const areClose = (one: number, other: number) =>
 
 function isSameText(one: string, other: string) {
   if (isSameWriting(one, other)) return true;
-  return DATE.test(one) && DATE.test(other) && dayjs(one).isSame(other, 'second');
+  if (!DATE.test(one) || !DATE.test(other)) return false;
+  // Some services keep only the day of what they are sent.
+  const isDay = [one, other].some((text) => text.length === 'YYYY-MM-DD'.length);
+  return dayjs(one).isSame(other, isDay ? 'day' : 'second');
 }
 
 /**

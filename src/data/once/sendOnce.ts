@@ -92,5 +92,14 @@ export function sendOnce<Result>(work: Work<Result>): Promise<Done<Result>> {
   return running;
 }
 
+export const EARLIER =
+  'Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa. Vui lòng xem lại trước khi gửi tiếp.';
+
+/** What was done, if it is what was sent now. */
+export function resultOf<Result>({ result, isEarlier }: Done<Result>): Result {
+  if (isEarlier) throw new ServiceError(EARLIER);
+  return result;
+}
+
 /** Whether something that was sent under this name may have been done, though no answer came. */
 export const mayBeDone = (name: string) => lostTries.of(name).length > 0;

@@ -6,8 +6,7 @@ import type { getSurveyQuery } from '@/__generated__/getSurveyQuery.graphql';
 import { actions, types } from '@/store/actions';
 
 import { postOperation } from '../graphql/postOperation';
-import { sendOnce } from '../sendOnce';
-import { ServiceError } from '../ServiceError';
+import { resultOf, sendOnce } from '../once/sendOnce';
 import { present } from './present';
 import { serve } from './serve';
 
@@ -48,16 +47,15 @@ const putanswerSurveyForm = postOperation<answerSurveyFormMutation>(graphql`
 const findSurvey = async ({ id }: { id: number }) =>
   present((await getSurveyFormList({ id })).surveyForm?.[0]);
 
-const sendAnswers = (answers: answerSurveyFormMutation['variables']) =>
-  sendOnce({
-    name: `answers to survey ${answers.survey}`,
-    send: async () => {
-      const { answerSurveyForm } = await putanswerSurveyForm(answers);
-      if (!answerSurveyForm) throw new ServiceError();
-      return answerSurveyForm;
-    },
-    findDone: async () => (await findSurvey({ id: answers.survey })).answered || null,
-  });
+const sendAnswers = async (answers: answerSurveyFormMutation['variables']) =>
+  resultOf(
+    await sendOnce({
+      name: `answers to survey ${answers.survey}`,
+      content: answers.questions,
+      send: async () => (await putanswerSurveyForm(answers)).answerSurveyForm || null,
+      findDone: async () => (await findSurvey({ id: answers.survey })).answered || null,
+    }),
+  );
 
 export const surveyWorkers = [
   takeLatest(

@@ -1,5 +1,4 @@
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { resultOf, sendOnce } from '@/data/once/sendOnce';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type { Rack, RackService } from './Rack';
@@ -21,16 +20,16 @@ async function areChecked<Key extends Rack['key']>(
 }
 
 /** Reports racks that look as they are drawn. */
-export const checkRacks = <Key extends Rack['key']>(
+export const checkRacks = async <Key extends Rack['key']>(
   service: RackService<Key>,
   store: StoreRecord,
   keys: readonly Key[],
 ) =>
-  sendOnce({
-    name: `racks ${keys.join()} of store ${store.db_id}`,
-    send: async () => {
-      if (!(await service.check(store, keys))) throw new ServiceError();
-      return true;
-    },
-    findDone: async () => (await areChecked(service, store, keys)) || null,
-  });
+  resultOf(
+    await sendOnce({
+      name: `racks ${keys.join()} of store ${store.db_id}`,
+      content: null,
+      send: async () => (await service.check(store, keys)) || null,
+      findDone: async () => (await areChecked(service, store, keys)) || null,
+    }),
+  );

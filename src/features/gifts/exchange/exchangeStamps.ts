@@ -4,10 +4,7 @@ import type { CreateMarketingStampExchangeMutation } from '@/__generated__/Creat
 import type { GiftExchangeTabScreenHistoryQuery } from '@/__generated__/GiftExchangeTabScreenHistoryQuery.graphql';
 import { postOperation } from '@/data/graphql/postOperation';
 import { runOperation } from '@/data/graphql/runOperation';
-import { lostWork } from '@/data/lostWork';
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { sendOnce } from '@/data/once/sendOnce';
 
 import type { CustomerStamp } from '../CustomerStamp';
 import { EXCHANGES_A_PAGE, exchangesQuery, type StampExchange } from '../exchangesQuery';
@@ -60,29 +57,29 @@ async function loadExchanges(customer: CustomerStamp) {
  * anything else is sent for this customer, whichever gift it was, also after the app was started anew.
  */
 export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<Exchanged> {
-  const nameAfter = (exchange: number) => `gift for customer ${customer.user_id} after exchange ${exchange}`;
-  const known = (await loadExchanges(customer).catch(beforeSending)).map(({ db_id }) => db_id);
-  const newestFirst = [...known, 0].sort((one, other) => other - one);
-  // A name carries the newest exchange that was there before it was sent: so a lost one is told from older ones.
-  const before = newestFirst.find((exchange) => lostWork.mayBeDone(nameAfter(exchange))) ?? newestFirst[0]!;
   let isSent = false;
-
-  return sendOnce<Exchanged>({
-    name: nameAfter(before),
+  const { result } = await sendOnce<Exchanged>({
+    name: `gift for customer ${customer.user_id}`,
+    // Whatever was asked for, it is the one gift that this customer waits for.
+    content: null,
+    begin: async () => Math.max(0, ...(await loadExchanges(customer)).map(({ db_id }) => db_id)),
     send: async () => {
       isSent = true;
-      const answer = await create({ user_id: customer.user_id, ...wanted });
-      if (!answer.createMarketingStampExchange) throw new ServiceError();
-      return { stamp: answer.createMarketingStampExchange.stamp };
+      const { createMarketingStampExchange: exchange } = await create({
+        user_id: customer.user_id,
+        ...wanted,
+      });
+      return exchange && { stamp: exchange.stamp };
     },
-    findDone: async () => {
+    findDone: async (before) => {
       const done = (await loadExchanges(customer)).find(
         // What got lost earlier may have been sent at another store.
-        ({ db_id, store }) => db_id > before && (!isSent || store?.db_id === wanted.store_id),
+        ({ db_id, store }) => db_id > Number(before) && (!isSent || store?.db_id === wanted.store_id),
       );
       return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
     },
     unclear:
       'Mất kết nối nên chưa rõ khách đã đổi được quà hay chưa. Khi có mạng, bạn cứ xác nhận lại: tem của khách không bị trừ hai lần.',
   });
+  return result;
 }

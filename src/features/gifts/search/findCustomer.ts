@@ -3,7 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { GiftExchangeSearchResultScreenQuery } from '@/__generated__/GiftExchangeSearchResultScreenQuery.graphql';
 import type { SyncCustomerInformationMutation } from '@/__generated__/SyncCustomerInformationMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { fingerprint } from '@/data/once/fingerprint';
+import { sendOnce } from '@/data/once/sendOnce';
 
 export const customerByPhoneQuery = graphql`
   query GiftExchangeSearchResultScreenQuery($phone: String!) {
@@ -25,7 +26,8 @@ const mutation = graphql`
 /** Brings a customer's account over from the customer app, where it has just been opened. */
 export const syncCustomer = (phone: string) =>
   sendOnce<object>({
-    name: `customer with the number ${phone}`,
+    name: `customer ${fingerprint(phone)}`,
+    content: null,
     send: () => runOperation<SyncCustomerInformationMutation>(mutation, { phone }),
     findDone: async () =>
       (await runOperation<GiftExchangeSearchResultScreenQuery>(customerByPhoneQuery, { phone }))

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useNews } from '@/data/once/newsOf';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
@@ -17,15 +18,14 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
 
-import { changeQuantity, QuantityMovedOn } from './changeQuantity';
+import { nearDateNews } from './nearDateNews';
+import { changeQuantity } from './changeQuantity';
 import type { NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';
 
 export interface NearDateEditParams {
   item: NearDateItem;
-  /** Called when the quantity has been corrected. */
-  onRefreshHistory?: () => void;
 }
 
 /** What was written down; until the month ends, its quantity can be corrected. */
@@ -35,6 +35,7 @@ export function NearDateEditScreen() {
   const [quantity, setQuantity] = useState(String(item.quantity ?? ''));
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
+  useNews(nearDateNews, (changed) => changed && changed.db_id === item.db_id && setItem(changed));
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
@@ -49,16 +50,7 @@ export function NearDateEditScreen() {
   const update = () =>
     submit({
       send,
-      onSent() {
-        setItem({ ...item, quantity: Number(quantity) });
-        setIsSaved(true);
-        params.onRefreshHistory?.();
-      },
-      onFailed(error) {
-        if (error instanceof QuantityMovedOn) setItem({ ...item, quantity: error.quantity });
-        // A colleague's quantity, or ours whose answer got lost, is news for the list as well.
-        params.onRefreshHistory?.();
-      },
+      onSent: () => setIsSaved(true),
     });
 
   const { productVariant, expired_date, batch_number } = item;

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 
+import { useListNews } from '@/components/lists/useListNews';
 import type { HistoryBarCodeExpiredScreenStoreNearDateItemQuery as HistoryQuery } from '@/__generated__/HistoryBarCodeExpiredScreenStoreNearDateItemQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { MonthField } from '@/components/dates/MonthField';
@@ -12,6 +13,7 @@ import { dateText } from '@/components/utils/dateText';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { nearDateNews } from './nearDateNews';
 import { NearDateCard } from './NearDateCard';
 import { monthKey, nearDateHistory } from './nearDateItems';
 
@@ -26,6 +28,7 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
     { store_id: store?.db_id, year_month: monthKey(month), sku },
     { limit: 50, skip: !store },
   );
+  useListNews(nearDateNews, items);
   if (!store) return <EmptyView text="Bạn chưa chọn cửa hàng" />;
   return (
     <>
@@ -44,11 +47,7 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
         renderItem={(item) => (
           <NearDateCard
             item={item}
-            onPress={() =>
-              dispatch(
-                actions.navDetailBarCodeExpiredScreen({ item, onRefreshHistory: () => items.refresh() }),
-              )
-            }
+            onPress={() => dispatch(actions.navDetailBarCodeExpiredScreen({ item }))}
           />
         )}
       />

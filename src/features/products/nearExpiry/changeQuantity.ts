@@ -1,30 +1,37 @@
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
 
+import { nearDateNews } from './nearDateNews';
 import { saveNearDate, writtenThisMonth, type NearDateItem } from './nearDateItems';
 
-/** A colleague has changed the quantity since it was shown. */
-export class QuantityMovedOn extends ServiceError {
-  constructor(readonly quantity: number) {
-    super(
-      `Số lượng vừa được đổi thành ${quantity}. Nếu vẫn muốn sửa theo số của bạn, chạm "Cập nhật" lần nữa.`,
-    );
+const PAGE = 50;
+
+async function findWritten(store_id: number, { db_id, productVariant }: NearDateItem) {
+  for (let page = 1; ; page += 1) {
+    const written = await writtenThisMonth(store_id, productVariant?.sku, { page, limit: PAGE });
+    const found = written.find((other) => other.db_id === db_id);
+    if (found || written.length < PAGE) return found;
   }
 }
 
-/** Corrects what was written down, unless somebody has done so since. */
-export async function changeQuantity(store_id: number, item: NearDateItem, quantity: number) {
-  const { db_id, productVariant, expired_date, batch_number } = item;
-  const written = await writtenThisMonth(store_id, productVariant?.sku);
-  const now = written.find((other) => other.db_id === db_id)?.quantity;
-  // An earlier try has worked, though its answer got lost.
-  if (now === quantity) return;
-  if (now != null && now !== item.quantity) throw new QuantityMovedOn(now);
-  await saveNearDate({
-    store_id,
-    product_variant_id: productVariant?.db_id ?? 0,
-    quantity,
-    expired_date: expired_date ?? '',
-    id: db_id,
-    batch_number,
+/** Corrects what was written down. */
+export const changeQuantity = (store_id: number, seen: NearDateItem, quantity: number) =>
+  changeOnce<NearDateItem, NearDateItem>({
+    name: `quantity of near-date record ${seen.db_id}`,
+    content: quantity,
+    look: () => findWritten(store_id, seen),
+    seen,
+    watch: ({ quantity: written, expired_date, batch_number }) => [written, expired_date, batch_number],
+    movedOn: (now) =>
+      `Số lượng vừa được đổi thành ${now.quantity}. Nếu vẫn muốn sửa theo số của bạn, chạm "Cập nhật" lần nữa.`,
+    isDone: (now) => now.quantity === quantity,
+    send: ({ db_id, productVariant, expired_date, batch_number }) =>
+      saveNearDate({
+        store_id,
+        product_variant_id: productVariant?.db_id ?? 0,
+        quantity,
+        expired_date: expired_date ?? '',
+        id: db_id,
+        batch_number,
+      }),
+    news: nearDateNews,
   });
-}

@@ -1,7 +1,8 @@
-import { ServiceError } from '@/data/ServiceError';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useAppSelector } from '@/store/hooks';
 
+import { nearDateNews } from './nearDateNews';
 import { saveNearDate, writtenThisMonth, type NearDateItem, type NearDateRecord } from './nearDateItems';
 
 /** Writes down the stock of one form. However often that is sent, one record comes of it, until it has worked. */
@@ -12,14 +13,10 @@ export function useNearDateRecord(sku: string | null | undefined) {
     what: 'bản ghi',
     idOf: ({ db_id }) => db_id ?? 0,
     loadPage: (place) => writtenThisMonth(store?.db_id, sku, place),
-    isOwn: ({ productVariant, quantity, batch_number }, record) =>
-      productVariant?.db_id === record.product_variant_id &&
-      quantity === record.quantity &&
-      (batch_number ?? '') === (record.batch_number ?? ''),
-    async send(record) {
-      const written = await saveNearDate(record);
-      if (!written) throw new ServiceError();
-      return written;
-    },
+    isOwn: ({ productVariant, ...written }, { product_variant_id, quantity, batch_number, expired_date }) =>
+      productVariant?.db_id === product_variant_id &&
+      isSame(written, { quantity, batch_number, expired_date }),
+    send: saveNearDate,
+    news: nearDateNews,
   });
 }
