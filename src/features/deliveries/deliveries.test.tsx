@@ -1,3 +1,4 @@
+import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -99,6 +100,21 @@ test('an order that a colleague has cancelled meanwhile is shown, not started', 
   expect(current.backend.calls(CHANGE)).toHaveLength(0);
 });
 
+test('what a colleague has changed of an order is shown first, and stays where nothing was typed', async () => {
+  const order = find(({ type, status, erp_status }) => type === 'CS' && status === 'NEW' && !erp_status);
+  const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: order.uid });
+  await app.type('Ghi chú', 'Gọi trước');
+  order.customer_order!.address = '5 Hàng Bài';
+  await app.tap('Lưu và giao hàng');
+  await app.see(`Thông tin đơn #${order.id} vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.`);
+  expect(current.backend.calls(CHANGE)).toHaveLength(0);
+  await app.tap('Đóng');
+  await waitFor(() => screen.getByDisplayValue('5 Hàng Bài'));
+  await app.tap('Lưu và giao hàng');
+  await app.see('Đã bắt đầu giao đơn');
+  expect(order).toMatchObject({ note: 'Gọi trước', customer_order: { address: '5 Hàng Bài' } });
+});
+
 test('who changes an order after a lost answer is shown what was saved, not told that all was', async () => {
   const order = openNew();
   const app = await openScreen('STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN', { id: order.uid });
@@ -119,7 +135,7 @@ test('who changes an order after a lost answer is shown what was saved, not told
   current.backend.mend();
   await app.type('Ghi chú', 'Gọi sau');
   await app.tap('Lưu và giao hàng');
-  await app.see(`Đơn #${order.id} vừa được cập nhật: Đang giao`);
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
   await app.tap('Đóng');
   await app.see('Gọi trước');
   expect(current.backend.calls(CHANGE)).toHaveLength(1);

@@ -1,5 +1,4 @@
 import type { DeliveryStatus, DeliveryType } from '@/config/deliveryStatus';
-import { NoAnswerError } from '@/data/NoAnswerError';
 import { deliveryManClient, getMeClient, transferOrderClient } from '@/data/rest/clients';
 import { answered, restResult, saysCode200, type RestEnvelope } from '@/data/rest/restResult';
 import type { RestAnswer } from '@/store/RestAnswer';
@@ -95,11 +94,10 @@ export async function GetOrderDetail({ id }: { id: string }) {
   return record ?? null;
 }
 
-/** A success without the order leaves open what was done, as a lost answer does. */
+/** A success without the order leaves open what was done. */
 async function changed(call: Promise<RestAnswer>) {
   const { record } = await restResult<DeliveryOrder>(call, saysCode200);
-  if (!record?.uid) throw new NoAnswerError();
-  return record;
+  return record?.uid ? record : null;
 }
 
 const put = (query: string, variables: object) => changed(deliveryManClient.put({ query, variables }));

@@ -1,17 +1,13 @@
 import { deliveryStatusOf, type DeliveryStatus } from '@/config/deliveryStatus';
-import { beforeSending, isRefusal } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { newsOf } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 
 import { GetOrderDetail } from './deliveryApi';
 import type { DeliveryOrder } from './DeliveryOrder';
 
-/** A colleague was faster: the order is no longer where this step begins. */
-export class OrderMovedError extends ServiceError {
-  constructor(readonly order: DeliveryOrder) {
-    super(`Đơn #${order.id} vừa được cập nhật: ${deliveryStatusOf(order.status).name}`);
-  }
-}
+export const deliveryNews = newsOf<DeliveryOrder>();
 
 async function orderNow({ id, uid }: DeliveryOrder) {
   const order = await GetOrderDetail({ id: uid });
@@ -19,34 +15,69 @@ async function orderNow({ id, uid }: DeliveryOrder) {
   return order;
 }
 
-async function stopIfMoved(orders: readonly DeliveryOrder[], from: DeliveryStatus) {
-  const moved = (await Promise.all(orders.map(orderNow))).find(({ status }) => status !== from);
-  if (moved) throw new OrderMovedError(moved);
-}
+/** All that a driver sees of an order before it ends. */
+const factsOf = ({
+  status,
+  erp_status,
+  type,
+  order_number,
+  note,
+  store,
+  asm,
+  transfer_order,
+  customer_order,
+}: DeliveryOrder) => ({
+  status,
+  erp_status,
+  type,
+  order_number,
+  note,
+  store,
+  asm,
+  transfer_order,
+  customer_order,
+});
 
-interface Step {
-  from: DeliveryStatus;
+const changeOf = ({ id, status }: DeliveryOrder, seen: DeliveryOrder) =>
+  status === seen.status
+    ? `Thông tin đơn #${id} vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.`
+    : `Đơn #${id} vừa được cập nhật: ${deliveryStatusOf(status).name}`;
+
+interface Step extends Pick<Change<DeliveryOrder, DeliveryOrder>, 'content' | 'isDone' | 'send'> {
   to: DeliveryStatus;
-  send: () => Promise<unknown>;
 }
 
-/** Brings orders from one status to the next, once, and only if nobody else has moved them on meanwhile. */
-export const moveOrders = (orders: readonly DeliveryOrder[], { from, to, send }: Step) =>
-  sendOnce<readonly DeliveryOrder[]>({
-    name: `deliveries ${orders.map(({ uid }) => uid).join()} to ${to}`,
-    send: async () => {
-      await stopIfMoved(orders, from).catch(beforeSending);
-      await send().catch(async (refusal: unknown) => {
-        // The reason may be that a colleague was faster just now.
-        const reason = isRefusal(refusal)
-          ? await stopIfMoved(orders, from).catch((error: unknown) => error)
-          : null;
-        throw reason instanceof OrderMovedError ? reason : refusal;
-      });
-      return orders;
+/** Takes an order to its next step. */
+export const moveOrder = (seen: DeliveryOrder, { to, isDone, ...step }: Step) =>
+  changeOnce<DeliveryOrder, DeliveryOrder>({
+    ...step,
+    name: `delivery ${seen.uid} to ${to}`,
+    look: () => orderNow(seen),
+    seen,
+    watch: factsOf,
+    isDone: (now, mark) => now.status === to && isDone(now, mark),
+    movedOn: changeOf,
+    news: deliveryNews,
+  });
+
+/** Takes several orders on the road, as their driver has them in the list: that knows less of them. */
+export const startOrders = (
+  seen: readonly DeliveryOrder[],
+  driver: string | undefined,
+  send: () => Promise<true>,
+) =>
+  changeOnce<readonly DeliveryOrder[], readonly DeliveryOrder[], true>({
+    name: `start of deliveries ${seen.map(({ uid }) => uid).join()}`,
+    content: null,
+    look: () => Promise.all(seen.map(orderNow)),
+    seen,
+    watch: (orders) =>
+      orders.map(({ uid, status, type, order_number }) => ({ uid, status, type, order_number })),
+    isDone: (now) => now.every(({ status, user }) => status === 'PROCESSING' && isSame(user?.name, driver)),
+    movedOn: (now) => {
+      const place = now.findIndex(({ status }, index) => status !== seen[index]!.status);
+      return changeOf(now[Math.max(place, 0)]!, seen[Math.max(place, 0)]!);
     },
-    findDone: async () => {
-      const now = await Promise.all(orders.map(orderNow));
-      return now.every(({ status }) => status === to) ? now : null;
-    },
+    news: { tell: () => deliveryNews.tell() },
+    send,
   });

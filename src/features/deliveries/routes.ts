@@ -1,7 +1,6 @@
 import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { NewDeliveryParams } from './form/StepCreateNewDeliveryScreen';
 import type { DeliveryFilterParams } from './list/DeliveryManFilterScreen';
 import type { CodeScanParams } from './pickers/FTScanScreen';
 import type { DeliveryStepParams } from './stepOf';
@@ -10,7 +9,7 @@ import type { CompleteStepParams } from './steps/StepCompleteScreen';
 export interface DeliveryRoutes {
   DELIVERY_LIST_SCREEN: undefined;
   DELIVERY_MAN_FILTER_SCREEN: DeliveryFilterParams;
-  CREATE_NEW_DELIVERY_SCREEN: NewDeliveryParams | undefined;
+  CREATE_NEW_DELIVERY_SCREEN: undefined;
   STEP_CREATE_NEW_DELIVERY_UPDATE_SCREEN: DeliveryStepParams;
   STEP_DELIVERY_SCREEN: DeliveryStepParams;
   STEP_COMPLETE_SCREEN: CompleteStepParams;

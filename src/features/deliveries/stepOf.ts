@@ -3,8 +3,6 @@ import type { DeliveryOrder } from './DeliveryOrder';
 export interface DeliveryStepParams {
   /** The order's `uid`. */
   id: string;
-  /** Called when the order has changed. */
-  onRefresh?: () => void;
 }
 
 const screens = {

@@ -1,34 +1,35 @@
+import { useState } from 'react';
+
 import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { CreateOrder, GetOrders, type OrderBody } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
+import { deliveryNews } from '../moveOrders';
 import { DeliveryProgress } from '../steps/DeliveryProgress';
 import { DeliveryFields } from './DeliveryFields';
 import { holdsText, newForm } from './DeliveryForm';
-import { orderBody } from './orderBody';
+import { holdsOrder, orderBody } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
-
-export interface NewDeliveryParams {
-  /** Called when the order has been made. */
-  onRefresh?: () => void;
-}
 
 /** Makes a delivery order, which can start at once or wait for its driver. */
 export function StepCreateNewDeliveryScreen() {
-  const { params, goBack } = useRoute<'CREATE_NEW_DELIVERY_SCREEN'>();
+  const { goBack } = useRoute<'CREATE_NEW_DELIVERY_SCREEN'>();
   const store = useRealStore();
-  const state = useDeliveryForm('create', () => newForm(store));
+  const driver = useAppSelector(({ user }) => user.name);
+  const [blank] = useState(() => newForm(store));
+  const state = useDeliveryForm('create', blank);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   useConfirmLeave(holdsText(state.form));
@@ -37,10 +38,10 @@ export function StepCreateNewDeliveryScreen() {
     name: 'delivery',
     what: 'đơn',
     idOf: ({ id }) => Number(id),
-    loadPage: async (place, sent) => (await GetOrders({ ...place, order_number: sent.order_number })).records,
-    isOwn: ({ order_number, type }, sent) => order_number === sent.order_number && type === sent.type,
+    loadPage: async (place, sent) => (await GetOrders({ ...place, store_code: sent.store_code })).records,
+    isOwn: (order, sent) => holdsOrder(order, sent) && isSame(order.user?.name, driver),
     send: CreateOrder,
-    onCreated: params.onRefresh,
+    news: deliveryNews,
   });
 
   const send = (status: DeliveryStatus) =>
@@ -49,10 +50,7 @@ export function StepCreateNewDeliveryScreen() {
       notice: status === 'NEW' ? 'Đã tạo đơn' : 'Đã tạo đơn và bắt đầu giao',
       onSent: ({ uid }) => {
         if (status === 'NEW') goBack();
-        else
-          dispatch(
-            actions.replaceScreen({ routeName: 'STEP_DELIVERY_SCREEN', params: { ...params, id: uid } }),
-          );
+        else dispatch(actions.replaceScreen({ routeName: 'STEP_DELIVERY_SCREEN', params: { id: uid } }));
       },
     });
 

@@ -2,8 +2,10 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ERP_STATUS_DELIVERY_MAN } from '@/config/deliveryStatus';
+import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
 
 import { ReceiveOrder, UpdateOrder } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
@@ -13,7 +15,7 @@ import { OrderPage } from '../steps/OrderPage';
 import { useNextStep } from '../steps/useNextStep';
 import { DeliveryFields } from './DeliveryFields';
 import { formOf } from './DeliveryForm';
-import { changedBody } from './orderBody';
+import { changedBody, holdsOrder } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 
 interface Props {
@@ -23,8 +25,16 @@ interface Props {
 /** The warehouse system has packed the goods as they were ordered, so nothing can be changed any more. */
 function PackedOrder({ order }: Props) {
   const nextStep = useNextStep(order);
+  const driver = useAppSelector(({ user }) => user.name);
   const submit = useSubmit();
-  const receive = () => submit(nextStep({ to: 'PROCESSING', send: () => ReceiveOrder(order.uid) }));
+  const receive = () =>
+    submit(
+      nextStep({
+        to: 'PROCESSING',
+        isDone: ({ user }) => isSame(user?.name, driver),
+        send: () => ReceiveOrder(order.uid),
+      }),
+    );
   return (
     <>
       <ScrollBody>
@@ -38,8 +48,9 @@ function PackedOrder({ order }: Props) {
 }
 
 function OpenOrder({ order }: Props) {
-  const state = useDeliveryForm('edit', () => formOf(order));
+  const state = useDeliveryForm('edit', formOf(order));
   const nextStep = useNextStep(order);
+  const driver = useAppSelector(({ user }) => user.name);
   const submit = useSubmit();
   useConfirmLeave(JSON.stringify(state.form) !== JSON.stringify(formOf(order)));
   const start = () =>
@@ -47,6 +58,7 @@ function OpenOrder({ order }: Props) {
       nextStep({
         to: 'PROCESSING',
         prepare: async () => changedBody(await state.settle(), 'PROCESSING'),
+        isDone: (now, body) => holdsOrder(now, body) && isSame(now.user?.name, driver),
         send: (body) => UpdateOrder(order.uid, body),
       }),
     );

@@ -10,6 +10,7 @@ import { addFromCamera } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { uploadTo } from '@/data/calls/UploadImageApi';
+import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -28,7 +29,7 @@ const upload = uploadTo('cash_collection');
 
 function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
   const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
-  const state = useDeliveryForm('deliver', () => formOf(order));
+  const state = useDeliveryForm('deliver', formOf(order));
   const [isCancelling, setIsCancelling] = useState(false);
   const nextStep = useNextStep(order);
   const submit = useSubmit();
@@ -41,6 +42,8 @@ function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
     const step = nextStep({
       to: 'COMPLETED',
       prepare: async () => completionBody(await state.settle(), photos),
+      isDone: (now, { transfer_order, customer_order }) =>
+        isSame(now, transfer_order ? { transfer_order } : { customer_order }),
       send: (body) => CompleteOrder(order.uid, body),
     });
     ask({
@@ -83,6 +86,7 @@ function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
             nextStep({
               to: 'CANCELLED',
               prepare: async () => typed,
+              isDone: (now, reason) => isSame(now.canceled_reason, reason),
               send: (reason) => CancelOrder(order.uid, reason),
             })
           }

@@ -1,6 +1,8 @@
 import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { isSame } from '@/data/once/isSame';
 
 import type { CompletionBody, OrderBody } from '../deliveryApi';
+import type { DeliveryOrder } from '../DeliveryOrder';
 import type { DeliveryForm } from './DeliveryForm';
 
 const jobOf = ({ type, transfer, customer }: DeliveryForm) => (type === 'TF' ? transfer : customer);
@@ -54,3 +56,11 @@ export const completionBody = (form: DeliveryForm, image_urls: readonly string[]
   status: 'COMPLETED',
   [form.type === 'TF' ? 'transfer_order' : 'customer_order']: windowOf(form),
 });
+
+/** Whether an order holds all that was sent of it. */
+export const holdsOrder = (
+  now: DeliveryOrder,
+  { type, order_number, note, store_code, transfer_order, customer_order }: OrderBody,
+) =>
+  isSame(now, { type, order_number, note, store: { code: store_code } }) &&
+  (type === 'TF' ? isSame(now.transfer_order, transfer_order) : isSame(now.customer_order, customer_order));

@@ -1,12 +1,12 @@
-import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { useEdits } from '@/components/utils/useEdits';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { GetInfoFromAX, GetTransferOrder } from '../deliveryApi';
-import type { CustomerJob, DeliveryForm, TransferJob } from './DeliveryForm';
+import type { DeliveryForm } from './DeliveryForm';
 import { faultOf, type FormMode } from './faultOf';
 
 /** Two services know the transfers; that of new orders gives no reasons which an employee could read. */
@@ -17,13 +17,17 @@ const findTransfer = (code: string, mode: FormMode) =>
       })
     : GetInfoFromAX(code);
 
-/** What is typed about a delivery, whether it is new, about to start, or on the road. */
-export function useDeliveryForm(mode: FormMode, start: () => DeliveryForm) {
-  const [form, setForm] = useState(start);
+/**
+ * What is typed about a delivery, whether it is new, about to start, or on the road. What isn't typed follows the order,
+ * which a colleague may change.
+ */
+export function useDeliveryForm(mode: FormMode, { transfer, customer, ...order }: DeliveryForm) {
+  const head = useEdits(order);
+  const ofTransfer = useEdits(transfer);
+  const ofCustomer = useEdits(customer);
+  const form: DeliveryForm = { ...head.form, transfer: ofTransfer.form, customer: ofCustomer.form };
   const { busy, tellFailure } = useOverlay();
-  const change = (part: Partial<DeliveryForm>) => setForm((held) => ({ ...held, ...part }));
-  const changeTransfer = (part: Partial<TransferJob>) =>
-    setForm((held) => ({ ...held, transfer: { ...held.transfer, ...part } }));
+  const changeTransfer = ofTransfer.edit;
 
   async function lookUp(typed: string) {
     const code = typed.trim();
@@ -35,10 +39,9 @@ export function useDeliveryForm(mode: FormMode, start: () => DeliveryForm) {
 
   return {
     form,
-    change,
+    change: head.edit,
     changeTransfer,
-    changeCustomer: (part: Partial<CustomerJob>) =>
-      setForm((held) => ({ ...held, customer: { ...held.customer, ...part } })),
+    changeCustomer: ofCustomer.edit,
 
     /** The stores belong to the code that was looked up, and to no other. */
     typeTransferCode: (code: string) => changeTransfer({ code, fromStore: '', toStore: '' }),

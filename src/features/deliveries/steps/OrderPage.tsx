@@ -3,11 +3,13 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { GetOrderDetail } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
+import { deliveryNews } from '../moveOrders';
 import { useOpenStep } from './useNextStep';
 
 interface Props {
@@ -28,6 +30,11 @@ export function OrderPage({ step, children }: Props) {
     if (order && !isHere) openStep(order);
   });
   useEffect(() => follow(), [order]);
+  // Whoever moves it on also opens its next step.
+  useNews(deliveryNews, (now) => {
+    if (!now) query.reload();
+    else if (now.uid === id && now.status === step) query.takeOver(now);
+  });
 
   return (
     <BarFrame title={order ? `Đơn #${order.id}` : 'Đơn giao hàng'}>

@@ -1,26 +1,22 @@
-import { useRef } from 'react';
-
 import type { DeliveryStatus } from '@/config/deliveryStatus';
-import { useRoute } from '@/navigation/useRoute';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import type { Submission } from '@/navigation/useSubmit';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { DeliveryOrder } from '../DeliveryOrder';
-import { moveOrders, OrderMovedError } from '../moveOrders';
+import { moveOrder } from '../moveOrders';
 import { screenOfStep } from '../stepOf';
 
-/** Puts the screen of an order's step in place of this one, and has the list below renewed. */
+/** Puts the screen of an order's step in place of this one. */
 export function useOpenStep() {
-  const { onRefresh } = useRoute<'STEP_DELIVERY_SCREEN'>().params;
   const whenOnTop = useWhenOnTop();
   const dispatch = useAppDispatch();
   return (order: Pick<DeliveryOrder, 'uid' | 'status'>, isFromDelivery = false) => {
-    onRefresh?.();
     const routeName = screenOfStep(order);
     if (!routeName) return;
-    const params = { id: order.uid, onRefresh, isFromDelivery };
+    const params = { id: order.uid, isFromDelivery };
     whenOnTop(() => dispatch(actions.replaceScreen({ routeName, params })));
   };
 }
@@ -29,7 +25,9 @@ interface Step<Content> {
   to: DeliveryStatus;
   /** Gives what is sent with it; rejects where something is missing. */
   prepare?: () => Promise<Content>;
-  send: (content: Content) => Promise<unknown>;
+  send: (content: Content) => Promise<DeliveryOrder | null>;
+  /** Whether the order holds all that was sent with it. */
+  isDone: (now: DeliveryOrder, content: Content) => boolean;
 }
 
 const notices: Partial<Record<DeliveryStatus, string>> = {
@@ -38,29 +36,23 @@ const notices: Partial<Record<DeliveryStatus, string>> = {
 };
 
 /** Takes an order to its next step, and the employee with it; to where it is now, if a colleague was faster. */
-export function useNextStep(order: DeliveryOrder) {
+export const useNextStep = (order: DeliveryOrder) => {
   const openStep = useOpenStep();
-  /** What was really sent last. */
-  const sent = useRef<string>(undefined);
-  return <Content = undefined>({ to, prepare, send }: Step<Content>): Submission<unknown> => ({
-    send: async () => {
-      const content = (await prepare?.()) as Content;
-      const text = JSON.stringify(content);
-      await moveOrders([order], {
-        from: order.status as DeliveryStatus,
+  return <Content = null>({ to, prepare, send, isDone }: Step<Content>): Submission<DeliveryOrder> => ({
+    async send() {
+      const content = ((await prepare?.()) ?? null) as Content;
+      return moveOrder(order, {
         to,
-        send: () => {
-          sent.current = text;
-          return send(content);
-        },
+        content,
+        isDone: (now) => isDone(now, content),
+        send: () => send(content),
       });
-      // An earlier sending, thought to be lost, has done it without what was changed since.
-      if (sent.current !== text) throw new OrderMovedError({ ...order, status: to });
     },
     notice: notices[to],
-    onSent: () => openStep({ ...order, status: to }, to === 'COMPLETED'),
-    onFailed: (error) => {
-      if (error instanceof OrderMovedError) openStep(error.order);
+    onSent: (moved) => openStep(moved, to === 'COMPLETED'),
+    onFailed(error) {
+      const now = error instanceof MovedOnError ? (error.now as DeliveryOrder) : order;
+      if (now.status !== order.status) openStep(now);
     },
   });
-}
+};
