@@ -46,6 +46,8 @@ export interface CheckDraft {
   checkDate: string | null;
   /** The store where the draft was made. */
   cacheStore: number | null;
+  /** The code of that store, by which an inspector knows it. */
+  storeCode: string | null;
   /** The check that the service had opened for it. */
   cacheCheck: number | null;
   /** The inspector has finished, but the service hasn't confirmed it. */

@@ -13,6 +13,7 @@ import type {
 
 export interface CheckStart {
   store_id: number;
+  store_code?: string | null;
   /** The interrupted check of this store, if there is one. */
   draft?: CheckDraft;
 }
@@ -62,6 +63,7 @@ const noDraft = {
   racksCache: [],
   description: '',
   cacheStore: null,
+  storeCode: null,
   cacheCheck: null,
   isFinished: false,
   sent: null,
@@ -90,11 +92,25 @@ const edit = (
 };
 
 /** Brings the draft of this store to the front; that of the store before waits behind it. */
-function turnTo(run: QaqcRunState, store_id: number): QaqcRunState {
+function turnTo(run: QaqcRunState, store_id: number, store_code?: string | null): QaqcRunState {
   const drafts = draftsOf(run);
   const own = drafts.find(({ cacheStore }) => cacheStore === store_id);
-  return { ...run, ...(own ?? noDraft), otherDrafts: drafts.filter((draft) => draft !== own), store_id };
+  return {
+    ...run,
+    ...(own ?? noDraft),
+    storeCode: store_code ?? own?.storeCode ?? null,
+    otherDrafts: drafts.filter((draft) => draft !== own),
+    store_id,
+  };
 }
+
+/** The inspector has finished a check: the one that runs, or one that waits since it could not be sent. */
+const finish = (run: QaqcRunState, check: FinishedCheck): QaqcRunState => ({
+  ...(run.curentCheck?.db_id === check.check_id ? edit(run, {}) : turnTo(run, check.store)),
+  isFinished: true,
+  sent: check,
+  error: null,
+});
 
 const change = <Row extends { db_id: number }>(rows: readonly Row[], db_id: number, fields: Partial<Row>) =>
   rows.map((row) => (row.db_id === db_id ? { ...row, ...fields } : row));
@@ -117,7 +133,11 @@ export function createRunSlice<
   const group = runGroup(prefix, creatorName, typeName);
 
   const reducer = group.common.createSlice<QaqcRunState>(initialRun, {
-    START_REQUEST: (run, { store_id }) => ({ ...turnTo(run, store_id), isLoading: true, errorStart: null }),
+    START_REQUEST: (run, { store_id, store_code }) => ({
+      ...turnTo(run, store_id, store_code),
+      isLoading: true,
+      errorStart: null,
+    }),
     START_SUCCESS: (run, { data, racks, check_id, isAnew = false }) =>
       run.isLoading
         ? {
@@ -140,7 +160,7 @@ export function createRunSlice<
         : run,
     START_FAILURE: (run, { data: message }) =>
       run.isLoading ? { ...run, isLoading: false, errorStart: { hasError: true, message } } : run,
-    END_REQUEST: (run, check) => ({ ...edit(run, {}), isFinished: true, sent: check, error: null }),
+    END_REQUEST: finish,
     END_SUCCESS: (run) => ({
       ...run,
       ...noDraft,

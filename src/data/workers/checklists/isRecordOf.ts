@@ -3,6 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { RecordedCheck$data } from '@/__generated__/RecordedCheck.graphql';
 import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
 
+import { isSame } from '../../once/isSame';
+
 export type RecordedCheck = Omit<RecordedCheck$data, ' $fragmentType'>;
 
 graphql`
@@ -23,8 +25,6 @@ graphql`
 /** What the service records as 0, 1 and 2. */
 const statuses = ['No', 'Yes', 'Disabled'];
 
-const isSame = (recorded: string | null | undefined, sent: string) => (recorded ?? '').trim() === sent.trim();
-
 /** Whether the service has recorded this very check. Another phone may have ended it with other answers. */
 export function isRecordOf(
   { description, storeQualityControlCheckQuestions: verdicts }: RecordedCheck,
@@ -39,9 +39,9 @@ export function isRecordOf(
     sent.every(({ key, status, point, description: remark }) =>
       verdicts?.some(
         (verdict) =>
-          (verdict.storeQualityControlQuestion?.db_id ?? verdict.question) === key &&
+          isSame(verdict.storeQualityControlQuestion?.db_id ?? verdict.question, key) &&
           statuses[verdict.db_status ?? -1] === status &&
-          (point === undefined || verdict.check_point === point) &&
+          (point === undefined || isSame(verdict.check_point, point)) &&
           isSame(verdict.description, remark),
       ),
     )

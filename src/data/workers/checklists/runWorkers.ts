@@ -7,7 +7,7 @@ import type { CheckDraft, ChecklistQuestion, ChecklistRack } from '@/store/check
 
 import { callLimits, withinLimit } from '../../callService';
 import { NoAnswerError } from '../../NoAnswerError';
-import { sendOnce } from '../../sendOnce';
+import { sendOnce } from '../../once/sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { present } from '../present';
 import { serve } from '../serve';
@@ -92,6 +92,9 @@ async function open(service: ChecklistService, { store_id, draft }: CheckStart) 
   }
 }
 
+const OTHERWISE =
+  'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".';
+
 /** Ends a check. Where the service refuses, it may have ended already: from another phone, or from this one. */
 async function end(service: ChecklistService, check: FinishedCheck): Promise<object> {
   try {
@@ -101,10 +104,19 @@ async function end(service: ChecklistService, check: FinishedCheck): Promise<obj
     const recorded = (await service.findEnded({ id: check.check_id }).catch(() => null))?.[0];
     if (!recorded) throw error;
     if (isRecordOf(recorded, check)) return recorded;
-    throw new ServiceError(
-      'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".',
-    );
+    throw new ServiceError(OTHERWISE);
   }
+}
+
+async function endOnce(service: ChecklistService, check: FinishedCheck) {
+  const { isEarlier } = await sendOnce({
+    name: `end of check ${check.check_id}`,
+    content: check,
+    send: () => end(service, check),
+    findDone: async () =>
+      (await service.findEnded({ id: check.check_id }))?.find((recorded) => isRecordOf(recorded, check)),
+  });
+  if (isEarlier) throw new ServiceError(OTHERWISE);
 }
 
 /** The workers of one kind of checklist. */
@@ -121,15 +133,7 @@ export const runWorkers = ({ actions: run, actionTypes: types }: RunGroup, servi
   takeLatest(
     types.END_REQUEST,
     serve({
-      call: (check: FinishedCheck) =>
-        sendOnce({
-          name: `${types.END_REQUEST} ${check.check_id}`,
-          send: () => end(service, check),
-          findDone: async () =>
-            (await service.findEnded({ id: check.check_id }))?.find((recorded) =>
-              isRecordOf(recorded, check),
-            ),
-        }),
+      call: (check: FinishedCheck) => endOnce(service, check),
       success: () => run.endSuccess({ data: true }),
       failure: (data) => run.endFailure({ data }),
       denied: () => [],

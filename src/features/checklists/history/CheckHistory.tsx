@@ -10,6 +10,7 @@ import { askedPermission, isHeld } from '@/data/calls/holdsPermission';
 import { draftFor } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { UnsentChecks } from './UnsentChecks';
 import type { CheckKind } from '../CheckKind';
 import { CheckCard } from './CheckCard';
 import { StartButton } from './StartButton';
@@ -47,6 +48,7 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
         isFiltered={filter.store_id.length > 0}
         onFilter={filter.open}
       />
+      <UnsentChecks kind={kind} />
       <PagedList
         source={checks}
         renderItem={(check) => (

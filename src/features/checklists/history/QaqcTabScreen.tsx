@@ -6,6 +6,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { UnsentChecks } from './UnsentChecks';
 import { storeCheck } from '../kinds/storeCheck';
 import { CheckCard } from './CheckCard';
 import { StartButton } from './StartButton';
@@ -36,6 +37,7 @@ export function QaqcTabScreen() {
   return (
     <BarFrame title="QAQC">
       <ListHead title="Lịch sử QAQC" isFiltered={filter.store_id.length > 0} onFilter={filter.open} />
+      <UnsentChecks kind={storeCheck} />
       <PagedList source={checks} renderItem={(check) => <CheckCard check={check} />} />
       {mayStart ? <StartButton kind={storeCheck} /> : null}
       {filter.dialog}

@@ -1,3 +1,7 @@
+import { act } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 import { checksOf } from '../../../../backend/features/checklists/createChecks';
@@ -40,6 +44,29 @@ test('a check that can’t be sent keeps all that was said, and is in the histor
       ...Array<object>(6).fill({ status: 'No' }),
     ],
   });
+});
+
+test('a finished check is sent from anywhere, and its history says that it waits', async () => {
+  const { stores } = context.backend.world;
+  const app = await openScreen('HistoryQAQCScreen');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Bắt đầu');
+  await app.tap(FLOOR);
+  await app.tap('Lưu');
+  context.backend.fail('EndQAQCMutation', 'offline', 1);
+  await app.tap('Gửi kết quả');
+  await app.tap('Đóng');
+  await app.tap('Đóng');
+  await app.tap('Quay lại');
+  act(() => {
+    app.store.dispatch(actions.userSelectStore({ data: stores[1]!, error: { hasError: false } }));
+  });
+  await app.see(/^Lượt kiểm tra cửa hàng HCM001 ngày .* chưa được gửi/);
+  await app.tap('Gửi kết quả');
+  await app.see('QAQC Thành công');
+  await app.tap('OK');
+  await app.gone(/chưa được gửi/);
+  expect(checksOf(context.backend.world).checks[0]!.end_time).toBeTruthy();
 });
 
 test('a check that another phone has ended goes on as a new one only if the inspector wants that', async () => {

@@ -8,10 +8,12 @@ import { checkRuns } from '@/store/checklists/checkRuns';
 import { draftFor } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { finishedCheckOf } from './finishedCheckOf';
 import type { CheckKind } from '../CheckKind';
 
 /** Starts a check with its screen, or goes on with an interrupted one, and closes the screen when it has ended. */
-export function useCheckRun({ slice, marks, racks }: CheckKind) {
+export function useCheckRun(kind: CheckKind) {
+  const { slice, marks } = kind;
   const actions = checkRuns[slice];
   const run = useAppSelector((state) => state[slice]);
   const currentStore = useAppSelector((state) => state.user.store);
@@ -25,7 +27,7 @@ export function useCheckRun({ slice, marks, racks }: CheckKind) {
   const start = useEffectEvent(() => {
     if (!store) return;
     const store_id = store.db_id;
-    dispatch(actions.startRequest({ store_id, draft: draftFor(run, store_id) }));
+    dispatch(actions.startRequest({ store_id, store_code: store.code, draft: draftFor(run, store_id) }));
   });
   useEffect(() => {
     start();
@@ -66,18 +68,14 @@ export function useCheckRun({ slice, marks, racks }: CheckKind) {
       if (!store || !run.curentCheck) return;
       const missing = marks.save.missingIn?.(run.data);
       if (missing) return tell({ message: missing, button: 'OK' });
-      dispatch(
-        actions.endRequest({
-          store: store.db_id,
-          check_id: run.curentCheck.db_id,
-          ...marks.answersOf(run.data),
-          racks:
-            racks === 'sent'
-              ? run.racks.map(({ db_id }) => ({ item_id: db_id, description: '', status: 'Yes' }))
-              : [],
-          description: run.description,
-        }),
-      );
+      const check = finishedCheckOf(kind, {
+        dataCache: run.data,
+        racksCache: run.racks,
+        description: run.description,
+        cacheStore: store.db_id,
+        cacheCheck: run.curentCheck.db_id,
+      });
+      if (check) dispatch(actions.endRequest(check));
     },
   };
 }
