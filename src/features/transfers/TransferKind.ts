@@ -29,6 +29,4 @@ export interface TransferDetailParams {
   item: TransferOrder;
   /** The product by which the order was found; its line stands out. */
   product?: SoughtProduct;
-  /** Called when the order's photos have changed. */
-  handleRefresh?: () => void;
 }

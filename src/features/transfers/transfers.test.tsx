@@ -107,10 +107,19 @@ test('changing an order’s photos keeps what a colleague has added meanwhile', 
   await app.tap('OK');
   expect(photosOf(order.transfer_id)).toEqual([old, 'colleague.jpg', expect.stringContaining('mine.jpg')]);
 
-  current.backend.fail(LOOKUP, 'offline');
+  // There is nothing new to send, and none is said to be.
+  await app.tap('Cập nhật');
+  expect(app.sees('Bạn đã upload ảnh thành công')).toBe(false);
+  expect(current.backend.calls(ATTACH)).toHaveLength(1);
+
+  current.backend.fail(LOOKUP, 'offline', 1);
+  await app.tap('Xoá ảnh');
   await app.tap('Cập nhật');
   await app.see('Lỗi kết nối');
-  expect(current.backend.calls(ATTACH)).toHaveLength(1);
+  await app.tap('Đóng');
+  await app.tap('Cập nhật');
+  await app.see('Đã xoá ảnh khỏi phiếu');
+  expect(photosOf(order.transfer_id)).toHaveLength(2);
 });
 
 test('an added photo stays when there are too many with those of a colleague', async () => {
@@ -126,10 +135,10 @@ test('an added photo stays when there are too many with those of a colleague', a
   await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
   await app.tap('Đóng');
   await app.see('Xem ảnh 4');
-  await app.tap('Xoá ảnh');
+  fireEvent.press(screen.getAllByLabelText('Xoá ảnh')[0]!);
   await app.tap('Cập nhật');
   await app.see('Bạn đã upload ảnh thành công');
-  expect(photosOf(order.transfer_id)).toHaveLength(3);
+  expect(photosOf(order.transfer_id)).toEqual(['one.jpg', 'two.jpg', expect.stringContaining('mine.jpg')]);
 });
 
 test('the history begins at midnight, with the oldest day that it shows', async () => {

@@ -7,9 +7,11 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useToday } from '@/platform/useToday';
 
+import { transferNews } from '../photos/attachPhotos';
 import { dayGroups, type DayGroup } from './dayGroups';
 import { TransferOrderRow } from './TransferOrderRow';
 import type { TransferTab } from './TransferTab';
@@ -21,6 +23,7 @@ interface Props extends TransferTab {
 /** The orders of the last days, which open a day at a time. */
 export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
   const query = useRestQuery(load, { of, today: useToday() });
+  useNews(transferNews, () => query.reload());
   const groups = query.data && dayGroups(query.data, days);
 
   const ordersOf = ({ orders }: DayGroup) =>
@@ -34,7 +37,7 @@ export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
           key={order.transfer_id}
           order={order}
           place={placeOf(order)}
-          onPress={() => onOpen(order, query.reload)}
+          onPress={() => onOpen(order)}
         />
       ))
     );

@@ -15,7 +15,7 @@ export function IncomingTab({ load, of, placeOf, onOpen }: TransferTab) {
       source={{ ...listOfQuery(query, query.data), keyOf: ({ transfer_id }) => transfer_id }}
       empty={<EmptyRetryView icon="truck-outline" description="Không có TF" onRetryPress={query.reload} />}
       renderItem={(order) => (
-        <TransferOrderRow order={order} place={placeOf(order)} onPress={() => onOpen(order, query.reload)} />
+        <TransferOrderRow order={order} place={placeOf(order)} onPress={() => onOpen(order)} />
       )}
     />
   );

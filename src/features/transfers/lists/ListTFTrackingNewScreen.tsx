@@ -26,8 +26,7 @@ const lastDays = (days: number) => ({
 /** The same orders at a service of their own, which also keeps photos of what leaves the store. */
 export function ListTFTrackingNewScreen() {
   const dispatch = useAppDispatch();
-  const onOpen = (item: TransferOrder, handleRefresh?: () => void) =>
-    dispatch(ownTransfers.opens.detail({ item, handleRefresh }));
+  const onOpen = (item: TransferOrder) => dispatch(ownTransfers.opens.detail({ item }));
 
   function tabsOf({ db_id, code: knownCode }: StoreRecord) {
     const code = knownCode ?? '';

@@ -12,11 +12,13 @@ import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { transferNews } from '../photos/attachPhotos';
 import { hasPhotos, type TransferOrder } from '../TransferOrder';
 import { TransferOrderRow } from './TransferOrderRow';
 import type { TransferTab } from './TransferTab';
@@ -41,6 +43,7 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
     setEdition((last) => last + 1);
     query.reload();
   }
+  useNews(transferNews, reload);
   function find(code: string) {
     setSearch(code);
     reload();
@@ -50,7 +53,6 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
       actions.navChangeScreen({
         screenName: 'CONFIRM_TF_TRACKING_SCREEN',
         items: ticked,
-        handleRefresh: reload,
       }),
     );
 
@@ -73,7 +75,7 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
           <TransferOrderRow
             order={order}
             place={placeOf(order)}
-            onPress={() => onOpen(order, reload)}
+            onPress={() => onOpen(order)}
             mark={
               hasPhotos(order) ? (
                 <View style={styles.mark}>

@@ -7,6 +7,5 @@ export interface TransferTab {
   /** What they depend on, besides the day. */
   of: string | number;
   placeOf: (order: TransferOrder) => string | null | undefined;
-  /** `reload` is for a screen that changes the order. */
-  onOpen: (order: TransferOrder, reload: () => void) => void;
+  onOpen: (order: TransferOrder) => void;
 }

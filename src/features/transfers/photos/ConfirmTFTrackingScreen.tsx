@@ -9,7 +9,6 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { Text } from '@/components/Text';
 import { pageInset } from '@/config/theme/Shapes';
-import { isRefusal } from '@/data/NoAnswerError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -26,14 +25,12 @@ import { TransferPhotoStrip } from './TransferPhotoStrip';
 
 export interface ConfirmTransfersParams {
   items: readonly TransferOrder[];
-  /** Called when the orders have got their photos. */
-  handleRefresh?: () => void;
 }
 
 /** Gives several orders that leave the store the same photos. */
 export function ConfirmTFTrackingScreen() {
   const { params, goBack } = useRoute<'CONFIRM_TF_TRACKING_SCREEN'>();
-  const { items, handleRefresh } = params;
+  const { items } = params;
   const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
   const store = useAppSelector((state) => state.user.store);
   const dispatch = useAppDispatch();
@@ -49,13 +46,7 @@ export function ConfirmTFTrackingScreen() {
 
   function close(leftOut: string | null) {
     goBack();
-    handleRefresh?.();
     notice(['Bạn đã upload ảnh thành công', leftOut].filter(Boolean).join('.\n'));
-  }
-
-  /** Somebody else has been at the orders, so the list below is out of date. */
-  function renewList(error: unknown) {
-    if (isRefusal(error)) handleRefresh?.();
   }
 
   return (
@@ -82,7 +73,7 @@ export function ConfirmTFTrackingScreen() {
         )}
       />
       <FootBar>
-        <Button text="Upload" onPress={() => void submit({ send, onSent: close, onFailed: renewList })} />
+        <Button text="Upload" onPress={() => void submit({ send, onSent: close })} />
       </FootBar>
     </BarFrame>
   );

@@ -12,21 +12,16 @@ import type { TransferOrder } from '../TransferOrder';
 import { changedPhotos, changePhotos, isGoodCount, WRONG_COUNT } from './attachPhotos';
 import { TransferPhotoStrip } from './TransferPhotoStrip';
 
-interface Props {
-  order: TransferOrder;
-  onSaved: (order: TransferOrder) => void;
-  onFailed: () => void;
-}
-
 /** The photos of an order that has some already: they can be completed, or thinned out. */
-export function OrderPhotos({ order, onSaved, onFailed }: Props) {
+export function OrderPhotos({ order }: { order: TransferOrder }) {
   const images: readonly FormPhoto[] = order.images ?? [];
   const [held, setHeld] = useState({ seen: images, wanted: images });
   // What the user has changed stays changed when the order turns out to have other photos by now.
   if (held.seen.join() !== images.join()) setHeld({ seen: images, wanted: changedPhotos(images, held) });
   const photos = held.wanted;
   const submit = useSubmit();
-  useConfirmLeave(photos.join() !== images.join());
+  const isChanged = photos.join() !== images.join();
+  useConfirmLeave(isChanged);
 
   const change = (next: (photos: readonly FormPhoto[]) => FormPhoto[]) =>
     setHeld((last) => ({ ...last, wanted: next(last.wanted) }));
@@ -42,8 +37,14 @@ export function OrderPhotos({ order, onSaved, onFailed }: Props) {
       <TransferPhotoStrip photos={photos} onChange={change} />
       <Button
         text="Cập nhật"
+        disabled={!isChanged}
         onPress={() =>
-          void submit({ send, notice: 'Bạn đã upload ảnh thành công', onSent: onSaved, onFailed })
+          void submit({
+            send,
+            notice: photos.every((photo) => images.includes(photo))
+              ? 'Đã xoá ảnh khỏi phiếu'
+              : 'Bạn đã upload ảnh thành công',
+          })
         }
       />
     </View>

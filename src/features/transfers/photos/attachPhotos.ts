@@ -1,4 +1,7 @@
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { MovedOnError } from '@/data/once/MovedOnError';
+import { newsOf } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 
 import { DetailTFApi, UploadTFApi } from '../kinds/ownTransfers';
@@ -9,26 +12,18 @@ export const WRONG_COUNT = 'Bạn cần chọn ít nhất 1 hình ảnh và tố
 
 export const isGoodCount = (photos: readonly unknown[]) => photos.length > 0 && photos.length <= MOST_PHOTOS;
 
+export const transferNews = newsOf<TransferOrder>();
+
 async function orderNow({ transfer_id }: TransferOrder) {
   const order = await DetailTFApi({ id: transfer_id });
   if (!order) throw new ServiceError(`Không có dữ liệu về ${transfer_id}`);
   return order;
 }
 
-const holds = ({ images }: TransferOrder, photos: readonly string[]) =>
-  images?.length === photos.length && photos.every((photo) => images.includes(photo));
+const codesOf = (orders: readonly TransferOrder[]) => orders.map(({ transfer_id }) => transfer_id);
 
-function attach(orders: readonly TransferOrder[], photos: readonly string[], store_code: string) {
-  const codes = orders.map(({ transfer_id }) => transfer_id);
-  return sendOnce<unknown>({
-    name: `photos of ${codes.join()}: ${photos.join()}`,
-    send: () => UploadTFApi({ image_urls: photos, codes, store_code }),
-    findDone: async () => {
-      const now = await Promise.all(orders.map(orderNow));
-      return now.every((order) => holds(order, photos)) ? now : null;
-    },
-  });
-}
+/** What a colleague has done meanwhile is never undone, so nothing need still be as it was seen. */
+const NOTHING: Pick<Change<unknown, unknown>, 'watch'> = { watch: () => null };
 
 /**
  * The photos that an order has now, changed as the user has changed those that they saw. What a colleague has added
@@ -44,26 +39,53 @@ export function changedPhotos<Photo>(
 }
 
 /** Gives an order the photos that are wanted in place of those that were seen. */
-export async function changePhotos(seen: TransferOrder, wanted: readonly string[]): Promise<TransferOrder> {
-  const now = await orderNow(seen);
-  const photos = changedPhotos(now.images ?? [], { seen: seen.images ?? [], wanted });
-  if (!isGoodCount(photos)) throw new ServiceError(WRONG_COUNT);
-  if (!holds(now, photos)) await attach([seen], photos, seen.from ?? '');
-  return { ...now, images: photos };
+export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
+  const photosFor = ({ images }: TransferOrder) =>
+    changedPhotos(images ?? [], { seen: seen.images ?? [], wanted });
+  return changeOnce<TransferOrder, TransferOrder, true>({
+    ...NOTHING,
+    name: `photos of transfer ${seen.transfer_id}`,
+    content: wanted,
+    look: () => orderNow(seen),
+    seen,
+    markOf: photosFor,
+    isDone: ({ images }, photos) => isSame(images, photos),
+    news: transferNews,
+    async send(now) {
+      const image_urls = photosFor(now);
+      if (!isGoodCount(image_urls)) throw new MovedOnError(now, WRONG_COUNT);
+      await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' });
+      return true;
+    },
+  });
 }
 
 /** Gives several orders the same photos, and names those that a colleague has photographed meanwhile. */
 export async function photographOrders(
-  orders: readonly TransferOrder[],
+  seen: readonly TransferOrder[],
   photos: readonly string[],
   store_code: string,
 ) {
-  const now = await Promise.all(orders.map(orderNow));
-  const taken = now.filter((order) => hasPhotos(order) && !holds(order, photos));
-  const free = now.filter((order) => !hasPhotos(order));
-  if (taken.length === now.length) throw new ServiceError(`Đã có ảnh từ trước: ${codesOf(taken)}`);
-  if (free.length > 0) await attach(free, photos, store_code);
-  return taken.length > 0 ? `Đã có ảnh từ trước nên được giữ nguyên: ${codesOf(taken)}` : null;
+  const freeOf = (orders: readonly TransferOrder[]) => codesOf(orders.filter((order) => !hasPhotos(order)));
+  const holdsThem = ({ images }: TransferOrder) => isSame(images, photos);
+  const now = await changeOnce<readonly TransferOrder[], readonly TransferOrder[], true>({
+    ...NOTHING,
+    name: `photos of transfers ${codesOf(seen).join()}`,
+    content: photos,
+    look: () => Promise.all(seen.map(orderNow)),
+    seen,
+    markOf: freeOf,
+    isDone: (orders, free) =>
+      orders.every((order) => holdsThem(order) || !(free as readonly string[]).includes(order.transfer_id)),
+    news: { tell: () => transferNews.tell() },
+    async send(orders) {
+      const codes = freeOf(orders);
+      if (codes.length === 0)
+        throw new MovedOnError(orders, `Đã có ảnh từ trước: ${codesOf(orders).join(', ')}`);
+      await UploadTFApi({ image_urls: photos, codes, store_code });
+      return true;
+    },
+  });
+  const taken = codesOf((now ?? []).filter((order) => !holdsThem(order)));
+  return taken.length > 0 ? `Đã có ảnh từ trước nên được giữ nguyên: ${taken.join(', ')}` : null;
 }
-
-const codesOf = (orders: readonly TransferOrder[]) => orders.map(({ transfer_id }) => transfer_id).join(', ');
