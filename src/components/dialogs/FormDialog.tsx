@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 
 import { Button } from '../buttons/Button';
@@ -18,6 +19,8 @@ interface Props<Answer> extends Submission<Answer> {
   isDue?: boolean;
   /** Nothing has been changed yet that could be sent. */
   disabled?: boolean;
+  /** Closing it would lose something that was typed or chosen: it asks first. */
+  isEdited?: boolean;
   /** The fields. */
   children: ReactNode;
 }
@@ -33,6 +36,7 @@ export function FormDialog<Answer>({
   backText,
   isDue = false,
   disabled,
+  isEdited = false,
   children,
   onSent,
   onFailed,
@@ -40,6 +44,7 @@ export function FormDialog<Answer>({
 }: Props<Answer>) {
   const [hasFailed, setHasFailed] = useState(false);
   const submit = useSubmit();
+  const { ask } = useOverlay();
   const press = () =>
     submit({
       ...submission,
@@ -52,7 +57,14 @@ export function FormDialog<Answer>({
         onFailed?.(error);
       },
     });
-  const leave = isDue && !hasFailed ? undefined : onClose;
+  const askToClose = () =>
+    ask({
+      title: 'Xác nhận',
+      message: 'Nội dung chưa gửi sẽ mất. Bạn có chắc chắn muốn đóng?',
+      no: 'Hủy',
+      onYes: onClose,
+    });
+  const leave = isDue && !hasFailed ? undefined : isEdited ? askToClose : onClose;
   return (
     <DialogContainer onBack={leave}>
       <DialogCard

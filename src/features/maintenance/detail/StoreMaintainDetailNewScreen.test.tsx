@@ -86,6 +86,7 @@ test('what a colleague has done meanwhile is shown before anything is sent', asy
   await app.tap('Đóng');
   expect(screen.getByPlaceholderText('Nhập nội dung').props.value).toBe('Đã tự sửa');
   await app.tap('Đóng');
+  await app.tap('Đồng ý');
   await app.goBack();
   await waitFor(() => expect(screen.getAllByText('Tiếp nhận')).toHaveLength(rows + 1));
 });

@@ -38,6 +38,14 @@ test('a ticket is raised once, with the photos that came before it', async () =>
   });
 });
 
+test('a chosen type is not lost unasked', async () => {
+  const app = await openScreen('CREATE_MAINTAIN_NEW_SCREEN');
+  await app.tap('Chọn loại yêu cầu');
+  await app.tap('Xin cấp vật tư');
+  await app.goBack();
+  await app.see(/Nội dung chưa lưu sẽ mất/);
+});
+
 test('a ticket of another store is not taken for the one that was not sent', async () => {
   const { world } = current.backend;
   const tickets = maintenancesOf(world);

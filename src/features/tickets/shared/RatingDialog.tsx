@@ -6,6 +6,7 @@ import { NoteField } from '@/components/inputs/NoteField';
 import { StarRating } from '@/components/inputs/StarRating';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
+import { isSame } from '@/data/once/isSame';
 import type { Submission } from '@/navigation/useSubmit';
 
 export interface Rating {
@@ -26,14 +27,22 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
 
 const verdicts = ['Chưa Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành', 'Hoàn Thành Tốt'];
 
+const NO_RATING: Rating = { rate: verdicts.length, description: '' };
+
 /** Asks how content the store is with the work. */
 export function RatingDialog<Answer>({ question, button, given, send, ...dialog }: Props<Answer>) {
-  const [typed, setTyped] = useState({ rate: verdicts.length, description: '' });
+  const [typed, setTyped] = useState(NO_RATING);
   // A colleague may rate the work while this is open.
   const rate = given ? (given.rate ?? verdicts.length) : typed.rate;
   const description = given ? (given.description ?? '') : typed.description;
   return (
-    <FormDialog {...dialog} title="Đánh giá" sendText={button} send={() => send({ rate, description })}>
+    <FormDialog
+      {...dialog}
+      title="Đánh giá"
+      isEdited={!given && !isSame(typed, NO_RATING)}
+      sendText={button}
+      send={() => send({ rate, description })}
+    >
       <View style={{ alignItems: 'center', gap: 4 }}>
         <StarRating
           rating={rate}

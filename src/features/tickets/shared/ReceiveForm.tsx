@@ -53,16 +53,18 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
   send,
   ...submission
 }: Props<Contractor, Answer>) {
-  const [plannedAt, setPlannedAt] = useState(() => dayjs());
+  const [openedAt] = useState(() => dayjs());
+  const [plannedAt, setPlannedAt] = useState(openedAt);
   const [type, setType] = useState<Receipt<Contractor>['type']>('Maintenance');
   const [contractor, setContractor] = useState<Contractor | null>(null);
   const [isMissing, setIsMissing] = useState(false);
   const [supplies, setSupplies] = useState<readonly (Supply | null)[]>([null]);
   const [note, setNote] = useState(startNote);
   const submit = useSubmit();
-  useConfirmLeave(note !== startNote || supplies.some(Boolean));
 
   const isOwnWork = type === 'Maintenance';
+  const isEdited = note !== startNote || !isOwnWork || plannedAt !== openedAt || supplies.some(Boolean);
+  useConfirmLeave(isEdited);
   const takesSupplies = isOwnWork && hasSupplies;
 
   function sendReceipt() {

@@ -19,7 +19,9 @@ function ticketOf(
   return Object.assign(found, { db_status, ...change });
 }
 
-async function choose(app: Awaited<ReturnType<typeof openScreen>>, action: string) {
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+async function choose(app: App, action: string) {
   await app.see(/ gửi /);
   if (app.sees('Thêm lựa chọn')) await app.tap('Thêm lựa chọn');
   await app.tap(action);
@@ -176,6 +178,20 @@ describe('who answers for a request', () => {
     expect(current.backend.calls('InformContractorCSMutation')).toEqual([]);
   });
 
+  test.each([
+    ['RequestComplete', (app: App) => app.type('Chi phí', '150000')],
+    ['RequestInform', (app: App) => app.tap('Phát sinh')],
+  ] as const)(
+    'is asked before leaving %s, though nothing but one choice would be lost',
+    async (route, edit) => {
+      const app = await openScreen(route, { request: { db_id: ticketOf(current, 'maintenance', 0).db_id } });
+      await edit(app);
+      await app.goBack();
+      await app.see(/Nội dung chưa lưu sẽ mất/);
+      expect(app.topRoute().routeName).toBe(route);
+    },
+  );
+
   test('changes the note of a planned work, and not its time', async () => {
     const promise_time = '2026-05-05 14:30:00';
     const ticket = ticketOf(current, 'maintenance', 1, { promise_time });
@@ -219,6 +235,9 @@ describe('the store that asked', () => {
     await app.see(/vừa được người khác cập nhật: ghi chú "Gọi trước khi đến"/);
     expect(ticket.priority).toBe(1);
     await app.tap('Đóng');
+    await app.goBack();
+    await app.see(/Nội dung chưa gửi sẽ mất/);
+    await app.tap('Hủy');
     expect(screen.getByPlaceholderText('Nhập ghi chú...').props.value).toBe('Gọi trước khi đến');
     await app.tap('Xác nhận');
     await app.see('Cập nhật yêu cầu thành công');
