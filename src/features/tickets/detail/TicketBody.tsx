@@ -23,6 +23,7 @@ export function TicketBody({ ticket, look }: Props) {
   const { Sections } = look;
   const { transferCode, text } = splitTransferCode(ticket.description);
   const products = ticket.storeMaintenanceItems ?? [];
+  const photos = ticket.images.length > 0 ? <PhotoCollage images={ticket.images} showsAll /> : null;
   return (
     <ScrollBody contentContainerStyle={styles.page}>
       <Card style={styles.card}>
@@ -46,7 +47,7 @@ export function TicketBody({ ticket, look }: Props) {
             <Text face="bold">Ghi chú:</Text> <Text face="lightItalic">{ticket.note}</Text>
           </Text>
         ) : null}
-        <PhotoCollage images={ticket.images} showsAll />
+        {products.length === 0 ? photos : null}
       </Card>
       {products.length > 0 ? (
         <View>
@@ -56,6 +57,7 @@ export function TicketBody({ ticket, look }: Props) {
           {products.map((product, index) => (
             <MissingProductCard key={index} product={product} />
           ))}
+          {photos ? <Card>{photos}</Card> : null}
         </View>
       ) : null}
       {Sections ? <Sections ticket={ticket} /> : <TicketHistory ticket={ticket} steps={historyOf(ticket)} />}

@@ -42,6 +42,15 @@ test('only maintenance asks the store to confirm the work', async () => {
   await app.see('Gửi đánh giá WH');
 });
 
+test('a customer-service request has no products and no comments, unlike one to the hotline', async () => {
+  const { db_id } = ticketOf('hotline', { posm_position: 'Quầy 2' });
+  const hotline = await openScreen('HotlineRequestDetail', { db_id });
+  await hotline.see('Bình luận');
+  const service = await openScreen('CSRequestDetail', { db_id });
+  await service.see('Vị trí: Quầy 2');
+  expect(service.sees('Bình luận') || service.sees('Sản phẩm')).toBe(false);
+});
+
 const cancel = async (app: Awaited<ReturnType<typeof openScreen>>) => {
   await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');

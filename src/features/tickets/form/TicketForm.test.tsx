@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos, standAt } from '../../../../jest/phone';
+import { givePhotos, showCode, standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -88,7 +88,12 @@ test('a transfer is named by its whole code, and only where it belongs', async (
   await app.tap('Gửi Yêu cầu');
   await app.see('Vui lòng nhập mã ITRF đầy đủ');
   await app.tap('OK');
-  await app.type(/Mã ITRF/, '10482236');
+  await app.type(/Mã ITRF/, '1048|236');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Vui lòng nhập mã ITRF đầy đủ');
+  await app.tap('OK');
+  await app.tap(/Quét mã/);
+  await showCode('ITRF10482236');
   await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
   expect(written('warehouse')[0]?.description).toBe('ITRF10482236|Tủ mát báo 12 độ');

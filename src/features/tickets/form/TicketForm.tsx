@@ -26,7 +26,7 @@ import type { Category } from '@/store/user/ticketFilter';
 import type { MissingProduct } from '../products/MissingProduct';
 import { MissingProductList } from '../products/MissingProductList';
 import { PriorityChoice } from '../shared/PriorityChoice';
-import { CODE_LENGTH, withTransferCode } from '../shared/transferCode';
+import { isTransferCode, withTransferCode } from '../shared/transferCode';
 import type { TicketKind } from '../TicketKind';
 import { namesTransfer } from './namesTransfer';
 import { TransferCodeField } from './TransferCodeField';
@@ -62,7 +62,14 @@ export function TicketForm({ kind, posm }: Props) {
   const submit = useSubmit();
   const page = useRef<ScrollView>(null);
   const whenOnTop = useWhenOnTop();
-  useConfirmLeave(photos.length > 0 || products.length > 0 || text !== '' || transferCode !== '');
+  useConfirmLeave(
+    photos.length > 0 ||
+      products.length > 0 ||
+      text !== '' ||
+      transferCode !== '' ||
+      chosenPriority !== undefined ||
+      category !== (posm?.category ?? null),
+  );
 
   const priority = chosenPriority ?? urgency.priorities[0]?.value ?? NO_PRIORITY;
   const hasTransfer = form.hasTransferCode && namesTransfer(category);
@@ -75,7 +82,7 @@ export function TicketForm({ kind, posm }: Props) {
     if (posm && priority === NO_PRIORITY) return refuse('Chưa tải được độ ưu tiên. Vui lòng bấm "Thử lại"');
     const store = storeToSend();
     if (!store) return;
-    if (hasTransfer && transferCode.length !== CODE_LENGTH) return refuse('Vui lòng nhập mã ITRF đầy đủ');
+    if (hasTransfer && !isTransferCode(transferCode)) return refuse('Vui lòng nhập mã ITRF đầy đủ');
 
     const items = products.map(({ unit, description }) => ({ product_variant_id: unit.db_id, description }));
     const request = {

@@ -2,7 +2,7 @@ import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import { CODE_LENGTH } from '../shared/transferCode';
+import { CODE_LENGTH, readTransferCode } from '../shared/transferCode';
 
 interface Props {
   value: string;
@@ -19,7 +19,7 @@ export const TransferCodeField = ({ value, onChange, onScanned }: Props) => (
     value={value}
     onChange={onChange}
     onScan={(code) => {
-      onChange(code);
+      onChange(readTransferCode(code));
       onScanned();
     }}
     // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
