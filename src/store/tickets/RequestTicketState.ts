@@ -9,7 +9,7 @@ import type { ListFilters } from '../user/ticketFilter';
 export type RequestTicketRow = Omit<RequestTicketRow$data, ' $fragmentType'>;
 export type RequestTicketDetail = Omit<RequestTicketDetail$data, ' $fragmentType'>;
 
-/** How an action on one ticket ended. Only the screens of this very ticket react to it. */
+/** How an action on one ticket ended. */
 export type TicketOutcome = OutcomeRecord & { db_id: number };
 
 /** What the list, detail and action screens of one kind of request ticket work with. */
@@ -25,7 +25,7 @@ export interface RequestTicketState extends ListSliceState<RequestTicketRow>, Pa
   statusSelected: RequestStatus;
   showModalFilter: boolean;
   isApplyFilter: boolean;
-  /** How creating, changing and completing a ticket ended; the list starts again after a success. */
+  /** How creating, changing and completing a ticket ended, where a worker did it. Screens hear of it by `ticketNews`. */
   errorCreate: TicketOutcome | null;
   errorProgress: TicketOutcome | null;
   errorComplete: TicketOutcome | null;

@@ -62,6 +62,7 @@ test('a store says once how many it takes, in either generation of the request',
   await app.see('Bạn đã xác nhận số lượng thành công!');
   await app.tap('OK');
   await app.see('Cửa Hàng Xác Nhận');
+  await app.see('Store xác nhận: 2');
   expect(linesOf(current.backend.world)(ticket)).toMatchObject([{ store_quantity: 2 }]);
   expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
 });
@@ -173,6 +174,22 @@ describe('photos of the goods', () => {
   });
 });
 
+test('a request that a colleague has taken further is shown as it is now, in all its parts', async () => {
+  const ticket = ticketAt(0);
+  const app = await open(ticket);
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Chỉnh sửa');
+  await app.type('Nhập ghi chú...', 'Khách chờ ở quầy');
+  Object.assign(ticket, { db_status: ORDERED, status: 'Đã Đặt Hàng' });
+  await app.tap('Xác nhận');
+  await app.see(/vừa được người khác cập nhật: trạng thái "Đã Đặt Hàng"/);
+  await app.tap('Đóng');
+  await app.tap('Đóng');
+  await app.tap('Đồng ý');
+  await app.see('Đã Đặt Hàng');
+  expect(app.sees('Chỉnh sửa') || app.sees('Thêm lựa chọn')).toBe(false);
+});
+
 test('what is done with a request is shown in its detail, which stays open', async () => {
   const ticket = ticketAt(0);
   const app = await open(ticket);
@@ -183,4 +200,19 @@ test('what is done with a request is shown in its detail, which stays open', asy
   await app.tap('OK');
   await app.see('Đã Hủy');
   expect(app.topRoute().routeName).toBe('HOTLINE_REQUEST_DETAIL_NEW_SCREEN');
+});
+
+describe('who answers for a request', () => {
+  const handler = withBackend('warehouse');
+
+  test('is asked for its planned time once photos have said that the goods are there', async () => {
+    current.backend = handler.backend;
+    const app = await open(ticketAt(ORDERED));
+    await takePhoto(app, 'box.jpg');
+    await app.tap('Lưu');
+    await app.tap('OK');
+    await app.tap('Thêm lựa chọn');
+    await app.tap('Chỉnh sửa');
+    await app.see('Cập nhật ngày xử lý');
+  });
 });

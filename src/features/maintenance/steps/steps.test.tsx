@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import {
   CONFIRMED,
   maintenancesOf,
@@ -117,6 +119,41 @@ describe('the store', () => {
     await app.tap('Gửi đánh giá');
     await app.see('Cảm ơn đánh giá của bạn');
     expect(ticket.feedback).toMatchObject({ rate: 2 });
+  });
+
+  test.each([
+    [
+      'a rating',
+      CONFIRMED,
+      'Đánh giá',
+      'POST /maintenances/maintenances/:id/feedback',
+      'Nhập nội dung đánh giá',
+    ],
+    ['a reason', RESOLVED, 'Từ chối', path('reject'), 'Nhập nội dung'],
+  ] as const)('is not told that %s was corrected in time', async (_, status, action, send, field) => {
+    const { backend } = current;
+    const LOOK = 'GET /maintenances/maintenances/:id';
+    const ticket = ticketAt(current, status);
+    delete ticket.feedback;
+    const app = await begin(ticket, action);
+    await app.type(field, 'Vẫn chảy nước');
+    const asked = backend.calls(LOOK).length;
+    backend.fail(send, 'lost', 1);
+    backend.fail(LOOK, { delay: 300 }, 1);
+    const button = action === 'Đánh giá' ? 'Gửi đánh giá' : 'Xác nhận';
+    await app.tap(button);
+    await waitFor(() => expect(backend.calls(LOOK)).toHaveLength(asked + 1));
+    backend.fail(LOOK, 'offline');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    // The detail has tried to find out, too.
+    await waitFor(() => expect(backend.calls(LOOK)).toHaveLength(asked + 3));
+    backend.mend();
+    await app.tap('Đóng');
+    await app.type(field, 'Đã khô');
+    await app.tap(button);
+    await app.see(/Nội dung của lần gửi trước đã được ghi nhận/);
+    expect(backend.calls(send)).toHaveLength(1);
+    expect(ticket.feedback ?? ticket.trackings.at(-1)).toMatchObject({ description: 'Vẫn chảy nước' });
   });
 
   test('refuses work that is not done, with a reason', async () => {

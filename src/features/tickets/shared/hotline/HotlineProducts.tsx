@@ -9,6 +9,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+import { useNews } from '@/data/once/newsOf';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -17,6 +18,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { confirmProducts } from './confirmProducts';
 import { GetProductsApi, type HotlineTicketProduct } from './hotlineApi';
+import { hotlineNews } from './hotlineNews';
 import { HotlineProduct } from './HotlineProduct';
 import { isValidQuantity, quantityError } from './storeQuantity';
 
@@ -31,7 +33,7 @@ interface Props {
 /** The products of a request to the hotline. Once the buyers have checked them, the store says how many it takes. */
 export function HotlineProducts({ id, status, ticket }: Props) {
   const query = useRestQuery(GetProductsApi, { id });
-  const { data: products, reload } = query;
+  const { data: products, reload, takeOver } = query;
   const [typed, setTyped] = useState<Record<number, string>>({});
   /** Once something was wrong, each product says what. */
   const [wasRefused, setWasRefused] = useState(false);
@@ -39,6 +41,9 @@ export function HotlineProducts({ id, status, ticket }: Props) {
   const submit = useSubmit();
   // The buyers, or a colleague, may have changed the quantities with it.
   useOnChange(ticket, reload);
+  useNews(hotlineNews, (changed) => {
+    if (changed?.id === id && changed.products) takeOver(changed.products);
+  });
   const isOpen = status === STATUS_HOTLINE_SUPPORT.STATUS_CHECKED;
 
   const digitsOf = ({ id: line, store_quantity }: HotlineTicketProduct) =>

@@ -54,6 +54,10 @@ export const confirmProducts = (
       const own = { db_status: STATUS_HOTLINE_SUPPORT.STATUS_STORE_CONFIRM, user: employee };
       return ticket?.storeMaintenanceTrackings?.some((step) => isSame(step, own)) ?? false;
     },
-    send: async (now) => ({ ...now, ...(await StoreConfirmApi(seen.id, taken)) }),
+    async send({ products }) {
+      const ticket = await StoreConfirmApi(seen.id, taken);
+      const confirmed = new Map(taken.map((line) => [line.id, line]));
+      return { ...ticket, products: products.map((line) => ({ ...line, ...confirmed.get(line.id) })) };
+    },
     news: hotlineNews,
   });
