@@ -28,12 +28,14 @@ export default defineFeature((world) => {
     query: {
       breachQuery({ id, employee_name_like, page, limit }: Search, { employee }) {
         const name = (employee_name_like ?? '').trim().toLowerCase();
-        const found = breaches.filter(
-          (breach) =>
-            (employee.stores.length === 0 || employee.stores.includes(breach.store)) &&
-            (id == null || breach.db_id === id) &&
-            (breach.employee_name ?? '').toLowerCase().includes(name),
-        );
+        const found = breaches
+          .filter(
+            (breach) =>
+              (employee.stores.length === 0 || employee.stores.includes(breach.store)) &&
+              (id == null || breach.db_id === id) &&
+              (breach.employee_name ?? '').toLowerCase().includes(name),
+          )
+          .sort((a, b) => b.report_time.localeCompare(a.report_time));
         return pageFrom1(found, page, limit);
       },
       breachTypeQuery: () => breachTypes,

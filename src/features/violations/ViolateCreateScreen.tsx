@@ -52,7 +52,7 @@ export function ViolateCreateScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
-  useConfirmLeave(photos.length > 0 || employee !== null || type !== null || description !== '');
+  useConfirmLeave(photos.length > 0 || description !== '' || Boolean(employee ?? type ?? place ?? patrol));
 
   function chooseTime(chosen: dayjs.Dayjs) {
     if (chosen.isAfter(dayjs())) {
@@ -77,6 +77,7 @@ export function ViolateCreateScreen() {
         description,
         ...(place && { place: place.value }),
       },
+      place: place?.label,
       photos,
     });
   }

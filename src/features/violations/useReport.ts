@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
 import type { reportBreachMutation } from '@/__generated__/reportBreachMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { ServiceError } from '@/data/ServiceError';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
@@ -39,10 +38,24 @@ const mutation = graphql`
 
 interface Report {
   violation: reportBreachMutation['variables'];
+  /** Where it happened, in the words of the list. */
+  place: string | undefined;
   photos: readonly UploadFile[];
 }
 
 type Reported = Pick<Breach, 'db_id'> & Partial<Breach>;
+
+const LIMIT = 256;
+
+/** The list goes by the time of the violations. One that was reported just now may have happened long ago. */
+async function findAll() {
+  const all: Breach[] = [];
+  for (let page = 1; ; page += 1) {
+    const { breachQuery: found } = await runOperation<BreachQuery>(breachQuery, { page, limit: LIMIT });
+    all.push(...(found ?? []));
+    if ((found?.length ?? 0) < LIMIT) return all;
+  }
+}
 
 /** Writes a violation down, once, however often the form is sent. */
 export function useReport(onReported: () => void) {
@@ -51,18 +64,13 @@ export function useReport(onReported: () => void) {
     name: 'violation',
     what: 'vi phạm',
     idOf: ({ db_id }) => db_id,
-    loadPage: async (place) => {
-      return (await runOperation<BreachQuery>(breachQuery, place)).breachQuery ?? [];
-    },
-    isOwn: ({ reporter_id, description, report_time }, { violation }) =>
-      reporter_id === ownId &&
-      description === violation.description &&
-      dayjs(report_time).isSame(violation.report_time, 'minute'),
-    send: async ({ violation, photos }) => {
-      const answer = await runOperation<reportBreachMutation>(mutation, violation, photos);
-      if (!answer.reportBreachMutation) throw new ServiceError();
-      return answer.reportBreachMutation;
-    },
-    onCreated: onReported,
+    loadPage: async ({ page }) => (page === 1 ? findAll() : []),
+    isOwn: (reported, { violation: { employee_name, report_time, description }, place }) =>
+      isSame(reported, { reporter_id: ownId, employee_name, report_time, description, place }),
+    // Nobody reports the same of the same minute twice.
+    looksFirst: false,
+    send: async ({ violation, photos }) =>
+      (await runOperation<reportBreachMutation>(mutation, violation, photos)).reportBreachMutation,
+    news: { tell: onReported },
   });
 }

@@ -50,6 +50,20 @@ test('a violation in an area is written down once, though the answer gets lost',
   expect(breaches[0]!.images.map((url) => url.split('/').at(-1))).toEqual(['first.jpg', 'second.jpg']);
 });
 
+test('a report of an earlier day is found among all others, and not written down again', async () => {
+  const { breaches } = breachesOf(current.backend.world);
+  const later = { ...breaches[0]!, report_time: '2099-01-01 08:00' };
+  breaches.push(...Array.from({ length: 300 }, (_, index) => ({ ...later, db_id: 9000 + index })));
+  const count = breaches.length;
+  const app = await openScreen('VIOLATE_CREATE_SCREEN');
+  await fillForm(app);
+  current.backend.fail('reportBreachMutation', 'lost', 1);
+  await app.tap('Lưu');
+  await app.see('Tạo vi phạm thành công');
+  expect(breaches).toHaveLength(count + 1);
+  expect(current.backend.calls('reportBreachMutation')).toHaveLength(1);
+});
+
 test('a report names only what was chosen', async () => {
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app, { isInArea: false });

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
@@ -8,13 +7,13 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { PhotoSlides } from '@/components/media/PhotoSlides';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_VISITOR } from '@/features/help/shared/guides/GUIDE_VISITOR';
-import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import { checkOut } from './checkOut';
-import type { Visitor } from './visitors';
+import { checkOut, visitorNews } from './checkOut';
+import { timeText, type Visitor } from './visitors';
 
 export interface VisitorDetailParams {
   data: Visitor;
@@ -22,31 +21,27 @@ export interface VisitorDetailParams {
   onRefresh?: () => void;
 }
 
-const timeText = (time: string | null | undefined) => time && dayjs(time).format('DD/MM/YYYY, HH:mm');
-
 /** One visitor, who is checked out here. */
 export function VisitorDetailScreen() {
-  const { data, onRefresh } = useRoute<'VISITOR_DETAIL_SCREEN'>().params;
-  const [exit, setExit] = useState(data.checked_out_time);
-  const { notice, tell } = useOverlay();
+  const { params } = useRoute<'VISITOR_DETAIL_SCREEN'>();
+  const [data, setData] = useState(params.data);
   const submit = useSubmit();
+  useNews(visitorNews, (now) => {
+    if (now?.db_id === data.db_id) setData(now);
+    params.onRefresh?.();
+  });
 
   const leave = () =>
     submit({
-      send: () => checkOut(data.db_id),
-      onSent: ({ exit: recorded, isRecordedBefore }) => {
-        setExit(recorded);
-        onRefresh?.();
-        if (isRecordedBefore) tell({ message: `Khách đã được ghi nhận ra về lúc ${timeText(recorded)}` });
-        else notice('Cập nhật thành công');
-      },
+      send: () => checkOut(data),
+      notice: 'Cập nhật thành công',
       failure: { fallback: 'Cập nhật thất bại' },
     });
 
   const facts = [
     ['Họ tên', data.name],
     ['Thời gian vào', timeText(data.checked_in_time)],
-    ['Thời gian ra', timeText(exit)],
+    ['Thời gian ra', timeText(data.checked_out_time)],
     ['Công ty', data.company],
     ['Người cần gặp', data.contact_person],
     ['Khu vực', data.place],
@@ -62,7 +57,7 @@ export function VisitorDetailScreen() {
           <Facts isKnownOnly facts={facts} />
         </Card>
       </ScrollBody>
-      {exit ? null : (
+      {data.checked_out_time ? null : (
         <FootBar>
           <Button text="Check out" onPress={() => void leave()} />
         </FootBar>

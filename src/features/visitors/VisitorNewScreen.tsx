@@ -55,7 +55,7 @@ export function VisitorNewScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
-  useConfirmLeave(photos.length > 0 || Object.values(texts).some(Boolean));
+  useConfirmLeave(photos.length > 0 || [time, place, ...Object.values(texts)].some(Boolean));
 
   const textField = (title: string, field: keyof typeof EMPTY, isNeeded = true) => (
     <InputTitle

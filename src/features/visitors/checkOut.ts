@@ -4,10 +4,11 @@ import { graphql } from 'relay-runtime';
 import type { CheckOutVisitorMutation } from '@/__generated__/CheckOutVisitorMutation.graphql';
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
+import { isSame } from '@/data/once/isSame';
+import { newsOf } from '@/data/once/newsOf';
 
-import { TIME, visitorsQuery } from './visitors';
+import { TIME, timeText, visitorsQuery, type Visitor } from './visitors';
 
 const mutation = graphql`
   mutation CheckOutVisitorMutation($visitor_id: Int!, $checked_out_time: String!) {
@@ -17,25 +18,31 @@ const mutation = graphql`
   }
 `;
 
-/** When a visitor left, as the service knows it now. */
-async function findExit(id: number) {
-  const answer = await runOperation<VisitorsQuery>(visitorsQuery, { id, page: 1, limit: 1 });
-  return answer.visitorQuery?.[0]?.checked_out_time || null;
-}
+/** Of visitors who leave. */
+export const visitorNews = newsOf<Visitor>();
 
-/** Records that a visitor leaves now, and gives the time of the exit. One that is recorded already stays as it is. */
-export async function checkOut(visitor_id: number): Promise<{ exit: string; isRecordedBefore: boolean }> {
-  const before = await findExit(visitor_id);
-  if (before) return { exit: before, isRecordedBefore: true };
-  const exit = await sendOnce({
-    name: `exit of visitor ${visitor_id}`,
-    send: async () => {
-      const checked_out_time = dayjs().format(TIME);
-      const answer = await runOperation<CheckOutVisitorMutation>(mutation, { visitor_id, checked_out_time });
-      if (!answer.checkOutVisitorMutation) throw new ServiceError();
-      return checked_out_time;
+/** Records that a visitor leaves now. */
+export function checkOut(visitor: Visitor) {
+  const checked_out_time = dayjs().format(TIME);
+  return changeOnce<Visitor, Visitor, true>({
+    name: `exit of visitor ${visitor.db_id}`,
+    content: null,
+    look: async () => {
+      const asked = { id: visitor.db_id, page: 1, limit: 1 };
+      return (await runOperation<VisitorsQuery>(visitorsQuery, asked)).visitorQuery?.[0];
     },
-    findDone: () => findExit(visitor_id),
+    seen: visitor,
+    watch: (now) => now.checked_out_time,
+    markOf: () => checked_out_time,
+    isDone: (now, sentAt) => isSame(now.checked_out_time, sentAt),
+    send: async () => {
+      const answer = await runOperation<CheckOutVisitorMutation>(mutation, {
+        visitor_id: visitor.db_id,
+        checked_out_time,
+      });
+      return answer.checkOutVisitorMutation && true;
+    },
+    movedOn: (now) => `Khách đã được ghi nhận ra về lúc ${timeText(now.checked_out_time)}`,
+    news: visitorNews,
   });
-  return { exit, isRecordedBefore: false };
 }

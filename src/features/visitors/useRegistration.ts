@@ -1,10 +1,9 @@
-import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { CreateVisitorMutation } from '@/__generated__/CreateVisitorMutation.graphql';
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { ServiceError } from '@/data/ServiceError';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -49,12 +48,9 @@ export const useRegistration = (onRegistered: () => void) =>
     what: 'lượt đăng ký',
     idOf: ({ db_id }) => db_id,
     loadPage: async (place) => (await runOperation<VisitorsQuery>(visitorsQuery, place)).visitorQuery ?? [],
-    isOwn: ({ name, checked_in_time }, { visitor }) =>
-      name === visitor.name && dayjs(checked_in_time).isSame(visitor.checked_in_time, 'minute'),
-    send: async ({ visitor, photos }) => {
-      const answer = await runOperation<CreateVisitorMutation>(mutation, visitor, photos);
-      if (!answer.createVisitorMutation) throw new ServiceError();
-      return answer.createVisitorMutation;
-    },
-    onCreated: onRegistered,
+    // The list names the place in words.
+    isOwn: (registered, { visitor: { place: _, ...visitor } }) => isSame(registered, visitor),
+    send: async ({ visitor, photos }) =>
+      (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,
+    news: { tell: onRegistered },
   });

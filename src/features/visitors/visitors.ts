@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
@@ -42,3 +43,5 @@ export type Visitor = RowOf<VisitorsQuery, 'visitorQuery'>;
 
 /** As the service takes and gives times. */
 export const TIME = 'YYYY-MM-DD HH:mm';
+
+export const timeText = (time: string | null | undefined) => time && dayjs(time).format('DD/MM/YYYY, HH:mm');
