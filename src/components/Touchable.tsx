@@ -9,13 +9,15 @@ import { CoverContext } from './layers/Coverable';
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says, where the children are not text enough. */
   label?: string;
+  /** What it adds to that: how things stand now. */
+  state?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;
 }
 
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
-export function Touchable({ label, style, onPress, ...props }: TouchableProps) {
+export function Touchable({ label, state, style, onPress, ...props }: TouchableProps) {
   const isCovered = use(CoverContext);
   const isButton = (props.accessibilityRole ?? 'button') === 'button';
   return (
@@ -25,7 +27,8 @@ export function Touchable({ label, style, onPress, ...props }: TouchableProps) {
       // Browsers know the state by these names only, phones by both.
       aria-checked={props.accessibilityState?.checked}
       aria-selected={isButton ? undefined : props.accessibilityState?.selected}
-      {...(isButton && { 'aria-pressed': props.accessibilityState?.selected })}
+      {...(isButton && { 'aria-pressed': props.accessibilityState?.selected ?? (state ? true : undefined) })}
+      accessibilityValue={state ? { text: state } : undefined}
       aria-expanded={props.accessibilityState?.expanded}
       style={({ pressed }) => [style, pressed && { opacity: 0.6 }]}
       {...props}

@@ -9,10 +9,13 @@ import { shadow } from '../frame/shadow';
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { Text } from '../Text';
-import { Touchable } from '../Touchable';
+import { Touchable, type TouchableProps } from '../Touchable';
 
 export interface ButtonProps extends IconChoice {
   text: string;
+  /** What a screen reader says where several buttons have the same text. */
+  label?: string;
+  state?: TouchableProps['state'];
   onPress?: () => void;
   disabled?: boolean;
   /** White, with a border and a text in `color`: for the lesser of two choices. */
@@ -26,6 +29,8 @@ export interface ButtonProps extends IconChoice {
 /** A button with a text. A screen's main one is a `block`; the others fit in rows and cards. */
 export function Button({
   text,
+  label: spoken = text,
+  state,
   icon,
   materialIcon,
   disabled = false,
@@ -41,7 +46,8 @@ export function Button({
   const front = outlined ? shown : disabled ? spentText : Colors.whiteColor;
   return (
     <Touchable
-      label={text}
+      label={spoken}
+      state={state}
       onPress={onPress}
       disabled={disabled}
       style={[

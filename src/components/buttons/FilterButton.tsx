@@ -2,6 +2,7 @@ import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 
 import { shadow } from '../frame/shadow';
+import { filterState } from './filterState';
 import { IconButton } from './IconButton';
 
 interface Props {
@@ -14,6 +15,7 @@ interface Props {
 export const FilterButton = ({ onPress, isOn }: Props) => (
   <IconButton
     materialIcon="filter-variant"
+    state={filterState(isOn)}
     size={30}
     color={isOn ? Colors.blue : Colors.warm_grey}
     onPress={onPress}

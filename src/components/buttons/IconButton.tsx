@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { iconLabel } from '../icons/iconLabels';
-import { Touchable } from '../Touchable';
+import { Touchable, type TouchableProps } from '../Touchable';
 
 export interface IconButtonProps extends IconChoice {
   onPress?: () => void;
@@ -13,6 +13,7 @@ export interface IconButtonProps extends IconChoice {
   style?: StyleProp<ViewStyle>;
   /** What a screen reader says; well-known glyphs have a name of their own. */
   label?: string;
+  state?: TouchableProps['state'];
 }
 
 export function IconButton({ icon, materialIcon, color, size, label, style, ...touch }: IconButtonProps) {

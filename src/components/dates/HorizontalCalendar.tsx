@@ -11,6 +11,7 @@ import { useToday } from '@/platform/useToday';
 import { IconButton } from '../buttons/IconButton';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { spokenDay } from './spokenDay';
 
 interface HorizontalCalendarProps {
   /** The chosen day. The strip follows to one that is chosen elsewhere. */
@@ -49,7 +50,7 @@ export function HorizontalCalendar({ currentDate, onSelectDate }: HorizontalCale
           return (
             <Touchable
               key={day.format('YYYY-MM-DD')}
-              label={day.format('dddd, D MMMM') + (isToday ? ', hôm nay' : '')}
+              label={spokenDay(day, today)}
               accessibilityState={{ selected: isChosen }}
               onPress={() => onSelectDate(day)}
               style={styles.day}

@@ -1,5 +1,3 @@
-import 'dayjs/locale/vi';
-
 import type { Dayjs } from 'dayjs';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
@@ -7,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useToday } from '@/platform/useToday';
 
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
@@ -16,6 +15,7 @@ import type { Bounds } from './bounds';
 import { isOutside } from './bounds';
 import type { DayMark } from './DayCell';
 import { DayCell } from './DayCell';
+import { spokenDay } from './spokenDay';
 import { Spinner } from '../states/Spinner';
 
 export interface CalendarDay {
@@ -57,6 +57,7 @@ export function MonthCalendar({
   renderDay = (day) => <DayCell {...day} />,
   ...bounds
 }: MonthCalendarProps) {
+  const today = useToday();
   const turn = (label: string, materialIcon: IconButtonProps['materialIcon'], months: number) => {
     const target = month.add(months, 'month');
     const disabled = isOutside(target, bounds, 'month');
@@ -104,7 +105,7 @@ export function MonthCalendar({
             return (
               <Touchable
                 key={weekDay}
-                label={[date.locale('vi').format('dddd, D MMMM'), mark?.label].filter(Boolean).join(': ')}
+                label={[spokenDay(date, today), mark?.label].filter(Boolean).join(': ')}
                 accessibilityState={{ selected: mark?.selected, disabled: isDisabled }}
                 disabled={isDisabled || !onDayPress}
                 onPress={() => onDayPress?.(date)}

@@ -18,7 +18,7 @@ export const IconText = ({
   icon,
   materialIcon,
   text,
-  color = Colors.warm_grey,
+  color = Colors.charcoal_grey,
   iconColor = color,
   ...look
 }: IconTextProps) =>

@@ -17,11 +17,14 @@ export interface IconChoice {
 }
 
 interface IconProps extends IconChoice {
+  /** What the glyph says, where no text does. */
+  label?: string;
   size?: number;
   color?: string;
 }
 
-export function Icon({ icon, materialIcon, size = 20, color = Colors.charcoal_grey }: IconProps) {
-  if (materialIcon) return <MaterialIcon name={materialIcon} size={size} color={color} />;
+export function Icon({ icon, materialIcon, size = 20, color = Colors.charcoal_grey, label }: IconProps) {
+  const meaning = label && ({ 'aria-hidden': false, role: 'img', 'aria-label': label } as const);
+  if (materialIcon) return <MaterialIcon name={materialIcon} size={size} color={color} {...meaning} />;
   return icon ? <MyIcon name={icon} size={size} color={color} /> : null;
 }

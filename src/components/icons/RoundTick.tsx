@@ -7,6 +7,6 @@ export const RoundTick = ({ isTicked }: { isTicked: boolean }) => (
   <Icon
     materialIcon={isTicked ? 'check-circle' : 'circle-outline'}
     size={24}
-    color={isTicked ? Colors.blue : Colors.gray_187_187_187}
+    color={isTicked ? Colors.blue : Colors.silver}
   />
 );

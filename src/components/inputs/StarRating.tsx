@@ -47,7 +47,8 @@ export function StarRating({
   return (
     <View
       accessible={!selectedStar}
-      accessibilityLabel={`${rating} trên ${maxStars} sao`}
+      role={selectedStar ? 'group' : 'img'}
+      aria-label={`${rating} trên ${maxStars} sao`}
       style={{ flexDirection: 'row' }}
     >
       {stars}

@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     padding: 3,
     borderRadius: 14,
     alignItems: 'flex-start',
-    backgroundColor: Colors.gray_187_187_187,
+    backgroundColor: Colors.silver,
   },
   on: { alignItems: 'flex-end', backgroundColor: Colors.primaryKeyColor },
   thumb: { ...shadow(2), width: 22, height: 22, borderRadius: 11 },

@@ -52,7 +52,14 @@ export function ScannedCodeField({
           onSubmitEditing: ({ nativeEvent }) => onScan(normalizeScannedCode(nativeEvent.text)),
         }),
       }}
-      after={<Button text="Quét mã" look="compact" onPress={scan} />}
+      after={
+        <Button
+          text="Quét mã"
+          label={['Quét mã', field.title].filter(Boolean).join(': ')}
+          look="compact"
+          onPress={scan}
+        />
+      }
     />
   );
 }

@@ -25,8 +25,15 @@ interface Props {
 
 export function NotificationItem({ item, onPress }: Props) {
   const badge = badges.get(item.action?.action_type);
+  const title = item.title || 'Thông báo';
+  const content = item.content.replace(/\s+/g, ' ');
+  const sent = myFromNow(item.sentAt);
   return (
-    <Touchable onPress={onPress} style={[styles.row, !item.isRead && styles.unread]}>
+    <Touchable
+      label={item.isRead ? undefined : ['Chưa đọc', title, content, sent].join(', ')}
+      onPress={onPress}
+      style={[styles.row, !item.isRead && styles.unread]}
+    >
       {badge ? (
         <ColorCircleView size={PICTURE_SIZE} color={badge.color}>
           <Icon materialIcon={badge.icon} size={24} color={Colors.whiteColor} />
@@ -36,11 +43,11 @@ export function NotificationItem({ item, onPress }: Props) {
       )}
       <View style={styles.texts}>
         <Text face="bold" size={FontSizes.medium}>
-          {item.title || 'Thông báo'}
+          {title}
         </Text>
-        <Text numberOfLines={2}>{item.content.replace(/\s+/g, ' ')}</Text>
+        <Text numberOfLines={2}>{content}</Text>
         <Text size={FontSizes.micro} color={Colors.black_434343}>
-          {myFromNow(item.sentAt)}
+          {sent}
         </Text>
       </View>
     </Touchable>

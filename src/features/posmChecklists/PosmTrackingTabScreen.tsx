@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
 import type { Days } from '@/components/filters/DateRange';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -28,6 +29,7 @@ export function PosmTrackingTabScreen() {
   const loadAnew = () => setTaps((count) => count + 1);
   const [status, setStatus] = useState<CheckListStatus | null>(null);
   const [days, setDays] = useState<Days>({ from: null, to: null });
+  const isFiltered = Boolean(status || days.from || days.to);
   const dispatch = useAppDispatch();
 
   const filter = () =>
@@ -50,8 +52,9 @@ export function PosmTrackingTabScreen() {
       guide={GUIDE_PROMOTION_CHECK}
       rightView={
         <IconButton
-          materialIcon={status || days.from || days.to ? 'filter' : 'filter-outline'}
+          materialIcon={isFiltered ? 'filter' : 'filter-outline'}
           label="Bộ lọc"
+          state={filterState(isFiltered)}
           size={26}
           color={Colors.white}
           onPress={filter}

@@ -57,9 +57,9 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
           </Text>
         </View>
         <View style={styles.end}>
-          <IconText materialIcon="table-edit" color={Colors.charcoal_grey} text={above} />
+          <IconText materialIcon="table-edit" text={above} />
           {showsStart ? (
-            <IconText materialIcon="table-edit" color={Colors.charcoal_grey} text={below} />
+            <IconText materialIcon="table-edit" text={below} />
           ) : (
             <Text color={Colors.warm_grey}>{below}</Text>
           )}

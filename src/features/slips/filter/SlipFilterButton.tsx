@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { filterLabel } from '@/components/buttons/filterLabel';
+import { filterState } from '@/components/buttons/filterState';
 import { Colors } from '@/config/theme/Colors';
 
 interface Props {
@@ -18,7 +18,7 @@ export const SlipFilterButton = ({ isFiltered, onPress }: Props) => (
       color={Colors.blue}
       materialIcon="filter-variant"
       text="Bộ lọc"
-      label={filterLabel(isFiltered)}
+      state={filterState(isFiltered)}
       onPress={onPress}
       style={styles.pill}
     />

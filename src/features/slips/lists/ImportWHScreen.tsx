@@ -78,10 +78,7 @@ export function ImportWHScreen() {
                   ) : null
                 }
               >
-                <IconText
-                  materialIcon="truck-outline"
-                  text={slip.shipper?.name ?? 'Chưa có shipper nào'}
-                />
+                <IconText materialIcon="truck-outline" text={slip.shipper?.name ?? 'Chưa có shipper nào'} />
               </SlipPartCard>
             )}
           />

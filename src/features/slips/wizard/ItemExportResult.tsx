@@ -26,10 +26,7 @@ export const ItemExportResult = ({ title, driver, choseStores, color, children }
       materialIcon="truck-outline"
       text={driver ? `${driver.license_plate_number} - ${driver.name}` : ''}
     />
-    <IconText
-      materialIcon="map-marker-outline"
-      text={formatStoreName(getStoresDifferentFrom(choseStores))}
-    />
+    <IconText materialIcon="map-marker-outline" text={formatStoreName(getStoresDifferentFrom(choseStores))} />
     {choseStores.map((destination, index) =>
       destination.store ? (
         <Text key={index}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { StoreCourseUserProgramsQuery } from '@/__generated__/StoreCourseUserProgramsQuery.graphql';
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { TabBar } from '@/components/tabs/TabBar';
@@ -34,6 +35,8 @@ export function TabSubjectOfLevelScreen() {
   const filterButton = (
     <IconButton
       materialIcon={status ? 'filter' : 'filter-outline'}
+      label="Bộ lọc"
+      state={filterState(status !== null)}
       size={24}
       color={Colors.white}
       // What is still to be trained can't be narrowed.

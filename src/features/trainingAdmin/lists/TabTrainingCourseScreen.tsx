@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { filterState } from '@/components/buttons/filterState';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { isFilterSet } from '@/components/filters/isFilterSet';
@@ -68,6 +69,7 @@ export function TabTrainingCourseScreen() {
         <IconButton
           materialIcon={isFiltered ? 'filter' : 'filter-outline'}
           label="Bộ lọc"
+          state={filterState(isFiltered)}
           size={26}
           color={Colors.white}
           onPress={openFilter}
