@@ -1,4 +1,5 @@
 import { Text } from '../Text';
+import { roundedValue } from '../utils/numbers';
 
 interface DetailTextProps {
   label: string;
@@ -10,6 +11,6 @@ interface DetailTextProps {
 export const DetailText = ({ label, value, color }: DetailTextProps) =>
   value == null || value === '' ? null : (
     <Text color={color}>
-      <Text face="demiBold">{label}</Text> {value}
+      <Text face="demiBold">{label}</Text> {roundedValue(value)}
     </Text>
   );

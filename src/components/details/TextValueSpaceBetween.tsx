@@ -6,6 +6,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 
 import { Text } from '../Text';
 import { Title } from '../Title';
+import { roundedValue } from '../utils/numbers';
 
 interface TextValueSpaceBetweenProps {
   text: string;
@@ -28,7 +29,7 @@ export const TextValueSpaceBetween = ({
       {text}
     </Text>
     <Title numberOfLines={5} style={[styles.value, valueStyle]}>
-      {value}
+      {roundedValue(value)}
     </Title>
   </View>
 );

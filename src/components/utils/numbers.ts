@@ -14,6 +14,10 @@ const round = (value: number, decimals: number) => Math.round(value * 10 ** deci
 /** To two decimals. */
 export const roundPercent = (value: number) => round(value, 2);
 
+/** A value that may be a figure, to two decimals and without marks: it may as well be a code. */
+export const roundedValue = <Value>(value: Value) =>
+  typeof value === 'number' ? roundPercent(value) : value;
+
 /** 1234567 -> 1,234,567. For digits that are being typed; a figure is written with `formatNumber`. */
 export const groupDigits = (digits: string, mark: GroupMark = ',') =>
   digits.replace(/\B(?=(\d{3})+(?!\d))/g, mark);

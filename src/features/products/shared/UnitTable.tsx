@@ -1,7 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Card } from '@/components/Card';
+import { Facts } from '@/components/details/Facts';
 import { Text, type TextProps } from '@/components/Text';
+import { Title } from '@/components/Title';
 import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -23,12 +25,34 @@ interface Props<Unit> {
   columns: readonly UnitColumn<Unit>[];
 }
 
-/** The units in which a product is sold, a line each. */
-export const UnitTable = <Unit extends { db_id: number; unit?: string | null }>({
+/** In points, at the text's usual size: a narrower screen has no room for all columns beside each other. */
+const ROOM_FOR_COLUMNS = 350;
+
+/** The units in which a product is sold, a line each; on a narrow screen, a line for each figure. */
+export function UnitTable<Unit extends { db_id: number; unit?: string | null }>({
   units,
   columns,
-}: Props<Unit>) =>
-  units.length === 0 ? null : (
+}: Props<Unit>) {
+  const { width, fontScale } = useWindowDimensions();
+  if (units.length === 0) return null;
+  if (width / fontScale < ROOM_FOR_COLUMNS)
+    return (
+      <Card style={styles.list}>
+        {units.map((unit, position) => (
+          <View key={unit.db_id}>
+            <View style={styles.unitLine}>
+              <View style={[styles.bar, { backgroundColor: unitColor(position) }]} />
+              <Title>{unit.unit}</Title>
+            </View>
+            <Facts
+              facts={columns.map(({ title, valueOf }) => [title, textOf(valueOf(unit))])}
+              lineStyle={styles.fact}
+            />
+          </View>
+        ))}
+      </Card>
+    );
+  return (
     <Card style={styles.table}>
       <View style={[styles.row, styles.head]}>
         <Head style={styles.unit}>Đ.vị</Head>
@@ -59,6 +83,7 @@ export const UnitTable = <Unit extends { db_id: number; unit?: string | null }>(
       ))}
     </Card>
   );
+}
 
 const textOf = (value: string | number | null | undefined) =>
   typeof value === 'number' ? formatNumber(value) : value;
@@ -75,6 +100,9 @@ const Head = ({ style, ...text }: TextProps) => (
 
 const styles = StyleSheet.create({
   table: { marginHorizontal: 0, padding: 0, gap: 0 },
+  list: { marginHorizontal: 0 },
+  unitLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  fact: { paddingVertical: 8 },
   row: {
     minHeight: 52,
     flexDirection: 'row',
