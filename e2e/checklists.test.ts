@@ -39,3 +39,18 @@ appTest('a check that the app was closed over goes on, and is filed once', async
   await app.tap('Vệ sinh');
   await app.see('Ghi chú: "Mới lau"');
 });
+
+appTest('a finger on a score gives that score, however high scores go', async ({ backend, openApp }) => {
+  const [first, second] = checksOf(backend.world).questions.nso;
+  Object.assign(first!, { point: 15 });
+  Object.assign(second!, { point: 100 });
+  const app = await openApp({ signedInAs: 'areaManager' });
+  await app.page.setViewportSize({ width: 320, height: 568 });
+  await app.open('AUDIT_NSO_HISTORY_SURVERY_SCREEN');
+  for (const { name } of [first!, second!])
+    for (const score of [2, 5, 1]) {
+      const button = app.page.getByRole('radio', { name: `${score} điểm: ${name}` });
+      await button.tap();
+      await app.page.getByRole('radio', { name: `${score} điểm: ${name}`, checked: true }).waitFor();
+    }
+});

@@ -55,3 +55,11 @@ appTest('a sick leave is approved, and its certificate follows', async ({ backen
   const request = leaveOf(world).requestsOf(world.people.pharmacist).at(-1);
   expect(request).toMatchObject({ total_day_off: 2, personInCharge: substitute, db_status: 1 });
 });
+
+appTest('a list goes on below a dot that never stops pulsing', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist' });
+  await app.open('DayOffContainer');
+  const rows = app.page.getByText(/ ngày\)$/);
+  await rows.nth(9).scrollIntoViewIfNeeded();
+  await rows.nth(15).waitFor({ state: 'attached' });
+});

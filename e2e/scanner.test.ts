@@ -36,6 +36,22 @@ appTest('the camera rests under another screen, and reads again after it', async
   await app.page.waitForFunction('globalThis.scanned === "BS0007"');
 });
 
+appTest(
+  'a scanner handset types one label after the other, each read as a phone reads it',
+  async ({ openApp }) => {
+    const app = await openApp({ signedInAs: 'pharmacist' });
+    await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+    await app.open('SearchTFByScanScreen');
+    await app.see('Bấm nút quét trên máy, hoặc nhập mã vào ô trên');
+    for (const label of ['ITRF1;2;Kho', 'ITRF2;2;Kho']) {
+      await app.page.keyboard.type(label);
+      await app.page.keyboard.press('Enter');
+      await app.see(`Không có dữ liệu về ${label.slice(0, 5)}`);
+      await app.tap('OK');
+    }
+  },
+);
+
 appTest('a refused camera says how to get it back, and lets the user leave', async ({ openApp }) => {
   const app = await openApp({ signedInAs: 'pharmacist', camera: false });
   await app.open('ReceiptScanScreen', '{ onScanReceipt: () => {} }');
