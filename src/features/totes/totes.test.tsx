@@ -122,7 +122,7 @@ describe('in a store', () => {
     await app.see('Chưa ghi: S10002, 700002');
     expect(buzz).toHaveBeenCalledTimes(2);
     expect(list()).toEqual([['S10001', undefined]]);
-    await app.tap('OK');
+    await app.tap('Đã hiểu');
 
     await app.tap('Đổi chiều nhập, xuất');
     await app.scan('778');
@@ -139,7 +139,7 @@ describe('in a store', () => {
     await app.tap('Xoá (1)');
     await app.tap('Đóng');
     await app.scan('700003');
-    await app.tap('OK');
+    await app.tap('Đã hiểu');
     expect(list()).toHaveLength(2);
   });
 

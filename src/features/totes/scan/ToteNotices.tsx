@@ -38,7 +38,7 @@ export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
           <Text size={FontSizes.medium} color={Colors.red2}>
             {`Chưa ghi: ${broken.codes.join(', ')}`}
           </Text>
-          <Button text="OK" onPress={onContinue} />
+          <Button text="Đã hiểu" onPress={onContinue} />
         </View>
       ) : null}
       {elsewhere.length > 0 ? (
