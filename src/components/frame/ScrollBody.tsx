@@ -14,6 +14,8 @@ export const ScrollBody = ({ ref, contentContainerStyle, ...props }: Props) => (
   <ScrollView
     {...useFieldsInSight(ref)}
     style={styles.page}
+    // Browsers scroll with keys what has the focus.
+    tabIndex={0}
     contentContainerStyle={[styles.content, contentContainerStyle]}
     keyboardShouldPersistTaps="handled"
     {...props}

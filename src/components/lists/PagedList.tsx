@@ -106,6 +106,8 @@ export function PagedList<Row>({
     <FlatList
       ref={list}
       testID="paged-list"
+      // Browsers scroll with keys what has the focus.
+      tabIndex={0}
       style={styles.list}
       contentContainerStyle={[styles.content, !hasRows && styles.stretched, contentContainerStyle]}
       data={rows}

@@ -27,6 +27,7 @@ export function PhotoCarousel({ images, height, onPage, onPress }: Props) {
     <FlatList
       horizontal
       pagingEnabled
+      tabIndex={0}
       showsHorizontalScrollIndicator={false}
       style={{ width, height, flexGrow: 0 }}
       data={images}
