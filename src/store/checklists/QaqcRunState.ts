@@ -6,7 +6,7 @@ export interface ChecklistQuestion {
   readonly db_id: number;
   readonly name: string;
   readonly category_id?: number | null;
-  readonly storeQualityControlCategory: { readonly name: string };
+  readonly storeQualityControlCategory?: { readonly name: string } | null;
   readonly id?: string;
   readonly code?: string | null;
   /** The highest score that may be given. */

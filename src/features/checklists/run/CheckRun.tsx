@@ -6,6 +6,7 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingView } from '@/components/states/LoadingView';
 import { groupByForSectionList } from '@/components/utils/groupByForSectionList';
 
+import { sectionOfCriterion } from '../sectionOfCriterion';
 import type { CheckKind } from '../CheckKind';
 import { Planogram } from '../racks/Planogram';
 import { SaveDialog } from './SaveDialog';
@@ -16,7 +17,7 @@ export function CheckRun({ kind }: { kind: CheckKind }) {
   const check = useCheckRun(kind);
   const { run, store, actions, showSaving } = check;
   const { Criterion } = kind.marks;
-  const sections = groupByForSectionList(run.data, (criterion) => criterion.storeQualityControlCategory.name);
+  const sections = groupByForSectionList(run.data, sectionOfCriterion);
 
   function content() {
     if (run.isLoading) return <LoadingView />;

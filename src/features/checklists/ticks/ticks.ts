@@ -1,6 +1,7 @@
 import type { CheckItem } from '@/store/checklists/FinishedCheck';
 import type { RunQuestion } from '@/store/checklists/QaqcRunState';
 
+import { sectionOfCriterion } from '../sectionOfCriterion';
 import type { Marks } from '../CheckKind';
 import { TickedCriterion } from './TickedCriterion';
 import { TickedVerdict } from './TickedVerdict';
@@ -14,7 +15,7 @@ const has = (status: CheckItem['status']) => (criterion: RunQuestion) => tickOf(
 export const ticks: Marks = {
   Criterion: TickedCriterion,
   Verdict: TickedVerdict,
-  sectionOf: (verdict) => verdict.storeQualityControlQuestion?.storeQualityControlCategory.name ?? 'Tuỳ Chọn',
+  sectionOf: (verdict) => sectionOfCriterion(verdict.storeQualityControlQuestion),
   save: {
     title: 'Ghi chú',
     countsOf(criteria) {
