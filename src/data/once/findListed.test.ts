@@ -12,11 +12,11 @@ const repeating = async ({ page, limit }: Place) => {
 const ending = async ({ page, limit }: Place) => ids.slice((page - 1) * limit, page * limit);
 
 test.each([
-  ['on the first page', ending, 7, 7],
-  ['on the last', ending, 1000, 1000],
-  ['nowhere', ending, 1001, undefined],
-  ['on the last of many small pages', repeating, 1000, 1000],
-  ['nowhere, though the service never ends', repeating, 1001, undefined],
-])('finds a record %s', async (_, loadPage, id, found) => {
-  await expect(findListed(loadPage, (row) => row, id)).resolves.toBe(found);
+  ['on the first page', ending, [7], [7]],
+  ['on the first and the last', ending, [1000, 7], [7, 1000]],
+  ['nowhere', ending, [1001], []],
+  ['on the last of many small pages', repeating, [1000], [1000]],
+  ['nowhere, though the service never ends', repeating, [7, 1001], [7]],
+])('finds records %s', async (_, loadPage, wanted, found) => {
+  await expect(findListed(loadPage, (row) => row, wanted)).resolves.toEqual(found);
 });

@@ -146,4 +146,20 @@ describe('for those who put the stock right', () => {
     await app.see('Cập nhật thành công');
     expect(open()).toHaveLength(Math.max(count - 51, 0));
   });
+
+  test('an issue that a colleague has solved is shown so, and not solved again', async () => {
+    const app = await openScreen('LIST_BARCODE_STOCK_AUDIT_SCREEN');
+    await app.tap('Chưa cập nhật');
+    const [first] = open();
+    await app.tap(`${first!.product_code} - ${first!.location_code}`);
+    await app.see('Xác nhận đã cập nhật');
+    first!.status = 1;
+    await app.tap('Xác nhận đã cập nhật');
+    await app.see('Đã được người khác cập nhật trước đó.');
+    expect(current.backend.calls(SOLVE)).toHaveLength(0);
+    await app.tap('Đóng');
+    await app.gone('Xác nhận đã cập nhật');
+    await app.goBack();
+    await app.gone(`${first!.product_code} - ${first!.location_code}`);
+  });
 });

@@ -16,25 +16,19 @@ function searchFor({ created_at }: Slip, store_id: number) {
 }
 
 /** How a slip that a store sends stands at the service. */
-export const exportSlipNow = (storeId: number, slip: Slip) =>
-  findListed<Slip>(
-    async (place: Place) =>
-      (
-        await runOperation<ListExportWHScreenQuery>(exportSlipsQuery, {
-          ...searchFor(slip, storeId),
-          ...place,
-        })
-      ).warehouseReceiveTransferTracking ?? [],
-    idOf,
-    slip.db_id,
-  );
+export async function exportSlipNow(storeId: number, slip: Slip): Promise<Slip | undefined> {
+  const search = searchFor(slip, storeId);
+  const loadPage = async (place: Place) =>
+    (await runOperation<ListExportWHScreenQuery>(exportSlipsQuery, { ...search, ...place }))
+      .warehouseReceiveTransferTracking ?? [];
+  return (await findListed(loadPage, idOf, [slip.db_id]))[0];
+}
 
 /** How a slip that comes to a store stands at the service. */
-export const importSlipNow = (storeId: number, slip: Slip) =>
-  findListed<ImportSlip>(
-    async (place: Place) =>
-      (await runOperation<ImportWHScreenQuery>(importSlipsQuery, { ...searchFor(slip, storeId), ...place }))
-        .warehouseReceiveTransferTracking ?? [],
-    idOf,
-    slip.db_id,
-  );
+export async function importSlipNow(storeId: number, slip: Slip): Promise<ImportSlip | undefined> {
+  const search = searchFor(slip, storeId);
+  const loadPage = async (place: Place) =>
+    (await runOperation<ImportWHScreenQuery>(importSlipsQuery, { ...search, ...place }))
+      .warehouseReceiveTransferTracking ?? [];
+  return (await findListed(loadPage, idOf, [slip.db_id]))[0];
+}

@@ -1,12 +1,15 @@
+import { useState } from 'react';
+
 import type { GetProductStockLocationQuery } from '@/__generated__/GetProductStockLocationQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
-import { ISSUE_OPEN, ISSUE_SOLVED } from '@/config/stockIssue';
+import { ISSUE_SOLVED } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { isMovedOn } from '@/data/once/MovedOnError';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
@@ -18,14 +21,13 @@ import { solveIssues, type StockIssue } from './solveIssues';
 export interface StockIssueParams {
   /** The issue as its list has it. */
   item: StockIssue;
-  /** Called when it has been solved. */
-  onRefresh?: () => void;
 }
 
 /** One thing that was found wrong on a shelf, beside what the warehouse should have there. */
 export function DetailProductStockAuditScreen() {
   const { params, goBack } = useRoute<'DETAIL_PRODUCT_STOCK_AUDIT_SCREEN'>();
-  const { item, onRefresh } = params;
+  const { item } = params;
+  const [isSolved, setIsSolved] = useState(item.status === ISSUE_SOLVED);
   const warehouse = useAppSelector(({ user }) => user.store?.code);
   const query = useGraphQuery<GetProductStockLocationQuery>(
     productAtLocationQuery,
@@ -39,12 +41,10 @@ export function DetailProductStockAuditScreen() {
   const submit = useSubmit();
   const solve = () =>
     submit({
-      send: () => solveIssues([item.db_id]),
+      send: () => solveIssues([item]),
       notice: 'Cập nhật thành công',
-      onSent: () => {
-        onRefresh?.();
-        goBack();
-      },
+      onSent: goBack,
+      onFailed: (error) => setIsSolved(isMovedOn(error)),
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 
@@ -56,20 +56,16 @@ export function DetailProductStockAuditScreen() {
         emptyText={warehouse ? 'Không tìm thấy sản phẩm' : 'Bạn chưa chọn cửa hàng'}
       >
         {(product) => (
-          <StockProductCard
-            product={product}
-            issueType={item.issue_type}
-            isSolved={item.status === ISSUE_SOLVED}
-          >
+          <StockProductCard product={product} issueType={item.issue_type} isSolved={isSolved}>
             <TextValueSpaceBetween text="note" value={item.note} />
           </StockProductCard>
         )}
       </RecordView>
-      {item.status === ISSUE_OPEN ? (
+      {isSolved ? null : (
         <FootBar>
           <Button text="Xác nhận đã cập nhật" color={Colors.green_25_172_0} onPress={() => void solve()} />
         </FootBar>
-      ) : null}
+      )}
     </BarFrame>
   );
 }

@@ -9,6 +9,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ISSUE_OPEN, ISSUE_SOLVED, nameOfIssue, WRONG_QUANTITY } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_STOCK_LOCATION } from '@/features/help/shared/guides/GUIDE_STOCK_LOCATION';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -16,7 +17,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { StockIssueCard } from '../shared/StockIssueCard';
-import { ISSUES_A_PAGE, issuesQuery, solveIssues } from './solveIssues';
+import { issuesQuery, solveIssues, stockIssueNews } from './solveIssues';
 
 const statuses = [
   { id: ISSUE_OPEN, name: 'Chưa cập nhật' },
@@ -26,23 +27,18 @@ const statuses = [
 /** What warehouse workers found wrong on the shelves. Whoever has put the stock right confirms it here. */
 export function ListBarCodeStockAuditScreen() {
   const [status, setStatus] = useState<number | null>(null);
-  const issues = usePagedQuery<GetStockLocationIssueRequestsQuery>(
-    issuesQuery,
-    { status },
-    { limit: ISSUES_A_PAGE },
-  );
+  const issues = usePagedQuery<GetStockLocationIssueRequestsQuery>(issuesQuery, { status }, { limit: 50 });
+  useNews(stockIssueNews, () => issues.refresh());
   const dispatch = useAppDispatch();
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
 
   function solveAll() {
-    const open = issues.rows.filter((issue) => issue.status === ISSUE_OPEN).map(({ db_id }) => db_id);
+    const open = issues.rows.filter((issue) => issue.status === ISSUE_OPEN);
     if (open.length === 0) return tell({ message: 'Bạn đã cập nhật hết' });
     void submit({
       send: () => solveIssues(open),
       notice: 'Cập nhật thành công',
-      onSent: issues.refresh,
-      onFailed: issues.refresh,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
   }
@@ -72,7 +68,6 @@ export function ListBarCodeStockAuditScreen() {
                 actions.navChangeScreen({
                   screenName: 'DETAIL_PRODUCT_STOCK_AUDIT_SCREEN',
                   item: issue,
-                  onRefresh: issues.refresh,
                 }),
               )
             }

@@ -4,7 +4,11 @@ import type { ConfirmSolveStockLocationIssueRequestMutation } from '@/__generate
 import type { GetStockLocationIssueRequestsQuery } from '@/__generated__/GetStockLocationIssueRequestsQuery.graphql';
 import { ISSUE_OPEN } from '@/config/stockIssue';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
+import type { Place } from '@/data/once/newestFirst';
+import { newsOf } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const issuesQuery = graphql`
@@ -30,29 +34,35 @@ const mutation = graphql`
 
 export type StockIssue = RowOf<GetStockLocationIssueRequestsQuery, 'getStockLocationIssueRequests'>;
 
-export const ISSUES_A_PAGE = 50;
-
-/** Whether one of them is still open. However many there are, the service may give no more than a page at once. */
-async function isAnyOpen(ids: readonly number[]) {
-  for (let page = 1; ; page++) {
-    const { getStockLocationIssueRequests: open } = await runOperation<GetStockLocationIssueRequestsQuery>(
-      issuesQuery,
-      { status: ISSUE_OPEN, page, limit: ISSUES_A_PAGE },
-    );
-    if (!open || open.some(({ db_id }) => ids.includes(db_id))) return true;
-    if (open.length < ISSUES_A_PAGE) return false;
-  }
-}
+export const stockIssueNews = newsOf<readonly StockIssue[]>();
 
 /** Confirms that the stock has been put right. */
-export const solveIssues = (ids: readonly number[]) =>
-  sendOnce({
-    name: `solve issues ${ids.join()}`,
-    send: async () => {
-      await runOperation<ConfirmSolveStockLocationIssueRequestMutation>(mutation, {
-        issue_request_multi: ids,
-      });
-      return true;
-    },
-    findDone: async () => ((await isAnyOpen(ids)) ? null : true),
+export function solveIssues(seen: readonly StockIssue[]) {
+  const ids = seen.map(({ db_id }) => db_id);
+  const loadOpen = async (place: Place) =>
+    (
+      await runOperation<GetStockLocationIssueRequestsQuery>(issuesQuery, {
+        status: ISSUE_OPEN,
+        ...place,
+      })
+    ).getStockLocationIssueRequests ?? [];
+  return changeOnce<readonly StockIssue[], readonly StockIssue[], true>({
+    name: `solution of stock issues ${ids.join()}`,
+    content: null,
+    look: () => findListed(loadOpen, ({ db_id }) => db_id, ids),
+    seen,
+    watch: (open) => open.map(({ db_id, issue_type, note }) => ({ db_id, issue_type, note })),
+    isDone: (open) => open.length === 0,
+    movedOn: (open) =>
+      open.length === 0
+        ? 'Đã được người khác cập nhật trước đó.'
+        : 'Danh sách vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.',
+    news: stockIssueNews,
+    send: async () =>
+      saysDone(
+        await runOperation<ConfirmSolveStockLocationIssueRequestMutation>(mutation, {
+          issue_request_multi: ids,
+        }),
+      ),
   });
+}

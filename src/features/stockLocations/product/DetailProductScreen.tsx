@@ -61,7 +61,7 @@ export function DetailProductScreen() {
 
   function send(type: StockIssueType) {
     if (!warehouse) return void tell({ message: 'Bạn chưa chọn cửa hàng' });
-    return record(shelf, type, note);
+    return record({ shelf, issue_type: type, note });
   }
   function showRecorded(type: StockIssueType) {
     setIssueType(type);

@@ -1,13 +1,12 @@
-import { useRef } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { CreateStockLocationIssueRequestMutation } from '@/__generated__/CreateStockLocationIssueRequestMutation.graphql';
 import type { StockIssueType } from '@/config/stockIssue';
 import { runOperation } from '@/data/graphql/runOperation';
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
+import { saysDone } from '@/data/once/saysDone';
+import { useCreateOnce } from '@/navigation/useCreateOnce';
 
-import { findProductAt, type Shelf } from '../shared/productAtLocation';
+import { findProductAt, type Shelf, type StockLocationProduct } from '../shared/productAtLocation';
 
 const mutation = graphql`
   mutation CreateStockLocationIssueRequestMutation(
@@ -27,26 +26,30 @@ const mutation = graphql`
   }
 `;
 
-/** Records what is wrong on a shelf, once. */
-export function useRecordIssue() {
-  /** The issue that was the latest before this one: whatever comes after it is the one that was sent. */
-  const before = useRef<number>(null);
-
-  return async function record(shelf: Shelf, issue_type: StockIssueType, note: string) {
-    const latest = async () => (await findProductAt(shelf))?.issue_request_id ?? 0;
-    before.current ??= await latest().catch(beforeSending);
-    const known = before.current;
-    await sendOnce({
-      name: `issue ${issue_type} at ${Object.values(shelf).join(' ')} after ${known}`,
-      send: async () => {
-        await runOperation<CreateStockLocationIssueRequestMutation>(mutation, { ...shelf, issue_type, note });
-        return true;
-      },
-      findDone: async () => {
-        const now = await findProductAt(shelf);
-        return (now?.issue_request_id ?? 0) > known && now?.issue_type === issue_type ? true : null;
-      },
-    });
-    before.current = null;
-  };
+interface Issue {
+  shelf: Shelf;
+  issue_type: StockIssueType;
+  note: string;
 }
+
+type Recorded = Pick<StockLocationProduct, 'issue_request_id' | 'issue_type'>;
+
+/** Records what is wrong on a shelf, once. Of its issues, the product there tells the latest. */
+export const useRecordIssue = () =>
+  useCreateOnce<Issue, Recorded>({
+    name: 'stock issue',
+    what: 'ghi nhận',
+    idOf: ({ issue_request_id }) => issue_request_id ?? 0,
+    async loadPage({ page }, { shelf }) {
+      const product = page === 1 ? await findProductAt(shelf) : null;
+      return product ? [product] : [];
+    },
+    isOwn: (recorded, { issue_type }) => recorded.issue_type === issue_type,
+    async send({ shelf, ...issue }) {
+      const answer = await runOperation<CreateStockLocationIssueRequestMutation>(mutation, {
+        ...shelf,
+        ...issue,
+      });
+      return saysDone(answer) && { issue_type: issue.issue_type, issue_request_id: null };
+    },
+  });
