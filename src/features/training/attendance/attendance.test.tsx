@@ -95,10 +95,9 @@ test('where nobody could tell whether it was recorded, the next try finds out an
 
   current.backend.mend();
   await app.agree('CHECK IN');
-  await app.see(/^Bạn đã check in lớp học này lúc \d\d:\d\d [AP]M/);
-  await app.tap('Đóng');
   await app.see('CHECK OUT');
   expect(app.own.tracking_status).toBe('Checked In');
+  expect(current.backend.calls(CHECK_IN)).toHaveLength(1);
 });
 
 test('an outdated "CHECK IN" does not check out', async () => {

@@ -3,10 +3,13 @@ import { graphql } from 'relay-runtime';
 import type { CheckInCourseGraphqlCheckInMutation } from '@/__generated__/CheckInCourseGraphqlCheckInMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
-import { sendOnce } from '@/data/sendOnce';
+import { changeOnce } from '@/data/once/changeOnce';
+import { MovedOnError } from '@/data/once/MovedOnError';
+import type { News } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 
 import { attendanceAction, isCompleted } from './attendanceAction';
+import { clockTime } from './clockTime';
 import { getListTodayCourse, type StoreCourse } from './todaysCourses';
 
 /** The service takes it for a check-in or a check-out by itself: sent twice, it would end what it has just begun. */
@@ -26,46 +29,52 @@ const findToday: FindCourse = async ({ db_id }, place) => {
   return [current, ...courses].find((course) => course?.db_id === db_id);
 };
 
-interface RecordedAttendance {
-  /** The class as the service has it now. */
-  course: StoreCourse;
-  /** Another phone was faster, perhaps: the class is not as the screen has promised, which then says how it stands. */
-  isUnexpected: boolean;
+function howItStands({ storeCourseAttendee, ...course }: StoreCourse) {
+  if (!storeCourseAttendee) return 'Bạn chưa check in lớp học này.';
+  return isCompleted({ storeCourseAttendee, ...course })
+    ? `Bạn đã check out lớp học này lúc ${clockTime(storeCourseAttendee.checked_out_at)}.`
+    : `Bạn đã check in lớp học này lúc ${clockTime(storeCourseAttendee.checked_in_at)}.`;
 }
 
-/**
- * Checks the learner in to a class where the phone stands, or out of it: whichever the screen that shows this class
- * offers. It rejects only when that is not recorded, or when nobody can tell.
- */
-export async function recordAttendance(
-  course: StoreCourse,
-  find: FindCourse = findToday,
-): Promise<RecordedAttendance> {
+interface Attendance {
+  /** The class as it is shown, which says whether this is a check-in or a check-out. */
+  course: StoreCourse;
+  find?: FindCourse;
+  news: Pick<News<StoreCourse>, 'tell'>;
+}
+
+/** Checks the learner in to a class where the phone stands, or out of it, and gives the class as it is then. */
+export async function recordAttendance({ course, find = findToday, news }: Attendance) {
   const action = attendanceAction(course);
   const place = await getLocation();
-  const findChanged = async () => {
-    const now = await find(course, place);
-    // Who has left the classroom may find the class no longer, unless they are still checked in to it.
-    if (!now && action === 'checkOut')
-      throw new ServiceError('Hiện bạn không ở trong lớp học này. Vui lòng tải lại danh sách lớp.');
-    return now && attendanceAction(now) !== action ? now : null;
-  };
+  const isDone = (now: StoreCourse) =>
+    action === 'checkIn' ? attendanceAction(now) === 'checkOut' : isCompleted(now);
 
-  const changed = await findChanged();
-  if (changed) return { course: changed, isUnexpected: true };
-  const recorded = await sendOnce<StoreCourse>({
+  return changeOnce<StoreCourse, StoreCourse>({
     name: `${action} of course ${course.db_id}`,
+    content: null,
+    look: async () => {
+      const now = await find(course, place);
+      // Who has left the classroom may find the class no longer, unless they are still checked in to it.
+      if (!now && action === 'checkOut')
+        throw new ServiceError('Hiện bạn không ở trong lớp học này. Vui lòng tải lại danh sách lớp.');
+      // Whoever stands elsewhere is told so by the service.
+      return now ?? course;
+    },
+    seen: course,
+    watch: attendanceAction,
+    isDone,
     send: async () => {
       const { createStoreCourseTracking: answer } = await runOperation<CheckInCourseGraphqlCheckInMutation>(
         mutation,
         { ...place, course_id: course.db_id! },
       );
-      if (answer?.db_id == null) throw new ServiceError('Xử lý không thành công, vui lòng thử lại');
+      // Another phone was a moment faster, so that this has become the opposite.
+      if (answer && !isDone(answer)) throw new MovedOnError(answer, howItStands(answer));
       return answer;
     },
-    findDone: findChanged,
+    movedOn: howItStands,
+    news,
     unclear: 'Mất kết nối nên chưa rõ đã điểm danh hay chưa. Vui lòng kiểm tra mạng rồi thử lại.',
   });
-  const isDone = action === 'checkIn' ? attendanceAction(recorded) === 'checkOut' : isCompleted(recorded);
-  return { course: recorded, isUnexpected: !isDone };
 }

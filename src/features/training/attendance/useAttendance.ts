@@ -3,8 +3,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { useTellClass } from '../shared/useClassNews';
 import { attendanceAction, isCompleted } from './attendanceAction';
-import { clockTime } from './clockTime';
 import { recordAttendance, type FindCourse } from './recordAttendance';
 import type { StoreCourse } from './todaysCourses';
 
@@ -19,18 +19,12 @@ interface Options {
   alwaysInvites?: boolean;
 }
 
-function howItStands({ storeCourseAttendee, ...course }: StoreCourse) {
-  if (!storeCourseAttendee) return 'Bạn chưa check in lớp học này.';
-  return isCompleted({ storeCourseAttendee, ...course })
-    ? `Bạn đã check out lớp học này lúc ${clockTime(storeCourseAttendee.checked_out_at)}.`
-    : `Bạn đã check in lớp học này lúc ${clockTime(storeCourseAttendee.checked_in_at)}.`;
-}
-
 /** Lets a screen do what `attendanceAction` says of a class: ask, check in or out, and go on to the review. */
 export function useAttendance({ onChanged, onReviewed, find, alwaysInvites = false }: Options) {
-  const { ask, tell } = useOverlay();
+  const { ask } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
+  const tellClass = useTellClass();
 
   const openReview = (course: StoreCourse) =>
     dispatch(
@@ -43,14 +37,17 @@ export function useAttendance({ onChanged, onReviewed, find, alwaysInvites = fal
       }),
     );
 
+  const news = {
+    tell: (now?: StoreCourse) => {
+      tellClass(now);
+      if (now) onChanged(now);
+    },
+  };
   const record = (course: StoreCourse) =>
     void submit({
-      send: () => recordAttendance(course, find),
-      onSent: ({ course: now, isUnexpected }) => {
-        dispatch(actions.trainingSetProps({ itemResponse: now }));
-        onChanged(now);
-        if (isUnexpected) tell({ message: howItStands(now) });
-        else if (isCompleted(now) && (alwaysInvites || attendanceAction(now) === 'review'))
+      send: () => recordAttendance({ course, find, news }),
+      onSent: (now) => {
+        if (isCompleted(now) && (alwaysInvites || attendanceAction(now) === 'review'))
           ask({
             title: 'Chúc mừng bạn đã hoàn thành lớp học',
             message: 'Đánh giá của bạn giúp Talvenoria nâng cao chất lượng đào tạo',

@@ -20,6 +20,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { attendanceAction } from '../attendance/attendanceAction';
 import { getListTodayCourse, type StoreCourse, type TodaysCourses } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
+import { useClassNews } from '../shared/useClassNews';
 import { CourseCard } from './CourseCard';
 
 /** What the list knows until it has asked again. */
@@ -38,6 +39,7 @@ export function ListCourseTodayScreen() {
   const dispatch = useAppDispatch();
   const today = useRestQuery(async () => getListTodayCourse(await getLocation()), { day: useToday() });
   const { courses, current } = today.data ?? {};
+  useClassNews(today.reload);
 
   const takeOver = (changed: StoreCourse) =>
     today.data ? today.takeOver(withChanged(today.data, changed)) : today.reload();

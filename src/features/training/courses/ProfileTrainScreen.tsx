@@ -46,7 +46,7 @@ export function ProfileTrainScreen() {
   const badges = (programmes.data?.storeCourseUserPrograms ?? []).filter(isCompleted);
 
   return (
-    <BarFrame title={`Hi ${name}`}>
+    <BarFrame title={`Hi ${name ?? ''}`}>
       <ScrollBody contentContainerStyle={styles.page}>
         <View style={styles.row}>
           <View style={styles.menus}>

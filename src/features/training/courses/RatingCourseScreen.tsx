@@ -19,11 +19,10 @@ import { ServiceError } from '@/data/ServiceError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
 
 import { canReview } from '../attendance/attendanceAction';
 import type { StoreCourse } from '../attendance/todaysCourses';
+import { useTellClass } from '../shared/useClassNews';
 import { ScoreScale } from './ScoreScale';
 
 const mutation = graphql`
@@ -77,7 +76,7 @@ export function RatingCourseScreen() {
   });
   const isOpen = canReview(course);
   useConfirmLeave(review.reason !== (attendee?.reason ?? '') || review.comment !== (attendee?.comment ?? ''));
-  const dispatch = useAppDispatch();
+  const tellClass = useTellClass();
   const submit = useSubmit();
 
   const send = () =>
@@ -88,7 +87,7 @@ export function RatingCourseScreen() {
         ),
       notice: 'Thao tác thành công',
       onSent: (answer) => {
-        dispatch(actions.trainingSetProps({ itemResponse: answer }));
+        tellClass(answer);
         goBack();
         returnFromRating?.({ ...course, storeCourseAttendee: attendee && { ...attendee, ...review } });
       },

@@ -35,6 +35,7 @@ export function DetailConfirmTrainingScreen() {
         onRefresh?.();
         dispatch(actions.navTaskWithoutGoBack());
       },
+      onFailed: onRefresh,
     });
 
   return (

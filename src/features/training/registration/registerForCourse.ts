@@ -3,8 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { StoreCourseRegisterMutation } from '@/__generated__/StoreCourseRegisterMutation.graphql';
 import type { StoreCourseSubjectUserQuery } from '@/__generated__/StoreCourseSubjectUserQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { sendOnce } from '@/data/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
+import { changeOnce } from '@/data/once/changeOnce';
 
 import { subjectsQuery, type SubjectToTrain } from '../programme/subjectsQuery';
 
@@ -16,22 +15,28 @@ const mutation = graphql`
   }
 `;
 
+interface Place {
+  isTaken: boolean;
+}
+
 /** Asks for a place in a class of this subject. */
 export const registerForCourse = (course: number, subject: SubjectToTrain['subject']) =>
-  sendOnce({
+  changeOnce<Place, Place, true>({
     name: `registration for course ${course}`,
-    send: async () => {
-      const answer = await runOperation<StoreCourseRegisterMutation>(mutation, { course });
-      if (!answer.storeCourseRegister) throw new ServiceError();
-      return true;
-    },
-    findDone: async () => {
+    content: null,
+    look: async () => {
       const { storeCourseSubjectUser } = await runOperation<StoreCourseSubjectUserQuery>(subjectsQuery, {
-        limit: 20,
+        limit: 256,
         page: 1,
         tracking_status: 'Registered',
         subject_name: subject?.name,
       });
-      return storeCourseSubjectUser?.some((row) => row.course?.db_id === course) || null;
+      return { isTaken: Boolean(storeCourseSubjectUser?.some((row) => row.course?.db_id === course)) };
     },
+    seen: { isTaken: false },
+    watch: ({ isTaken }) => isTaken,
+    isDone: ({ isTaken }) => isTaken,
+    send: async () =>
+      (await runOperation<StoreCourseRegisterMutation>(mutation, { course })).storeCourseRegister && true,
+    movedOn: 'Bạn đã đăng ký lớp học này rồi. Yêu cầu đang chờ duyệt.',
   });

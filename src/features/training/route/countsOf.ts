@@ -7,5 +7,5 @@ export const countsOf = ({ count_subjects_status }: Pick<Programme, 'count_subje
   (count_subjects_status ?? [])
     .map(({ status, total }) => ({ total, label: learningStatusOf(status).label }))
     .filter(({ label }) => label)
-    .map(({ total, label }) => `${total} ${label}`)
+    .map(({ total, label }) => `${total ?? 0} ${label}`)
     .join(' - ');

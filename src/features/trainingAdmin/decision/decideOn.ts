@@ -3,8 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { StoreCourseApproveDenyRegistrationMutation } from '@/__generated__/StoreCourseApproveDenyRegistrationMutation.graphql';
 import type { StoreCourseRegistrationTrainingQuery } from '@/__generated__/StoreCourseRegistrationTrainingQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { beforeSending } from '@/data/NoAnswerError';
-import { sendOnce } from '@/data/sendOnce';
+import { MovedOnError } from '@/data/once/MovedOnError';
+import { sendOnce } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 
 import { registrationsQuery, type Registration } from '../registrations';
@@ -61,36 +61,54 @@ export interface Decision {
   reason?: string;
 }
 
+const idsOf = (registrations: readonly Registration[]) => registrations.flatMap(({ db_id }) => db_id ?? []);
+
 /**
  * Approves or denies one registration, or several at once, and gives those that it was done to: where a colleague was
  * faster, nothing is sent. It rejects only when nothing was done, or when nobody can tell.
  */
-export function decideOn(wanted: Registration | readonly Registration[], { action, reason }: Decision) {
+export async function decideOn(
+  wanted: Registration | readonly Registration[],
+  { action, reason }: Decision,
+): Promise<readonly Registration[]> {
   const isOne = 'db_id' in wanted;
   const seen = isOne ? [wanted] : wanted;
-  return sendOnce<readonly Registration[]>({
-    name: [action, 'registrations', ...seen.map(({ db_id }) => db_id), reason].join(' '),
+  let waiting: readonly Registration[] = [];
+
+  const decision = sendOnce<readonly Registration[]>({
+    name: `${action} of registrations ${idsOf(seen).join()}`,
+    content: reason,
+    begin: async () => {
+      const registered = await findUnder('Registered', seen);
+      waiting = seen.filter((registration) => stillWaits(registration, registered));
+      if (waiting.length === 0) throw new MovedOnError(waiting);
+      return idsOf(waiting);
+    },
+    findDone: async (mark) => {
+      const sent = seen.filter(({ db_id }) => (mark as readonly unknown[]).includes(db_id));
+      const registered = await findUnder('Registered', sent);
+      if (sent.some((registration) => stillWaits(registration, registered))) return null;
+      const approved = await findUnder('Approved', sent);
+      const done = sent.filter(
+        ({ db_id }) => (registered.has(db_id) || approved.has(db_id)) === (action === 'Approve'),
+      );
+      return done.length > 0 ? done : null;
+    },
     send: async () => {
-      const registered = await findUnder('Registered', seen).catch(beforeSending);
-      const waiting = seen.filter((registration) => stillWaits(registration, registered));
-      if (waiting.length === 0) return [];
-      const ids = waiting.map(({ db_id }) => db_id);
+      const ids = idsOf(waiting);
       const answer = await runOperation<StoreCourseApproveDenyRegistrationMutation>(mutation, {
         ...(isOne ? { course_attendee: ids[0] } : { course_attendee_multi: ids }),
         action,
         ...(reason !== undefined && { reason }),
       });
-      if (!answer.storeCourseApproveDenyRegistration) throw new ServiceError();
-      return waiting;
-    },
-    findDone: async () => {
-      const registered = await findUnder('Registered', seen);
-      if (seen.some((registration) => stillWaits(registration, registered))) return null;
-      const approved = await findUnder('Approved', seen);
-      const done = seen.filter(
-        ({ db_id }) => (registered.has(db_id) || approved.has(db_id)) === (action === 'Approve'),
-      );
-      return done.length > 0 ? done : null;
+      return answer.storeCourseApproveDenyRegistration && waiting;
     },
   });
+
+  const { result, isEarlier } = await decision.catch((error: unknown) => {
+    if (error instanceof MovedOnError) return { result: [], isEarlier: false };
+    throw error;
+  });
+  if (isEarlier) throw new ServiceError('Đăng ký đã bị từ chối ở lần gửi trước, với lý do khi đó.');
+  return result;
 }

@@ -54,7 +54,7 @@ export function ConfirmListTrainingScreen() {
             mark={
               <CheckBox
                 isRound
-                label={`Chọn ${registration.attendee?.name}`}
+                label={`Chọn ${registration.attendee?.name ?? 'học viên'}`}
                 value={ticks.has(registration.db_id)}
                 onValueChange={() => ticks.toggle(registration.db_id)}
               />
