@@ -8,22 +8,17 @@ interface ChartLinesProps {
   /** From the left edge to each day. */
   places: readonly number[];
   lines: readonly { values: readonly number[]; color: string }[];
-  /** Values with a rule across the chart. */
-  marks: readonly number[];
   yOf: (value: number) => number;
   /** The position of the day that was touched. */
   touched?: number;
 }
 
 /** What a line chart draws: a single line lies on ground of its colour. */
-export function ChartLines({ width, height, places, lines, marks, yOf, touched }: ChartLinesProps) {
+export function ChartLines({ width, height, places, lines, yOf, touched }: ChartLinesProps) {
   const [first = 0, last = 0] = [places[0], places.at(-1)];
   const touchedX = touched === undefined ? undefined : places[touched];
   return (
     <Svg width={width} height={height} style={{ pointerEvents: 'none' }}>
-      {marks.map((mark) => (
-        <Line key={mark} x1={0} x2={width} y1={yOf(mark)} y2={yOf(mark)} stroke={Colors.greyBorder} />
-      ))}
       {touchedX === undefined ? null : (
         <Line x1={touchedX} x2={touchedX} y1={0} y2={height} stroke={Colors.warm_grey} />
       )}

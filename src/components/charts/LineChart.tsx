@@ -9,7 +9,6 @@ import { Corners } from '@/config/theme/Shapes';
 import { Text } from '../Text';
 import { formatNumber } from '../utils/numbers';
 import { ChartLines } from './ChartLines';
-import { scaleOf } from './scaleOf';
 
 interface ChartLine {
   /** Needed where there are several. */
@@ -35,8 +34,7 @@ export function LineChart({ labels, lines }: LineChartProps) {
   const [width, setWidth] = useState(0);
   const [touched, setTouched] = useState<number>();
 
-  const marks = scaleOf(lines.flatMap(({ values }) => values));
-  const highest = marks.at(-1) ?? 1;
+  const highest = Math.max(1, ...lines.flatMap(({ values }) => values));
   const yOf = (value: number) => inset + (height - 2 * inset) * (1 - value / highest);
   const gap = (width - 2 * inset) / Math.max(labels.length - 1, 1);
   const places = labels.map((_, position) => inset + position * gap);
@@ -82,42 +80,30 @@ export function LineChart({ labels, lines }: LineChartProps) {
           ))}
         </View>
       ) : null}
-      <View style={styles.body}>
-        <View style={styles.scale}>
-          {[...marks].reverse().map((mark) => (
-            <Text key={mark} {...small} style={styles.mark}>
-              {formatNumber(mark)}
-            </Text>
-          ))}
-        </View>
-        <View style={styles.plot} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-          <View style={styles.labels}>
-            {labels.map((label, position) =>
-              width > 0 && (labels.length - 1 - position) % every === 0 ? (
-                <Text key={position} {...small} numberOfLines={1} style={[styles.label, labelLook(position)]}>
-                  {label}
-                </Text>
-              ) : null,
-            )}
-          </View>
-          <View onStartShouldSetResponder={() => true} onResponderRelease={touch}>
-            <ChartLines {...{ width, height, places, yOf, touched }} lines={colored} marks={marks} />
-          </View>
-          {touched === undefined || shownX === undefined ? null : (
-            <View
-              style={[
-                styles.values,
-                shownX < width / 2 ? { left: shownX + 8 } : { right: width - shownX + 8 },
-              ]}
-            >
-              {[labels[touched], ...valuesAt(touched)].map((text, index) => (
-                <Text key={index} face={index === 0 ? 'demiBold' : 'regular'} color={Colors.white}>
-                  {text}
-                </Text>
-              ))}
-            </View>
+      <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+        <View style={styles.labels}>
+          {labels.map((label, position) =>
+            width > 0 && (labels.length - 1 - position) % every === 0 ? (
+              <Text key={position} {...small} numberOfLines={1} style={[styles.label, labelLook(position)]}>
+                {label}
+              </Text>
+            ) : null,
           )}
         </View>
+        <View onStartShouldSetResponder={() => true} onResponderRelease={touch}>
+          <ChartLines {...{ width, height, places, yOf, touched }} lines={colored} />
+        </View>
+        {touched === undefined || shownX === undefined ? null : (
+          <View
+            style={[styles.values, shownX < width / 2 ? { left: shownX + 8 } : { right: width - shownX + 8 }]}
+          >
+            {[labels[touched], ...valuesAt(touched)].map((text, index) => (
+              <Text key={index} face={index === 0 ? 'demiBold' : 'regular'} color={Colors.white}>
+                {text}
+              </Text>
+            ))}
+          </View>
+        )}
       </View>
     </View>
   );
@@ -130,15 +116,6 @@ const styles = StyleSheet.create({
   names: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 4 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   dot: { width: 10, height: 10, borderRadius: 5 },
-  body: { flexDirection: 'row', gap: 6 },
-  // Each value stands level with its rule.
-  scale: {
-    marginTop: labelHeight / 2 + inset,
-    marginBottom: inset - labelHeight / 2,
-    justifyContent: 'space-between',
-  },
-  mark: { height: labelHeight, lineHeight: labelHeight, textAlign: 'right' },
-  plot: { flex: 1 },
   labels: { height: labelHeight },
   label: { position: 'absolute', textAlign: 'center' },
   values: {

@@ -32,5 +32,10 @@ export function progressOf({
 }: Pick<CountPeriod, 'product_quantity' | 'count_product_quantity' | 'correct_product_quantity'>) {
   const all = product_quantity ?? 0;
   const counted = count_product_quantity ?? 0;
-  return { all, left: all - counted, counted, lost: counted - (correct_product_quantity ?? 0) };
+  return {
+    all,
+    left: Math.max(0, all - counted),
+    counted,
+    lost: Math.max(0, counted - (correct_product_quantity ?? counted)),
+  };
 }

@@ -26,6 +26,19 @@ test('a product that is counted leaves the list of those to count, and the figur
   await app.see('15');
 });
 
+test('the history takes over a count that was made from it', async () => {
+  const app = await openScreen('CheckSumTest');
+  await app.tap('Lịch sử kiểm kê');
+  await app.see('16');
+  await app.tap(periods()[0]!.code);
+  await app.tap('Paracetamol 500mg');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.goBack();
+  await app.see('15');
+  expect(app.topRoute().routeName).toBe('CheckSumHistoryScreen');
+});
+
 test('each choice of the filter asks in the service’s words', async () => {
   const app = await openScreen('CheckSumTest');
   await app.tap('Danh sách SKU');

@@ -12,13 +12,14 @@ interface Props {
   unit?: string | null;
   /** What the ERP holds, where the employee may know it. */
   erpQuantity?: number | null;
+  erpName?: string;
   count?: number | null;
   /** Lets the count be changed; without it the count is only read. */
   onChange?: (count: number) => void;
 }
 
 /** How much of one unit the store holds. */
-export const UnitCount = ({ unit, erpQuantity, count, onChange }: Props) => (
+export const UnitCount = ({ unit, erpQuantity, erpName = 'SL trên Ax:', count, onChange }: Props) => (
   <View accessible={!onChange} style={styles.row}>
     <View style={styles.unit}>
       <Text face="medium" size={FontSizes.h18} color={Colors.dark}>
@@ -26,7 +27,7 @@ export const UnitCount = ({ unit, erpQuantity, count, onChange }: Props) => (
       </Text>
       {erpQuantity == null ? null : (
         <Text color={Colors.warm_grey}>
-          SL trên Ax: <Title>{formatNumber(erpQuantity)}</Title>
+          {erpName} <Title>{formatNumber(erpQuantity)}</Title>
         </Text>
       )}
     </View>

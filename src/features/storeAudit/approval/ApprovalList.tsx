@@ -87,7 +87,7 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
                 // What is about to be approved stays in sight.
                 (isTicking || ticks.has(product.db_id)) && canBeApproved(product) ? (
                   <CheckBox
-                    label={`Chọn ${product.name}`}
+                    label={`Chọn ${product.name ?? 'sản phẩm'}`}
                     value={ticks.has(product.db_id)}
                     onValueChange={() => ticks.toggle(product.db_id)}
                   />

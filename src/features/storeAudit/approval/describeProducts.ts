@@ -5,7 +5,8 @@ import type { AuditProduct } from '../shared/findAuditProduct';
 
 const MOST_NAMED = 4;
 
-function standingOf({ name, unit, lastResult }: AuditProduct) {
+function standingOf({ name: known, unit, lastResult }: AuditProduct) {
+  const name = known ?? 'Sản phẩm';
   if (!lastResult) return `${name}: chưa kiểm trong đợt hiện tại, nên chưa duyệt được`;
   const { audit_user, audit_time, difference_quantity, status } = lastResult;
   const counted = `${audit_user?.name ?? 'Nhân viên'} kiểm lúc ${dateText(audit_time, 'HH:mm, DD-MM-YYYY')}`;

@@ -54,6 +54,7 @@ function Quantities({ productId }: { productId: number }) {
         <UnitCount
           unit={unit.unit_web_name}
           erpQuantity={unit.stock_quantity}
+          erpName="SL tại AX:"
           count={unit.store_stock_quantity}
         />
       )}
