@@ -2,6 +2,7 @@ import type { RouteName } from '@/store/nav/RouteParams';
 
 import type { Failure } from '../../backend/server/createFailures';
 import { fillForm } from './fillForm';
+import { findBarriers } from './findBarriers';
 import { findButtons, press, type FoundButton } from './findButtons';
 import { findFaults } from './findFaults';
 import type { SweptApp } from './SweptApp';
@@ -22,7 +23,7 @@ const opened =
   (failure?: Failure): Visit =>
   async (swept, route) => {
     await open(swept, route, failure);
-    return findFaults(swept);
+    return [...(await findFaults(swept)), ...(await findBarriers(swept.app.page))];
   };
 
 /** Closes the screen before its answers come. */
