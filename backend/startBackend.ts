@@ -104,6 +104,8 @@ export async function startBackend(settings: BackendSettings = {}) {
      * or by its method and path: `fail('StoreListQuery', 500)`, `fail('GET /me/...', 'offline', 1)`.
      */
     fail: (call: string, failure: Failure, times?: number) => failures.plan(call, failure, times),
+    /** The calls that were to fail, and never came. */
+    unusedFailures: failures.unused,
     /** Lets one call, or all of them, work again. */
     mend: (call?: string) => failures.mend(call),
     close: () =>

@@ -36,7 +36,11 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
     storage.set(savedSession(people[role], sessions.open(people[role])));
     standAt(stores[0]!);
   });
-  afterEach(() => current.backend.close());
+  afterEach(async () => {
+    await current.backend.close();
+    const unused = current.backend.unusedFailures();
+    if (unused.length > 0) throw new Error(`These calls were to fail, and never came: ${unused.join(', ')}`);
+  });
 
   return current;
 }

@@ -42,6 +42,7 @@ const EMPTY_ANSWERS = 3;
 /** Makes calls fail on demand. "*" is every call. */
 export function createFailures({ isAwkward = false } = {}) {
   let planned: PlannedFailure[] = [];
+  const unused = new Set<string>();
   const changes = new Map<string, number>();
 
   /** Every third change, in turns done and not done. */
@@ -57,14 +58,18 @@ export function createFailures({ isAwkward = false } = {}) {
     const found = planned.find(({ call }) => call === '*' || names.includes(call));
     if (!found) return undefined;
     found.times -= 1;
+    unused.delete(found.call);
     if (found.times <= 0) planned = planned.filter((other) => other !== found);
     return found.failure;
   }
 
   return {
     list: () => planned,
+    /** The calls that were to fail, and never came: their names may be misspelt. */
+    unused: () => [...unused],
     plan(call: string, failure: Failure, times = Infinity) {
       planned = [...planned.filter((other) => other.call !== call), { call, failure, times }];
+      unused.add(call);
     },
     mend(call?: string) {
       planned = call ? planned.filter((failure) => failure.call !== call) : [];

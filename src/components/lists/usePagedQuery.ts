@@ -1,7 +1,7 @@
 import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 
 import type { RowOf } from '@/store/kit/RowOf';
-import { runOperation } from '@/data/graphql/runOperation';
+import { runOperation, takesVariable } from '@/data/graphql/runOperation';
 
 import { usePagedList, type PagedListOptions, type PagedSource, type Rows } from './usePagedList';
 
@@ -38,8 +38,9 @@ export function usePagedQuery<Row>(
   return usePagedList<Row, object, object>({
     ...options,
     variables,
-    loadPage: async (asked) => {
-      const beside = (await runOperation(operation, asked)) as Record<string, Rows<Row>>;
+    loadPage: async ({ limit, ...asked }) => {
+      const question = takesVariable(operation, 'limit') ? { ...asked, limit } : asked;
+      const beside = (await runOperation(operation, question)) as Record<string, Rows<Row>>;
       return { records: field ? beside[field] : Object.values(beside)[0], beside };
     },
   });

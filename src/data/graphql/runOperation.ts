@@ -12,6 +12,23 @@ import { refusalOf } from '../ServiceError';
 import { environmentOf } from './graphEnvironment';
 import type { GraphqlError } from './errorNominalize';
 
+const declaredIn = (operation: GraphQLTaggedNode) =>
+  getRequest(operation).operation.argumentDefinitions.map(({ name }) => name);
+
+/** Whether an operation takes a variable of this name. */
+export const takesVariable = (operation: GraphQLTaggedNode, name: string) =>
+  declaredIn(operation).includes(name);
+
+/** Relay drops what a document doesn't declare: a field would be typed, "saved", and never sent. */
+function checkVariables(operation: GraphQLTaggedNode, variables: Record<string, unknown>) {
+  const declared = declaredIn(operation);
+  const unknown = Object.keys(variables).filter(
+    (name) => variables[name] !== undefined && !declared.includes(name),
+  );
+  if (unknown.length > 0)
+    throw new Error(`${getRequest(operation).params.name} does not declare ${unknown.join(', ')}`);
+}
+
 /**
  * Runs an operation at the service, never from the cache: a mutation, or a query whose answer must be fresh.
  * Photos travel along under "images", or under the names that they come with.
@@ -23,6 +40,7 @@ export function runOperation<Operation extends OperationType>(
   variables: Operation['variables'],
   photos: readonly SentFile[] | Record<string, SentFile> = [],
 ): Promise<Operation['response']> {
+  if (__DEV__) checkVariables(operation, variables);
   const request = getRequest(operation);
   const descriptor = createOperationDescriptor(request, variables, {
     force: true,

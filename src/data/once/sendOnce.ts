@@ -30,6 +30,9 @@ export interface Done<Result> {
 const UNCLEAR =
   'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
 
+/** Whether something that was sent under this name may have been done, though no answer came. */
+export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
+
 /** Whether one of the sendings without an answer has arrived, the latest first. */
 async function findArrived<Result>(work: Work<Result>, content: string): Promise<Done<Result> | null> {
   const { name, findDone, unclear = UNCLEAR } = work;
@@ -50,10 +53,10 @@ async function findArrived<Result>(work: Work<Result>, content: string): Promise
 async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
   const { name, begin, findDone, send } = work;
   const content = fingerprint(work.content);
-  const before = await findArrived(work, content);
+  const before = mayBeDone(name) ? await findArrived(work, content) : null;
   if (before) return before;
 
-  const mark = (await begin?.()) ?? null;
+  const mark = begin ? await begin() : null;
   const sent: Try = { content, mark, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
   let failure: unknown = new ServiceError();
@@ -100,6 +103,3 @@ export function resultOf<Result>({ result, isEarlier }: Done<Result>): Result {
   if (isEarlier) throw new ServiceError(EARLIER);
   return result;
 }
-
-/** Whether something that was sent under this name may have been done, though no answer came. */
-export const mayBeDone = (name: string) => lostTries.of(name).length > 0;

@@ -161,7 +161,8 @@ describe('checklists', () => {
     ['does not confirm', { data: { endStoreQualityControl: null } }, 'Xảy ra lỗi'],
   ])('a check that the service %s is not called saved, and its answers stay', async (_, body, message) => {
     const { dispatch, getState, calls } = openApp();
-    dispatch(actions.qaqcResetStateByKey({ data: [{ db_id: 1 } as never] }));
+    const running = { data: [{ db_id: 1 } as never], curentCheck: { db_id: check.check_id } };
+    dispatch(actions.qaqcResetStateByKey(running));
     dispatch(actions.qaqcEndRequest(check));
     expect(getState().app.busy).toHaveLength(1);
     await calls[0]!.answer(body);
