@@ -49,6 +49,18 @@ test('who cannot get in is told so, and can try again', async () => {
   expect(store.getState().app).toMatchObject({ showLoading: false, error: null });
 });
 
+test('who signs out while the address is checked stays out', async () => {
+  let verify = (_: Response) => {};
+  service.mockReturnValueOnce(new Promise((resolve) => (verify = resolve)));
+  store.dispatch(actions.saveUser({ access_token: 'mine' }));
+  await settle();
+  store.dispatch(actions.removeUser());
+  await settle();
+  verify(answer({ erpUserEmailVerify: { verified: true } }));
+  await settle();
+  expect(screen()).toBe('Login');
+});
+
 test('who gives up getting in is signed out', async () => {
   service.mockRejectedValueOnce(new TypeError('Network request failed'));
   storage.set({ token: 'mine' });

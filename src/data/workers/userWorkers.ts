@@ -1,5 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, getContext, put, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, getContext, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { appVersionQuery } from '@/__generated__/appVersionQuery.graphql';
@@ -90,8 +90,11 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
   yield put(actions.appSetProps({ showLoading: false }));
   yield put(actions.beginBusy(ENTERING));
   try {
-    yield call(erpUserEmailVerify, {});
-    yield put(actions.navMain());
+    const { signOut } = (yield race({
+      check: call(erpUserEmailVerify, {}),
+      signOut: take(types.REMOVE_USER),
+    })) as { signOut?: ActionRecord };
+    if (!signOut) yield put(actions.navMain());
   } catch (error) {
     if (isAlreadyShown(error)) return;
     const dispatch = (yield getContext('dispatch')) as AppDispatch;
