@@ -32,7 +32,7 @@ test.each([
   [2, MAINTENANCE, 'RequestDetail', MAINTENANCE],
   [3, 'ManageDayOffDetailScreen', 'ManageDayOffDetailScreen', 'ManageDayOffDetailScreen'],
   [4, 'DayOffDetailScreen', 'DayOffDetailScreen', 'DayOffDetailScreen'],
-  [8, undefined, 'WHRequestDetail', 'WHRequestDetail'],
+  [8, 'WHRequestDetail', 'WHRequestDetail', 'WHRequestDetail'],
   [10, MANAGERS_SHIFT, MANAGERS_SHIFT, MANAGERS_SHIFT],
   [11, 'DetailWorkingShiftScreen', 'DetailWorkingShiftScreen', 'DetailWorkingShiftScreen'],
   [12, TRAINING, TRAINING, TRAINING],

@@ -37,8 +37,7 @@ const screens: Record<number, (id: number, about: AppNotification) => ScreenRequ
       : { screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item: { id } },
   3: (id, about) => ({ screenName: 'ManageDayOffDetailScreen', ...withSource(id, about) }),
   4: (id, about) => ({ screenName: 'DayOffDetailScreen', ...withSource(id, about) }),
-  8: (id, about) =>
-    about.source === 'push' ? undefined : { screenName: 'WHRequestDetail', ...withSource(id, about) },
+  8: (id, about) => ({ screenName: 'WHRequestDetail', ...withSource(id, about) }),
   10: (db_id) => ({ screenName: 'DetailWorkingShiftManagerScreen', db_id }),
   11: (db_id) => ({ screenName: 'DetailWorkingShiftScreen', db_id }),
   12: (db_id) => ({ screenName: 'DetailTrainingRegisterScreen', db_id }),
