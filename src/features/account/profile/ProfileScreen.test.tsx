@@ -1,4 +1,7 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { openScreen } from '../../../../jest/openScreen';
+import { givePhotos } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -16,4 +19,18 @@ test('an employee without a record is told so, and can ask again', async () => {
   hasRecord = true;
   await app.tap('Thử lại');
   await app.see(current.backend.world.people.pharmacist.name);
+});
+
+test('a new picture whose answer got lost is shown all the same', async () => {
+  const { backend } = current;
+  const before = backend.world.people.pharmacist.avatar;
+  const app = await openScreen('ProfileScreen');
+  backend.fail('ProfileUpdateAvatarMutation', 'lost');
+  givePhotos('me.jpg');
+  await app.tap('Đổi ảnh đại diện');
+  await app.tap('Chụp ảnh');
+  await app.see('Cập nhật thành công');
+  expect(backend.calls('ProfileUpdateAvatarMutation')).toHaveLength(1);
+  expect(backend.world.people.pharmacist.avatar).not.toBe(before);
+  await waitFor(() => expect(app.store.getState().user.avatar).toBe(backend.world.people.pharmacist.avatar));
 });

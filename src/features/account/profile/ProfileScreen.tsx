@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
-import type { ProfileNewQuery } from '@/__generated__/ProfileNewQuery.graphql';
+import type { ProfileNewQuery, ProfileNewQuery$data } from '@/__generated__/ProfileNewQuery.graphql';
 import type { ProfileUpdateAvatarMutation } from '@/__generated__/ProfileUpdateAvatarMutation.graphql';
 import { useOverlay } from '@/navigation/useOverlay';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
@@ -12,6 +12,7 @@ import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { changeOnce } from '@/data/once/changeOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -53,6 +54,8 @@ const mutation = graphql`
   }
 `;
 
+type Profile = NonNullable<ProfileNewQuery$data['user']>;
+
 const asAvatar = { crop: 'circle', within: 150, quality: 0.5 } as const;
 
 /** The employee's own record, and the way to a new picture. */
@@ -64,14 +67,27 @@ export function ProfileScreen() {
   const [isSending, setSending] = useState(false);
 
   /** The picture is shown from where the service keeps it: the phone's own file may be gone tomorrow. */
-  async function send(avatar: UploadFile) {
+  const show = (user?: Profile) => user && dispatch(actions.updateAvatar({ avatar: user.avatar ?? null }));
+
+  async function send(seen: Profile, avatar: UploadFile) {
     setSending(true);
     try {
-      await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar });
+      await changeOnce<Profile, Profile, true>({
+        name: 'own picture',
+        content: avatar.uri,
+        look: async () => (await runOperation<ProfileNewQuery>(query, {})).user,
+        seen,
+        // Whatever picture is there: this one replaces it.
+        watch: () => null,
+        markOf: ({ avatar: before }) => before ?? null,
+        isDone: (now, before) => (now.avatar ?? null) !== before,
+        send: async () => {
+          await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar });
+          return true;
+        },
+        news: { tell: show },
+      });
       notice('Cập nhật thành công');
-      // The picture is changed, even if its new address can't be had now.
-      const answer = await runOperation<ProfileNewQuery>(query, {}).catch(() => null);
-      if (answer?.user) dispatch(actions.updateAvatar({ avatar: answer.user.avatar ?? null }));
     } catch (failure) {
       tellFailure(failure);
     } finally {
@@ -82,7 +98,7 @@ export function ProfileScreen() {
   async function choose(pick: typeof addFromCamera) {
     setChoosing(false);
     const [picture] = await pick(asAvatar);
-    if (picture) await send(picture);
+    if (picture && data?.user) await send(data.user, picture);
   }
 
   return (
