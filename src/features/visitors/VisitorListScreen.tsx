@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
@@ -9,7 +10,10 @@ import { SearchField } from '@/components/lists/SearchField';
 import { useListSearch } from '@/components/lists/useListSearch';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { TabBar } from '@/components/tabs/TabBar';
+import { Text } from '@/components/Text';
+import { joinKnown } from '@/components/utils/joinKnown';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { DATA_FILTER_VISITOR } from '@/config/VISITOR_STATUS';
 import { GUIDE_VISITOR } from '@/features/help/shared/guides/GUIDE_VISITOR';
 import { actions } from '@/store/actions';
@@ -17,7 +21,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { ALL_VISITORS, type VisitorFilter } from './VisitorFilter';
 import { VisitorItem } from './VisitorItem';
-import { visitorsQuery } from './visitors';
+import { timeText, visitorsQuery } from './visitors';
 
 /** Who has come from outside, and who is still inside. */
 export function VisitorListScreen() {
@@ -30,6 +34,11 @@ export function VisitorListScreen() {
     checked_in_time_less_than_equal: filter.to,
   });
   const dispatch = useAppDispatch();
+
+  const hours = joinKnown(
+    [filter.from && `từ ${timeText(filter.from)}`, filter.to && `đến ${timeText(filter.to)}`],
+    ' ',
+  );
 
   /** Whoever was searched for, this shows everybody again. */
   function showAll(changes?: Partial<VisitorFilter>) {
@@ -45,8 +54,9 @@ export function VisitorListScreen() {
       guide={GUIDE_VISITOR}
       rightView={
         <IconButton
-          materialIcon="filter-variant"
+          materialIcon={hours ? 'filter' : 'filter-outline'}
           label="Bộ lọc"
+          state={filterState(hours !== '')}
           size={28}
           color={Colors.white}
           onPress={() =>
@@ -67,9 +77,14 @@ export function VisitorListScreen() {
         onChange={(position) => showAll({ status: DATA_FILTER_VISITOR[position]?.key ?? null })}
       />
       <SearchField key={search.times} placeholder="Chạm để tìm kiếm" {...search.field} />
+      {hours ? (
+        <Text color={Colors.dark} style={{ paddingHorizontal: pageInset, paddingVertical: 5 }}>
+          Giờ vào {hours}
+        </Text>
+      ) : null}
       <PagedList
         source={{ ...visitors, refresh: onRefresh }}
-        emptyText={search.text || filter.from || filter.to ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
+        emptyText={search.text || hours ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
         renderItem={(visitor) => (
           <VisitorItem
             data={visitor}

@@ -75,8 +75,10 @@ test('the filter selects the tab, and its times hold for other tabs', async () =
   await app.tap('Tất cả');
   await waitFor(() => expect(lastSearch()).not.toHaveProperty('status'));
   expect(lastSearch()).toMatchObject(from);
+  await app.see(/^Giờ vào từ \d\d\//);
   await app.tap('Bộ lọc');
   await app.tap('Reset');
   await app.tap('Áp dụng');
   await waitFor(() => expect(lastSearch()).toEqual({ name_like: '', page: 1, limit: 20 }));
+  expect(app.sees(/^Giờ vào/)).toBe(false);
 });
