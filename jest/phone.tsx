@@ -56,7 +56,7 @@ export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
 
 export const locate = jest.fn(async (): Promise<Position> => ({ coords: position }));
 
-let openMap: { move: (centre: MapPosition) => void } | undefined;
+let openMap: { centre: MapPosition; move: (centre: MapPosition) => void } | undefined;
 let mapArrival: Promise<void> | undefined;
 
 /** Lets maps come only when the function that this gives is called. */
@@ -87,15 +87,18 @@ export function MapView({ ref, start, onRest, onLoad, children }: MapViewProps) 
     takePicture: async () => photo('map.jpg'),
   }));
   useEffect(() => {
-    openMap = { move: setCentre };
+    openMap = { centre, move: setCentre };
     return () => {
       openMap = undefined;
     };
-  }, []);
+  }, [centre]);
   return children;
 }
 
 export const MyMarker = ({ children }: MarkerProps) => children;
+
+/** What lies in the middle of the open map. */
+export const mapCentre = () => openMap?.centre;
 
 /** Moves the open map, as soon as there is one. */
 export async function moveMapTo(centre: MapPosition) {

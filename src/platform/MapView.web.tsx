@@ -39,6 +39,9 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
   const box = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<Map | null>(null);
 
+  const load = useEffectEvent(() => onLoad?.());
+  const fail = useEffectEvent(() => onFail?.());
+  const rest = useEffectEvent((centre: MapPosition) => onRest?.(centre));
   const open = useEffectEvent((container: HTMLDivElement) => {
     const opened = new Map({
       container,
@@ -51,12 +54,12 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
       attributionControl: { compact: false },
     });
     opened.touchZoomRotate.disableRotation();
-    opened.on('load', () => onLoad?.());
+    opened.on('load', () => load());
     opened.on('error', () => {
       // A single tile may be missing; without a style there is no map.
-      if (!opened.isStyleLoaded()) onFail?.();
+      if (!opened.isStyleLoaded()) fail();
     });
-    opened.on('moveend', () => onRest?.(positionOf(opened.getCenter())));
+    opened.on('moveend', () => rest(positionOf(opened.getCenter())));
     return opened;
   });
   useEffect(() => {

@@ -11,12 +11,22 @@ import { HeaderBar } from './HeaderBar';
 import { Page } from './Page';
 
 interface BarFrameProps extends FrameProps {
+  /** How many a long title may take, before it is cut. */
+  titleLines?: number;
   /** Further buttons, at the right of the bar. */
   rightView?: ReactNode;
 }
 
 /** A screen under a brand-coloured bar with the way back at the left. */
-export function BarFrame({ title, guide, showCamera, onPress, rightView, children }: BarFrameProps) {
+export function BarFrame({
+  title,
+  titleLines,
+  guide,
+  showCamera,
+  onPress,
+  rightView,
+  children,
+}: BarFrameProps) {
   return (
     <Page backgroundColor={Colors.f7f7f9}>
       <HeaderBar
@@ -27,7 +37,7 @@ export function BarFrame({ title, guide, showCamera, onPress, rightView, childre
             <BackButton />
           )
         }
-        body={<BarTitle>{title}</BarTitle>}
+        body={<BarTitle numberOfLines={titleLines}>{title}</BarTitle>}
         rightView={
           <>
             {guide && <GuideButton guide={guide} showCamera={showCamera} />}

@@ -2,7 +2,9 @@ import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
 import { idOf, type ListSource, type RowKey } from './ListSource';
 
-type Rows<Row> = readonly Row[] | null | undefined;
+type Rows<Row> = readonly (Row | null | undefined)[] | null | undefined;
+
+const isThere = <Row>(row: Row | null | undefined): row is Row => row != null;
 
 /** Lets a `PagedList` draw rows that came whole, in one answer with other things. */
 export function listOfQuery<Row>(
@@ -12,7 +14,8 @@ export function listOfQuery<Row>(
 ): ListSource<Row> {
   const kind = data ? 'refresh' : 'first';
   return {
-    rows: rows ?? [],
+    // The same list as long as the answer is the same: lists draw anew what has changed.
+    rows: rows?.every(isThere) ? rows : (rows ?? []).filter(isThere),
     keyOf,
     loading: isLoading ? kind : null,
     failure: error ? { of: kind, error } : null,

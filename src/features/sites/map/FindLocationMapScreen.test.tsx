@@ -1,7 +1,8 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { candidatesOf } from '../../../../backend/features/siteSelection/candidatesOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { holdMaps, locate, moveMapTo, standAt } from '../../../../jest/phone';
+import { holdMaps, locate, mapCentre, moveMapTo, standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend();
@@ -9,14 +10,34 @@ const context = withBackend();
 /** A crossing in District 1, so that a house is near. */
 const crossing = { latitude: 10.77654, longitude: 106.70189 };
 
-test('the map starts where the phone stands', async () => {
+test('the map starts where the phone stands, which is no choice yet', async () => {
   standAt(crossing);
   const changeLocation = jest.fn();
   const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
-  await waitFor(() => expect(app.sees(/Di chuyển bản đồ/)).toBe(false));
+  await waitFor(() => expect(mapCentre()).toEqual(crossing));
+  await app.see(/Di chuyển bản đồ/);
+  await app.tap('Lưu');
+  expect(changeLocation).not.toHaveBeenCalled();
+
+  const door = { ...crossing, latitude: 10.7766 };
+  await moveMapTo(door);
   await app.tap('Lưu');
   await waitFor(() => expect(changeLocation).toHaveBeenCalled());
-  expect(changeLocation.mock.lastCall![0].userPosition).toEqual(crossing);
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual(door);
+});
+
+test('an empty row among the places nearby leaves the map as it is', async () => {
+  const send = global.fetch;
+  global.fetch = async (address, options) => {
+    const answer = await send(address, options);
+    if (!String(options?.body).includes('NearbySitesQuery')) return answer;
+    const { data } = (await answer.json()) as { data: { siteSelection: unknown[] } };
+    return Response.json({ data: { siteSelection: [null, ...data.siteSelection] } });
+  };
+  const [site] = candidatesOf(context.backend.world);
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation: () => {} });
+  await moveMapTo({ latitude: site!.lat, longitude: site!.lng });
+  await app.see(`${site!.street_no} ${site!.street_name}`);
 });
 
 test('a map that was moved stays there when the phone is found later', async () => {
@@ -64,14 +85,26 @@ test('a known position can only be kept once the map is there', async () => {
   await waitFor(() => expect(changeLocation).toHaveBeenCalled());
 });
 
-test('a known position can be kept, also while the provider knows no address', async () => {
-  context.backend.fail('GET /map/api/reverse', 500);
+test('a known position can be kept, and keeps the address that was typed', async () => {
   const changeLocation = jest.fn();
   const location = { lat: '21.02870', lng: 105.8523 };
   const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { location, changeLocation });
   await app.tap('Lưu');
   await waitFor(() => expect(changeLocation).toHaveBeenCalled());
-  expect(changeLocation.mock.lastCall![0].userPosition).toEqual({ latitude: 21.0287, longitude: 105.8523 });
+  expect(changeLocation).toHaveBeenCalledWith({
+    userPosition: { latitude: 21.0287, longitude: 105.8523 },
+    locationImage: expect.anything(),
+  });
+});
+
+test('a place that the provider has no address for can be chosen', async () => {
+  context.backend.fail('GET /map/api/reverse', 500);
+  const changeLocation = jest.fn();
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
+  await moveMapTo(crossing);
+  await app.tap('Lưu');
+  await waitFor(() => expect(changeLocation).toHaveBeenCalled());
+  expect(changeLocation.mock.lastCall![0].userPosition).toEqual(crossing);
 });
 
 test('a place is found by its address', async () => {

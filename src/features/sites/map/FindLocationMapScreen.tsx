@@ -36,7 +36,7 @@ export function FindLocationMapScreen() {
           changeLocation &&
           ((userPosition, map) =>
             void submit({
-              send: () => Promise.all([addressOf(userPosition), soon(map.takePicture())]),
+              send: () => Promise.all([addressOf(userPosition, start), soon(map.takePicture())]),
               onSent: ([address, locationImage]) => {
                 goBack();
                 changeLocation({ userPosition, ...address, locationImage });

@@ -34,11 +34,13 @@ interface Props {
 export function NearbySites({ around: { latitude, longitude }, pinned }: Props) {
   const { data } = useGraphQuery<NearbySitesQuery>(query, { lat: latitude, lng: longitude });
   // They stay until others are known.
-  const [sites, setSites] = useState<readonly RowOf<NearbySitesQuery, 'siteSelection'>[]>([]);
+  const [sites, setSites] = useState<readonly (RowOf<NearbySitesQuery, 'siteSelection'> | null)[]>([]);
   const found = data?.siteSelection;
   if (found?.length && found !== sites) setSites(found);
 
-  return sites.map(({ db_id, street_no, street_name, lat, lng }) => {
+  return sites.map((site) => {
+    if (!site) return null;
+    const { db_id, street_no, street_name, lat, lng } = site;
     const address = [street_no, street_name].filter(Boolean).join(' ');
     const isPinned = lat === pinned?.latitude && lng === pinned?.longitude;
     return lat && lng && !isPinned ? (

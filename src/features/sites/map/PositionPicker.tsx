@@ -15,17 +15,14 @@ import { Corners, pageInset } from '@/config/theme/Shapes';
 import { getLocation } from '@/data/location/getLocation';
 import type { MapHandle, MapPosition } from '@/platform/MapView.types';
 
-/** Less than a step on the ground, and more than a map's arithmetic loses. */
-const SAME = 1e-6;
-const isSame = (one: MapPosition, other: MapPosition) =>
-  Math.abs(one.latitude - other.latitude) < SAME && Math.abs(one.longitude - other.longitude) < SAME;
+import { isSamePosition } from './isSamePosition';
 
 const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 interface Props {
   /**
-   * The position that is known already. Without one, the map goes to where the phone stands; and where that isn't
-   * known either, nothing can be picked before the map has moved.
+   * The position that is known already. Without one, the map goes to where the phone stands, and nothing can be picked
+   * before a place was chosen or the map was moved by hand.
    */
   start: MapPosition | null;
   pin?: ReactNode;
@@ -50,23 +47,31 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
   /** Where the map is on its way to, until it is there or a finger moves it on. */
   const [goal, setGoal] = useState<MapPosition | null>(null);
   const [first] = useState(start ?? MAP_CENTRE);
+  /** Where the app itself has put the map. */
+  const [putAt, setPutAt] = useState(first);
   const hasPosition = start !== null || isMoved;
 
   function rest(centre: MapPosition) {
     setIsReady(true);
-    if (!isSame(centre, first)) {
+    if (goal) {
+      if (isSamePosition(centre, goal)) setGoal(null);
+    } else if (!isSamePosition(centre, putAt)) {
       isUntouched.current = false;
       setIsMoved(true);
     }
-    if (goal && isSame(centre, goal)) setGoal(null);
     onRest?.(centre);
   }
 
   function travel(place: MapPosition) {
-    isUntouched.current = false;
     setGoal(place);
-    setIsMoved(true);
+    setPutAt(place);
     map.current?.moveTo(place);
+  }
+
+  function choose(place: MapPosition) {
+    isUntouched.current = false;
+    setIsMoved(true);
+    travel(place);
   }
 
   async function goToPhone() {
@@ -78,7 +83,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
     // A picture of the map is to show the place, too.
     for (let looks = 0; goal && looks < 15; looks++) {
       const centre = await map.current?.getCentre();
-      if (!centre || isSame(centre, goal)) break;
+      if (!centre || isSamePosition(centre, goal)) break;
       await pause(100);
     }
     if (map.current) onPick?.(goal ?? (await map.current.getCentre()), map.current);
@@ -95,6 +100,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
           setIsReady(false);
           setIsMoved(false);
           setGoal(null);
+          setPutAt(first);
           setHasFailed(false);
           setAttempt(attempt + 1);
         }}
@@ -131,7 +137,7 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
           </MapView>
         </View>
         {onPick ? <View style={styles.pin}>{pin}</View> : null}
-        {onPick ? <SearchMap autoFocus={!start} onChooseAddress={travel} /> : null}
+        {onPick ? <SearchMap autoFocus={!start} onChooseAddress={choose} /> : null}
         {onPick && !hasPosition ? (
           <Text color={Colors.white} style={styles.hint}>
             Di chuyển bản đồ để đặt điểm đánh dấu vào đúng vị trí

@@ -24,7 +24,7 @@ export function SiteConfirmPositionScreen() {
 
   const confirm = (userPosition: MapPosition) =>
     submit({
-      send: () => addressOf(userPosition),
+      send: () => addressOf(userPosition, params.coordinate),
       onSent: (address) => {
         goBack();
         params.returnDataFromConfirmCoordinate({ userPosition, ...address });
@@ -32,7 +32,7 @@ export function SiteConfirmPositionScreen() {
     });
 
   return (
-    <BarFrame title={params.fullAddress || 'Vị trí mặt bằng'}>
+    <BarFrame title={params.fullAddress || 'Vị trí mặt bằng'} titleLines={1}>
       <PositionPicker
         start={params.coordinate ?? null}
         button="Xác nhận"

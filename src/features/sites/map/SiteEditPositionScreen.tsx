@@ -42,7 +42,7 @@ export function SiteEditPositionScreen() {
     });
 
   return (
-    <BarFrame title={site.address ?? ''}>
+    <BarFrame title={site.address ?? ''} titleLines={1}>
       <PositionPicker
         start={coordinate ?? null}
         pin={<MapPin color={referralStatusOf(site.status).pin} photo={site.location_pictures?.[0]} />}

@@ -18,7 +18,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { AddressFields } from '../shared/AddressFields';
-import { AreaFields } from '../shared/AreaFields';
+import { AreaFields, type Areas } from '../shared/AreaFields';
 import { DecimalField, SizeField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
 import { withPlaceOnMap } from '../shared/SitePlace';
@@ -83,6 +83,13 @@ export function ReferralSiteCreateScreen() {
       }),
     );
 
+  /** The position belongs to the area in which it was looked for. */
+  function changeAreas(areas: Areas) {
+    change({ ...areas, position: null });
+    if (form.position)
+      tell({ message: 'Khu vực đã thay đổi. Vui lòng chọn lại vị trí mặt bằng trên bản đồ.' });
+  }
+
   function send() {
     const content = contentOfForm(form, slots);
     if (!site && content.location_pictures.length < FEWEST_PHOTOS) {
@@ -129,8 +136,7 @@ export function ReferralSiteCreateScreen() {
             onRemove={site ? undefined : (index) => setSlots((held) => emptied(held, index))}
           />
         </View>
-        {/* The position belongs to the area in which it was looked for. */}
-        <AreaFields isForce areas={form} onChange={(areas) => change({ ...areas, position: null })} />
+        <AreaFields isForce areas={form} onChange={changeAreas} />
         <AddressFields isForce needsPosition={false} address={form} onChange={change} onOpenMap={openMap} />
         <View style={styles.line}>
           <View style={styles.half}>{sizeField('Chiều ngang (m)', 'width')}</View>

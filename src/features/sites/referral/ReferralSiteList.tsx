@@ -71,7 +71,7 @@ export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
         }
       />
       <Text face="medium" color={Colors.dark} style={{ paddingHorizontal: pageInset, paddingVertical: 6 }}>
-        Tất cả ({list.beside ?? 0})
+        {list.beside === undefined ? 'Tất cả' : `Tất cả (${list.beside})`}
       </Text>
       <PagedList
         source={search.source}

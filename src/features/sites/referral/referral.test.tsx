@@ -81,6 +81,27 @@ test('a new position leaves all else as it was, and the form knows it', async ()
   await app.see('Latitude: 10.77000');
 });
 
+test('a corrected ward says that the position is gone, and a failed list no total', async () => {
+  const app = await openScreen('SiteMapScreen');
+  await app.see('Danh sách');
+  context.backend.fail('GET /site-selection/api/v1/site/referral-site', 'offline');
+  await app.tap('Danh sách');
+  await app.see(/Lỗi kết nối/);
+  expect(app.sees(/Tất cả \(/)).toBe(false);
+  context.backend.mend();
+  await app.tap('Thử lại');
+  await app.see(/Tất cả \([1-9]/);
+
+  await app.tap('#1400');
+  await app.tap('Sửa');
+  await app.see(/^Latitude: \d/);
+  await app.tap(/^Phường\/xã/);
+  await app.tap('Phường 3');
+  await app.see(/chọn lại vị trí/);
+  await app.tap('Đóng');
+  expect(app.sees(/^Latitude: \d/)).toBe(false);
+});
+
 test('an edit whose answer got lost is not undone by the next one', async () => {
   const [site] = referralsOf(context.backend.world);
   const app = await openScreen('SiteMapScreen');
