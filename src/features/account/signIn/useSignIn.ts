@@ -1,6 +1,7 @@
 import { useOverlay } from '@/navigation/useOverlay';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { messageOf } from '@/data/ServiceError';
+import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
@@ -51,7 +52,7 @@ export function useSignIn() {
       const record = await busy(getMe());
       if (!record) throw refused();
       dispatch(actions.saveUser({ ...answer, ...(record as SignedInUser), ...way }));
-      storage.set({ user: JSON.stringify(record) });
+      keepIfRoom({ user: JSON.stringify(record) });
     } catch (error) {
       ask({
         title: 'Thông báo',

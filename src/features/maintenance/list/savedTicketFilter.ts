@@ -1,4 +1,5 @@
 import type { FilterBy } from '@/features/tickets/shared/TicketFilterDialog';
+import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -49,5 +50,5 @@ export function saveFilter(
     created_at_greater_than_equal_hotline: from,
     created_at_less_than_equal_hotline: to,
   };
-  storage.set({ MAINTAIN_FILTER: JSON.stringify(saved) });
+  keepIfRoom({ MAINTAIN_FILTER: JSON.stringify(saved) });
 }

@@ -1,3 +1,4 @@
+import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
 
 const MOST = 5;
@@ -15,5 +16,5 @@ export function recentKeywords(): readonly string[] {
 export function keepKeyword(keyword: string) {
   if (!keyword.trim()) return;
   const kept = [keyword, ...recentKeywords()].slice(0, MOST);
-  storage.set({ oldKeySearch: JSON.stringify(kept) });
+  keepIfRoom({ oldKeySearch: JSON.stringify(kept) });
 }
