@@ -31,7 +31,7 @@ function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
   useBackPress(onClose, 'layer');
 
   const content = (
-    <Appearing slides={slides} style={style}>
+    <Appearing slides={slides} style={style} onClose={onClose}>
       {children}
     </Appearing>
   );
@@ -40,7 +40,7 @@ function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
   return layers ? null : content;
 }
 
-function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'style' | 'children'>) {
+function Appearing({ slides, style, onClose, children }: Omit<LayerProps, 'visible'>) {
   const { height } = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   const [progress] = useState(() => new Animated.Value(0));
@@ -50,7 +50,12 @@ function Appearing({ slides, style, children }: Pick<LayerProps, 'slides' | 'sty
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height / 2, 0] });
   return (
-    <Animated.View accessibilityViewIsModal style={[StyleSheet.absoluteFill, style, { opacity: progress }]}>
+    <Animated.View
+      accessibilityViewIsModal
+      // An iPhone's screen reader has a gesture for the way back.
+      onAccessibilityEscape={onClose}
+      style={[StyleSheet.absoluteFill, style, { opacity: progress }]}
+    >
       <Animated.View style={[styles.fill, slides && { transform: [{ translateY }] }]}>
         <View style={[styles.fill, { paddingBottom: keyboard }]}>{children}</View>
       </Animated.View>
