@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { MyIcon } from '@/components/icons/MyIcon';
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
@@ -77,9 +78,9 @@ export function PhotoTiles({
               {hasFailed && (
                 <View style={styles.veil}>
                   <Icon materialIcon="refresh" size={30} color={Colors.white} />
-                  <Text size={12} color={Colors.white}>
+                  <SpokenText about="Chưa tải được ảnh lên" size={12} color={Colors.white}>
                     Thử lại
-                  </Text>
+                  </SpokenText>
                 </View>
               )}
             </Touchable>
