@@ -38,9 +38,12 @@ export function usePagedQuery<Row>(
   return usePagedList<Row, object, object>({
     ...options,
     variables,
-    loadPage: async ({ limit, ...asked }) => {
-      const question = takesVariable(operation, 'limit') ? { ...asked, limit } : asked;
-      const beside = (await runOperation(operation, question)) as Record<string, Rows<Row>>;
+    loadPage: async ({ page, limit, ...asked }) => {
+      const place = {
+        ...(takesVariable(operation, 'page') && { page }),
+        ...(takesVariable(operation, 'limit') && { limit }),
+      };
+      const beside = (await runOperation(operation, { ...asked, ...place })) as Record<string, Rows<Row>>;
       return { records: field ? beside[field] : Object.values(beside)[0], beside };
     },
   });

@@ -3,15 +3,16 @@ import { Keyboard, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { SearchEmployeeSimpleScreenQuery } from '@/__generated__/SearchEmployeeSimpleScreenQuery.graphql';
+import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
-import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { DefaultAvatar } from '@/components/media/DefaultAvatar';
 import { FallbackImage } from '@/components/media/FallbackImage';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { FoundEmployee } from './ShiftCalendarFilter';
@@ -49,10 +50,10 @@ export interface SearchEmployeeSimpleParams {
 export function SearchEmployeeSimpleScreen() {
   const { params, goBack } = useRoute<'SearchEmployeeSimpleScreen'>();
   const [search, setSearch] = useState('');
-  const employees = usePagedQuery<SearchEmployeeSimpleScreenQuery>(
+  const found = useGraphQuery<SearchEmployeeSimpleScreenQuery>(
     query,
-    /^\d/.test(search) ? { employee_id_like: search } : { name_like: search },
-    { limit: 256, skip: !search },
+    { limit: 256, page: 1, [/^\d/.test(search) ? 'employee_id_like' : 'name_like']: search },
+    { force: true, skip: !search },
   );
 
   function choose(employee: FoundEmployee) {
@@ -65,7 +66,7 @@ export function SearchEmployeeSimpleScreen() {
     <SearchFrame value={search} onSearch={setSearch} delay={800} placeholder="Nhập mã nhân viên">
       {search ? (
         <PagedList
-          source={employees}
+          source={listOfQuery(found, found.data?.appUser)}
           emptyText="Không tìm thấy nhân viên"
           renderItem={(employee) => (
             <SearchRow onPress={() => choose(employee)}>

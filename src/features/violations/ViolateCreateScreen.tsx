@@ -38,7 +38,8 @@ const BreachField = (field: Omit<FieldProps, 'labelOf' | 'placeholder'>) => (
 /** Writes down who broke a rule, or where one was broken, with photos. */
 export function ViolateCreateScreen() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
-  const [time, setTime] = useState(() => dayjs());
+  const [openedAt] = useState(() => dayjs());
+  const [time, setTime] = useState(openedAt);
   const [employee, setEmployee] = useState<Offender | null>(null);
   const [type, setType] = useState<BreachChoice | null>(null);
   const [place, setPlace] = useState<BreachChoice | null>(null);
@@ -52,7 +53,12 @@ export function ViolateCreateScreen() {
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();
-  useConfirmLeave(photos.length > 0 || description !== '' || Boolean(employee ?? type ?? place ?? patrol));
+  useConfirmLeave(
+    photos.length > 0 ||
+      description !== '' ||
+      time !== openedAt ||
+      Boolean(employee ?? type ?? place ?? patrol),
+  );
 
   function chooseTime(chosen: dayjs.Dayjs) {
     if (chosen.isAfter(dayjs())) {

@@ -45,15 +45,14 @@ interface Report {
 
 type Reported = Pick<Breach, 'db_id'> & Partial<Breach>;
 
-const LIMIT = 256;
-
 /** The list goes by the time of the violations. One that was reported just now may have happened long ago. */
 async function findAll() {
-  const all: Breach[] = [];
+  const all = new Map<number, Breach>();
   for (let page = 1; ; page += 1) {
-    const { breachQuery: found } = await runOperation<BreachQuery>(breachQuery, { page, limit: LIMIT });
-    all.push(...(found ?? []));
-    if ((found?.length ?? 0) < LIMIT) return all;
+    const rows = (await runOperation<BreachQuery>(breachQuery, { page, limit: 256 })).breachQuery ?? [];
+    // After the end, some services repeat their last page.
+    if (rows.every(({ db_id }) => all.has(db_id))) return [...all.values()];
+    for (const row of rows) all.set(row.db_id, row);
   }
 }
 

@@ -7,6 +7,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 import { newsOf } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 
 import { TIME, timeText, visitorsQuery, type Visitor } from './visitors';
 
@@ -35,13 +36,13 @@ export function checkOut(visitor: Visitor) {
     watch: (now) => now.checked_out_time,
     markOf: () => checked_out_time,
     isDone: (now, sentAt) => isSame(now.checked_out_time, sentAt),
-    send: async () => {
-      const answer = await runOperation<CheckOutVisitorMutation>(mutation, {
-        visitor_id: visitor.db_id,
-        checked_out_time,
-      });
-      return answer.checkOutVisitorMutation && true;
-    },
+    send: async () =>
+      saysDone(
+        await runOperation<CheckOutVisitorMutation>(mutation, {
+          visitor_id: visitor.db_id,
+          checked_out_time,
+        }),
+      ),
     movedOn: (now) => `Khách đã được ghi nhận ra về lúc ${timeText(now.checked_out_time)}`,
     news: visitorNews,
   });

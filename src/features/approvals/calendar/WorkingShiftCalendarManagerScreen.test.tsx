@@ -167,7 +167,7 @@ describe('the manager of fifteen stores', () => {
     await app.tap('Bộ lọc');
     fireEvent.press(await screen.findByText('Ca yêu cầu cần duyệt'));
     await app.tap('Áp dụng bộ lọc');
-    await waitFor(() => expect(screen.getAllByLabelText(/ tháng 2: \d\d ca, /)).toHaveLength(28));
+    await waitFor(() => expect(screen.getAllByLabelText(/ tháng 2(, hôm nay)?: \d\d ca, /)).toHaveLength(28));
     const pages = current.backend.calls(MONTH).filter(({ variables }) => variables.requesting === 0);
     expect(pages.map(({ variables }) => variables.page)).toEqual([1, 2, 3, 4, 5]);
   });

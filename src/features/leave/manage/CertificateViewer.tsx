@@ -53,7 +53,10 @@ export function CertificateViewer({ request, onClose }: Props) {
               style={styles.verdict}
               onPress={() => {
                 onClose();
-                act(name, request, { verb, about: `hình ảnh xác thực của ${request.user?.name}` });
+                act(name, request, {
+                  verb,
+                  about: `hình ảnh xác thực của ${request.user?.name ?? 'nhân viên'}`,
+                });
               }}
             />
           ) : null,

@@ -30,7 +30,9 @@ function Decisions({ request }: { request: LeaveRequest }) {
         color={buttonColor}
         // White can't be read on the light grey of a refusal.
         styleText={buttonColor === Colors.grayIcon && { color: Colors.charcoal_grey }}
-        onPress={() => act(name, request, { about: `đơn nghỉ phép của ${request.user?.name}` })}
+        onPress={() =>
+          act(name, request, { about: `đơn nghỉ phép của ${request.user?.name ?? 'nhân viên'}` })
+        }
       />
     );
   });

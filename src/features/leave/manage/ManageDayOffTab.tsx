@@ -48,7 +48,8 @@ export function ManageDayOffTab({ dataFilter }: { dataFilter: LeaveFilter | null
           images={chosen.images ?? []}
           actions={actionsOn(chosen, 'managed').map((name) => ({
             text: leaveActions[name].name,
-            onPress: () => act(name, chosen, { about: `đơn nghỉ phép của ${chosen.user?.name}` }),
+            onPress: () =>
+              act(name, chosen, { about: `đơn nghỉ phép của ${chosen.user?.name ?? 'nhân viên'}` }),
           }))}
           onClose={() => setChosen(null)}
         />

@@ -103,7 +103,7 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
       <ScrollBody contentContainerStyle={styles.body}>
         <Text color={Colors.warm_grey} style={styles.days}>
           Từ {dayjs(first).format('DD/MM/YYYY')} đến {dayjs(last).format('DD/MM/YYYY')}
-          {status ? ` · ${status.label}` : null}
+          {status?.label ? ` · ${status.label}` : null}
         </Text>
         <MonthTotals totals={data?.countStoreUserWorkingShift} />
         {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}

@@ -26,7 +26,11 @@ function todaysShift() {
 }
 
 /** The same as a screen has it. */
-const seenShift = () => structuredClone(todaysShift());
+function seenShift() {
+  const { checked_in_at, checked_out_at, storeWorkingShift } = todaysShift();
+  const { name, start_time, end_time } = storeWorkingShift;
+  return { checked_in_at, checked_out_at, storeWorkingShift: { name, start_time, end_time } };
+}
 
 /** Its starts (1) and ends (2). */
 const recorded = (shift = todaysShift()) =>

@@ -27,7 +27,7 @@ export function WorkingShiftCheckoutReasonModal({ visible, data, onClose, onConf
       void showAlert('', 'Vui lòng chọn lý do check out !');
       return;
     }
-    void showAlertYesNo(`Bạn muốn check out với lý do ${selected.label}`, () => onConfirm(selected));
+    void showAlertYesNo(`Bạn muốn check out với lý do ${selected.label ?? 'này'}`, () => onConfirm(selected));
   }
 
   return (

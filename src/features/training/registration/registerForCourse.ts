@@ -4,6 +4,7 @@ import type { StoreCourseRegisterMutation } from '@/__generated__/StoreCourseReg
 import type { StoreCourseSubjectUserQuery } from '@/__generated__/StoreCourseSubjectUserQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
+import { saysDone } from '@/data/once/saysDone';
 
 import { subjectsQuery, type SubjectToTrain } from '../programme/subjectsQuery';
 
@@ -36,7 +37,6 @@ export const registerForCourse = (course: number, subject: SubjectToTrain['subje
     seen: { isTaken: false },
     watch: ({ isTaken }) => isTaken,
     isDone: ({ isTaken }) => isTaken,
-    send: async () =>
-      (await runOperation<StoreCourseRegisterMutation>(mutation, { course })).storeCourseRegister && true,
+    send: async () => saysDone(await runOperation<StoreCourseRegisterMutation>(mutation, { course })),
     movedOn: 'Bạn đã đăng ký lớp học này rồi. Yêu cầu đang chờ duyệt.',
   });

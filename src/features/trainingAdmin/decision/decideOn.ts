@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { StoreCourseApproveDenyRegistrationMutation } from '@/__generated__/StoreCourseApproveDenyRegistrationMutation.graphql';
 import type { StoreCourseRegistrationTrainingQuery } from '@/__generated__/StoreCourseRegistrationTrainingQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { findListed } from '@/data/once/findListed';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { sendOnce } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
@@ -28,40 +29,38 @@ const mutation = graphql`
   }
 `;
 
-const PAGE = 256;
+const idsOf = (registrations: readonly Registration[]) => registrations.flatMap(({ db_id }) => db_id ?? []);
 
 /** Those of the registrations that are listed under a status now. The service finds them by their employee alone. */
-async function findUnder(tracking_status: 'Registered' | 'Approved', wanted: readonly Registration[]) {
+function findUnder(tracking_status: 'Registered' | 'Approved', wanted: readonly Registration[]) {
   const [first, ...others] = wanted;
   const employee_name_like = others.length === 0 ? first?.attendee?.employee_id : undefined;
-  const found = new Map<Registration['db_id'], Registration>();
-  for (let page = 1; ; page++) {
-    const { storeCourseRegistrationTraining: rows } =
-      await runOperation<StoreCourseRegistrationTrainingQuery>(registrationsQuery, {
-        page,
-        limit: PAGE,
-        tracking_status,
-        ...(employee_name_like && { employee_name_like }),
-      });
-    rows?.forEach((row) => found.set(row.db_id, row));
-    if ((rows?.length ?? 0) < PAGE || wanted.every(({ db_id }) => found.has(db_id))) return found;
-  }
+  return findListed<Registration>(
+    async (place) => {
+      const asked = { ...place, tracking_status, ...(employee_name_like && { employee_name_like }) };
+      const answer = await runOperation<StoreCourseRegistrationTrainingQuery>(registrationsQuery, asked);
+      return answer.storeCourseRegistrationTraining ?? [];
+    },
+    ({ db_id }) => db_id ?? 0,
+    idsOf(wanted),
+  );
 }
 
-type Found = Awaited<ReturnType<typeof findUnder>>;
+const isAmong = (seen: Registration, found: readonly Registration[]) =>
+  found.some(({ db_id }) => db_id === seen.db_id);
 
 /** Nobody has decided on it since it was seen: the first of two approvals may leave it under "Registered". */
-const stillWaits = (seen: Registration, registered: Found) =>
-  registered.has(seen.db_id) &&
-  registered.get(seen.db_id)?.is_approved_supervisor === seen.is_approved_supervisor;
+const stillWaits = (seen: Registration, registered: readonly Registration[]) =>
+  registered.some(
+    ({ db_id, is_approved_supervisor }) =>
+      db_id === seen.db_id && is_approved_supervisor === seen.is_approved_supervisor,
+  );
 
 export interface Decision {
   action: 'Approve' | 'Deny';
   /** Why it is denied. */
   reason?: string;
 }
-
-const idsOf = (registrations: readonly Registration[]) => registrations.flatMap(({ db_id }) => db_id ?? []);
 
 /**
  * Approves or denies one registration, or several at once, and gives those that it was done to: where a colleague was
@@ -90,7 +89,7 @@ export async function decideOn(
       if (sent.some((registration) => stillWaits(registration, registered))) return null;
       const approved = await findUnder('Approved', sent);
       const done = sent.filter(
-        ({ db_id }) => (registered.has(db_id) || approved.has(db_id)) === (action === 'Approve'),
+        (one) => (isAmong(one, registered) || isAmong(one, approved)) === (action === 'Approve'),
       );
       return done.length > 0 ? done : null;
     },

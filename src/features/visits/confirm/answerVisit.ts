@@ -7,6 +7,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 import { newsOf } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const visitsQuery = graphql`
@@ -96,15 +97,13 @@ export type VisitSearch = Omit<
 
 const CONFIRMED = 0;
 
-async function sendAnswer(tracking_id: number, isTrue: boolean, description?: string) {
-  const answer = isTrue
-    ? await runOperation<ConfirmRegionalPharmacistGraphqlConfirmMutation>(confirmation, { tracking_id })
-    : await runOperation<ConfirmRegionalPharmacistGraphqlRejectMutation>(rejection, {
+const sendAnswer = (tracking_id: number, isTrue: boolean, description?: string) =>
+  isTrue
+    ? runOperation<ConfirmRegionalPharmacistGraphqlConfirmMutation>(confirmation, { tracking_id })
+    : runOperation<ConfirmRegionalPharmacistGraphqlRejectMutation>(rejection, {
         tracking_id,
         ...(description !== undefined && { description }),
       });
-  return answer.createStoreUserTrackingConfirmation?.db_id != null || null;
-}
 
 /** What the answer to a visit needs to know of it. */
 export type AnswerableVisit = Pick<StoreVisit, 'db_id'> & Partial<StoreVisit>;
@@ -142,7 +141,7 @@ export const answerVisit = ({ visit, search, isTrue, description, by }: VisitAns
       answer?.user?.employee_id === by &&
       (answer?.db_status === CONFIRMED) === isTrue &&
       isSame(answer?.description, description),
-    send: () => sendAnswer(visit.db_id ?? 0, isTrue, description),
+    send: async () => saysDone(await sendAnswer(visit.db_id ?? 0, isTrue, description)),
     movedOn: ({ storeUserTrackingConfirmation: answer }) =>
       `${answer?.user?.name ?? 'Đồng nghiệp của bạn'} vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.`,
     news: visitAnswerNews,

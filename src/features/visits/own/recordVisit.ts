@@ -6,6 +6,7 @@ import type { CheckInQLKVMutation } from '@/__generated__/CheckInQLKVMutation.gr
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { newsOf } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -76,13 +77,13 @@ export async function recordVisit({ store, isComing, isOneOfSeveral }: Visit) {
     seen: { isThere: !isComing },
     watch: (now) => now.isThere,
     isDone: (now) => now.isThere === isComing,
-    send: async () => {
-      const answer = await runOperation<CheckInQLKVMutation>(mutation, {
-        ...position,
-        ...(isOneOfSeveral && { store_id: store.db_id }),
-      });
-      return answer.createStoreWorkingTracking && true;
-    },
+    send: async () =>
+      saysDone(
+        await runOperation<CheckInQLKVMutation>(mutation, {
+          ...position,
+          ...(isOneOfSeveral && { store_id: store.db_id }),
+        }),
+      ),
     movedOn: isComing
       ? 'Bạn đã check in cửa hàng này rồi.'
       : 'Bạn chưa check in cửa hàng này nên chưa thể check out.',
