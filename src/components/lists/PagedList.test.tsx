@@ -99,6 +99,21 @@ test('two end-reached events ask for one page', async () => {
   expect(list.calls).toHaveLength(2);
 });
 
+test.each([
+  ['with room for more below the last row', 3, [1, 2]],
+  ['whose rows are still being drawn', 30, [1]],
+])('unscrolled, a list %s asks for no more than it needs', async (_, limit, pages) => {
+  const list = openList({ limit });
+  await list.last().answer(rows(1, limit));
+  const { onLayout, onContentSizeChange, onEndReachedThreshold } = screen.getByTestId('paged-list').props;
+  act(() => {
+    onLayout({ nativeEvent: { layout: { height: 700 } } });
+    onContentSizeChange(400, 600);
+  });
+  expect(list.calls.map(({ asked }) => asked.page)).toEqual(pages);
+  expect(onEndReachedThreshold).toBe(0);
+});
+
 test('the answer of a load that another month overtook is dropped', async () => {
   const list = openList();
   list.changeMonth('09');

@@ -1,4 +1,11 @@
-import { useRef, type ComponentProps, type ReactElement, type ReactNode } from 'react';
+import {
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+} from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { isAlreadyShown } from '@/data/AlreadyShownError';
@@ -38,19 +45,24 @@ interface ListItemProps<Row> {
   index: number;
   heading?: string | null;
   render: Props<Row>['renderItem'];
+  /** Given to the last row of all. */
+  onDrawn?: (row: Row) => void;
 }
 
 /** The list redraws its cells at every step of a scroll; a component of its own keeps what a row has drawn. */
-const ListItem = <Row,>({ row, index, heading, render }: ListItemProps<Row>) => (
-  <>
-    {heading ? (
-      <Title role="heading" style={styles.heading}>
-        {heading}
-      </Title>
-    ) : null}
-    {render(row, index)}
-  </>
-);
+function ListItem<Row>({ row, index, heading, render, onDrawn }: ListItemProps<Row>) {
+  useLayoutEffect(() => onDrawn?.(row), [row, onDrawn]);
+  return (
+    <>
+      {heading ? (
+        <Title role="heading" style={styles.heading}>
+          {heading}
+        </Title>
+      ) : null}
+      {render(row, index)}
+    </>
+  );
+}
 
 function groupRows<Row>(rows: readonly Row[], headingOf: (row: Row) => string | null | undefined) {
   const groups = new Map<string, Row[]>();
@@ -78,6 +90,9 @@ export function PagedList<Row>({
 }: Props<Row>) {
   const list = useRef<FlatList<Row>>(null);
   const height = useRef(0);
+  const lastDrawn = useRef<Row>(undefined);
+  /** The first row of the list that was scrolled. */
+  const [scrolled, setScrolled] = useState<Row>();
   const { keyOf, loading, failure, isLoaded, refresh, retry, loadNext } = source;
   const rows = headingOf ? groupRows(source.rows, headingOf) : source.rows;
   // The dialog that says why is up already.
@@ -102,6 +117,10 @@ export function PagedList<Row>({
   }
 
   const hasRows = rows.length > 0;
+  const [firstRow, lastRow] = [rows[0], rows.at(-1)];
+  const noteDrawn = (row: Row) => {
+    lastDrawn.current = row;
+  };
   return (
     <FlatList
       ref={list}
@@ -113,18 +132,26 @@ export function PagedList<Row>({
       data={rows}
       keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
       renderItem={({ item, index }) => (
-        <ListItem row={item} index={index} heading={headingAt(index)} render={renderItem} />
+        <ListItem
+          row={item}
+          index={index}
+          heading={headingAt(index)}
+          render={renderItem}
+          onDrawn={item === lastRow ? noteDrawn : undefined}
+        />
       )}
       onLayout={({ nativeEvent }) => {
         height.current = nativeEvent.layout.height;
       }}
       onContentSizeChange={(_, rowsHeight) => {
         if (showsEnd) list.current?.scrollToEnd();
-        // Nobody can scroll to the end of a page that leaves room for the next.
-        if (hasRows && rowsHeight < height.current) loadNext();
+        // Nobody can scroll to the end of a page that leaves room for the next. Its rows are drawn a few at a time.
+        if (hasRows && lastDrawn.current === lastRow && rowsHeight < height.current) loadNext();
       }}
+      onScroll={() => setScrolled(firstRow)}
       onEndReached={loadNext}
-      onEndReachedThreshold={0.5}
+      // Half a screen before its end, the next page is asked for; but none for who only looks at the first rows.
+      onEndReachedThreshold={hasRows && scrolled === firstRow ? 0.5 : 0}
       // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
       maxToRenderPerBatch={4}
       windowSize={7}
