@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/utils/numbers';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -38,7 +39,7 @@ export function SiteNewItem({ data: site, onPress, onActionPress, onPublish }: P
           {ratings?.label ? (
             <StatusChip text={ratings.label} color={isQualified ? Colors.green : Colors.orange} />
           ) : null}
-          <StatusChip text={`${ratings?.score ?? 0} SCORE`} color={Colors.purple} />
+          <StatusChip text={`${formatNumber(ratings?.score ?? 0)} SCORE`} color={Colors.purple} />
         </View>
         <SiteAddress site={site} />
         <View style={styles.sizes}>

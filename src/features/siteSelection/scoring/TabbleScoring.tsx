@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/utils/numbers';
 import { Line } from '@/components/details/Line';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -27,8 +28,8 @@ export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) =>
     <Line />
     {data.map((criterion) => (
       <Row key={keyOf(criterion)} name={<Text color={Colors.dark}>{startCase(criterion.field)}</Text>}>
-        <Text color={Colors.dark}>{criterion.point_std || 0}</Text>
-        <Text color={Colors.dark}>{criterion.point_site || 0}</Text>
+        <Text color={Colors.dark}>{formatNumber(criterion.point_std || 0)}</Text>
+        <Text color={Colors.dark}>{formatNumber(criterion.point_site || 0)}</Text>
         <ScoringValue
           criterion={criterion}
           value={changes[keyOf(criterion)] ?? criterion.site ?? ''}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/utils/numbers';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
@@ -32,7 +33,7 @@ export function ReferralSiteCard({ site, onPress }: Props) {
         </View>
         <IconText materialIcon="map-marker" color={Colors.dark} text={site.address} />
         <View style={styles.line}>
-          <IconText materialIcon="floor-plan" text={`${site.rental_area ?? 0} m²`} />
+          <IconText materialIcon="floor-plan" text={`${formatNumber(site.rental_area ?? 0)} m²`} />
           <IconText materialIcon="cash" text={`${inMillions(site.rental_price)} tr/tháng`} />
         </View>
         <View style={styles.line}>

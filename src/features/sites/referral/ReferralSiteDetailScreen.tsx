@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/utils/numbers';
 import { useNews } from '@/data/once/newsOf';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -85,7 +86,7 @@ export function ReferralSiteDetailScreen() {
             </>
           ) : null}
           <IconText materialIcon="map-marker" color={Colors.dark} text={site.address} />
-          <IconText materialIcon="floor-plan" text={`${site.rental_area ?? 0} m²`} />
+          <IconText materialIcon="floor-plan" text={`${formatNumber(site.rental_area ?? 0)} m²`} />
           <IconText materialIcon="cash" text={`${inMillions(site.rental_price)} tr/tháng`} />
           <TextValueSpaceBetween text="Chiều ngang" value={`${site.width ?? 0} m`} />
           <TextValueSpaceBetween text="Chiều dài" value={`${site.length ?? 0} m`} />

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatNumber } from '@/components/utils/numbers';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
@@ -42,7 +43,7 @@ export function StoreSiteTab({ source }: { source: PagedSource<StoreSite> }) {
               text={[site.code, site.address].filter(Boolean).join(' ● ')}
             />
             <View style={styles.line}>
-              <IconText materialIcon="floor-plan" text={`${site.area ?? 0} m²`} />
+              <IconText materialIcon="floor-plan" text={`${formatNumber(site.area ?? 0)} m²`} />
               <IconText materialIcon="road-variant" text={site.frontage} />
               <IconText materialIcon="cash" text={`${inMillions(site.price)} tr/tháng`} />
             </View>

@@ -32,7 +32,7 @@ export const earnings: FaqItem = {
     {
       name: 'Xem KPI của tôi và của cửa hàng ở đâu?',
       detail: `<p>KPI của bạn: ở trang chủ, chạm <b>Xem thêm</b>, rồi <b>KPI</b>.</p>
-      <p>KPI của cửa hàng: ở trang chủ, chạm thẻ <b>Kết quả cửa hàng</b>. Nếu trang ghi "Bạn chưa chọn cửa hàng", hãy cập nhật cửa hàng ở trang chủ trước.</p>`,
+      <p>KPI của cửa hàng: ở trang chủ, chạm thẻ <b>Kết quả cửa hàng</b>. Nếu ứng dụng hỏi bạn đang ở cửa hàng nào, hãy chạm <b>Cập nhật cửa hàng</b> trước.</p>`,
     },
   ],
 };

@@ -27,13 +27,9 @@ export const store: FaqItem = {
           <p>Nếu vẫn không được, bạn gọi bộ phận Hỗ trợ và đọc vĩ độ, kinh độ ghi trong thông báo.</p>`,
         },
         {
-          name: 'Ứng dụng báo "Cửa hàng không hợp lệ"',
-          detail: `<p>Tính năng bạn mở chỉ dùng được khi ứng dụng biết bạn đang ở cửa hàng nào.</p>
-          <ol>
-            <li>Khi đã đến cửa hàng, trở lại trang chủ.</li>
-            <li>Chạm <b>CẬP NHẬT</b> cạnh tên cửa hàng.</li>
-            <li>Mở lại tính năng.</li>
-          </ol>`,
+          name: 'Ứng dụng hỏi tôi đang làm việc ở cửa hàng nào',
+          detail: `<p>Sau mỗi lần đăng nhập, ứng dụng chưa biết bạn đang ở cửa hàng nào. Tính năng bạn mở cần điều đó.</p>
+          <p>Khi đã đến cửa hàng, bạn chạm <b>Cập nhật cửa hàng</b>. Tính năng sẽ mở ra ngay.</p>`,
         },
         {
           name: 'Ứng dụng báo lỗi GPS',
