@@ -23,7 +23,7 @@ export const IconText = ({
   ...look
 }: IconTextProps) =>
   text == null || text === '' ? null : (
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+    <View style={{ maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 }}>
       <Icon icon={icon} materialIcon={materialIcon} size={16} color={iconColor} />
       <Text color={color} style={{ flexShrink: 1 }} {...look}>
         {text}

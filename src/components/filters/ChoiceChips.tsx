@@ -68,7 +68,7 @@ export function ChoiceChips<Option>({
       style={[styles.chip, look.box, isOn && look.on]}
     >
       <Text face="medium" color={isOn ? Colors.white : look.color}>
-        {text}
+        {text || 'Chưa có tên'}
       </Text>
     </Touchable>
   );
@@ -96,7 +96,13 @@ export function ChoiceChips<Option>({
 }
 
 const styles = StyleSheet.create({
-  chip: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16, borderRadius: 22 },
+  chip: {
+    maxWidth: '100%',
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderRadius: 22,
+  },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   line: { flexGrow: 0 },
   tabs: { gap: 8, paddingHorizontal: pageInset, paddingVertical: 6 },

@@ -41,7 +41,7 @@ export const RadioChoices = <Value extends string | number>({
           color={disabled ? Colors.grayText : own === value ? Colors.primaryKeyColor : undefined}
           style={styles.label}
         >
-          {label}
+          {label || 'Chưa có tên'}
         </Text>
       </RadioRow>
     ))}

@@ -26,7 +26,7 @@ export const PickerRow = ({ label, note, isPicked, isSeveral = false, onPress }:
     style={styles.row}
   >
     <Text size={FontSizes.medium} style={styles.label}>
-      {label}
+      {label || 'Chưa có tên'}
       {note ? <Text size={FontSizes.medium} color={Colors.red2}>{` - ${note}`}</Text> : null}
     </Text>
     {isPicked || isSeveral ? <RoundTick isTicked={isPicked} /> : null}

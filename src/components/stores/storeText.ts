@@ -1,3 +1,5 @@
+import { joinKnown } from '../utils/joinKnown';
+
 interface Place {
   code?: string | null;
   address?: string | null;
@@ -6,4 +8,4 @@ interface Place {
 
 /** "HCM001 - 23 Nguyễn Trãi,Quận 1", or as much of it as is known. */
 export const storeText = ({ code, address, district }: Place) =>
-  [code, [address, district].filter(Boolean).join(',')].filter(Boolean).join(' - ');
+  joinKnown([code, joinKnown([address, district], ',')]);

@@ -69,7 +69,7 @@ export function ListProductInRegionScreen() {
       onYes: () =>
         void submit({
           send: () => seen && sendVerdict(currentInfoDb, seen, status, employee),
-          notice: `Đã ${verb} ${region.name}`,
+          notice: `Đã ${verb} ${region.name ?? 'khu vực'}`,
           onSent: goBack,
           onFailed: reload,
           failure: { fallback: 'Thao tác thất bại, xảy ra lỗi' },

@@ -52,7 +52,7 @@ export function DocumentEmployeeScreen() {
               </ColorCircleView>
               <View style={styles.texts}>
                 <Text face="bold" size={FontSizes.h18}>
-                  {type_description}
+                  {type_description || 'Tài liệu'}
                 </Text>
                 <Text color={Colors.warm_grey} numberOfLines={1}>
                   {sub_type_description}

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { joinKnown } from '@/components/utils/joinKnown';
 import { storeText } from '@/components/stores/storeText';
 import type { BanknoteCounts, NewCashCollection, RevenueDetail } from '@/store/cash/CashCollection';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -52,7 +53,7 @@ export function buildOrderInput({ store, lines, counts, note }: CashForm): NewCa
     storeCode: store?.code ?? '',
     storeAddress: store ? storeText(store) : '',
     asmId: manager?.employee_id ?? null,
-    asmName: manager ? `${manager.name} - ${manager.employee_id}` : '',
+    asmName: manager ? joinKnown([manager.name, manager.employee_id]) : '',
     note,
     revenueDetails: lines.filter((line) => sumOf(line) > 0).map(({ id: _, ...line }) => line),
     revenuedenomination: { ...counts },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
+import { joinKnown } from '@/components/utils/joinKnown';
 import { storeText } from '@/components/stores/storeText';
 import type { StoreQuery as StoreOfOrder } from '@/__generated__/StoreQuery.graphql';
 import { Button } from '@/components/buttons/Button';
@@ -119,7 +120,7 @@ export function CashCollectionDetailScreen() {
               <StoreOfCash code={order.storeCode} />
               <DetailText
                 label="Tài xế :"
-                value={order.driver && `${order.driver.name} - ${order.driver.phone}`}
+                value={order.driver && joinKnown([order.driver.name, order.driver.phone])}
               />
               <DetailText label="Ghi chú :" value={order.note} />
               {isOpen && now.ghtk?.is_sync === COURIER_SYNC.NOT_YET ? (
@@ -131,13 +132,15 @@ export function CashCollectionDetailScreen() {
                 <CollectInfoItem key={item.date} data={{ item, index }} />
               ))}
             </CollapsibleSection>
-            <CollapsibleSection title="Tiền mặt">
-              <Card style={styles.card}>
-                {(order.revenuedenomination ?? []).map((item) => (
-                  <DenominationItem key={item.name} item={item} />
-                ))}
-              </Card>
-            </CollapsibleSection>
+            {order.revenuedenomination?.length ? (
+              <CollapsibleSection title="Tiền mặt">
+                <Card style={styles.card}>
+                  {order.revenuedenomination.map((item) => (
+                    <DenominationItem key={item.name} item={item} />
+                  ))}
+                </Card>
+              </CollapsibleSection>
+            ) : null}
             {now?.images?.length ? (
               <CollapsibleSection title="Biên bản">
                 <PhotoTiles isGrid images={now.images.map(({ url }) => url)} />

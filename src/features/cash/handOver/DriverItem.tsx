@@ -13,7 +13,7 @@ interface Props {
 
 export const DriverItem = ({ item: { name, phone }, onPress }: Props) => (
   <SearchRow onPress={onPress}>
-    <View>
+    <View style={{ flex: 1 }}>
       <Title>{name}</Title>
       <Text color={Colors.warm_grey}>{phone}</Text>
     </View>

@@ -22,8 +22,8 @@ interface Props {
 export function CheckCard({ check, showsStart = false, onPress }: Props) {
   const { code, store, user, start_time, end_time } = check;
   const disabled = check.disabled_item_quantity ?? 0;
-  const applicable = (check.item_quantity ?? 0) - disabled;
-  const failed = applicable - (check.correct_item_quantity ?? 0);
+  const { item_quantity: all, correct_item_quantity: correct } = check;
+  const applicable = (all ?? 0) - disabled;
   const [above, below] = showsStart
     ? [dateText(start_time, 'DD-MM-YYYY HH:mm'), dateText(end_time, 'DD-MM-YYYY HH:mm')]
     : [dateText(end_time, 'DD-MM-YYYY'), dateText(end_time, 'HH:mm')];
@@ -37,7 +37,9 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
         materialIcon="star-half"
         iconColor={Colors.red2}
         color={Colors.dark}
-        text={`Tiêu chí chưa đạt: ${failed}/${applicable}`}
+        text={
+          all == null || correct == null ? null : `Tiêu chí chưa đạt: ${applicable - correct}/${applicable}`
+        }
       />
       <IconText
         materialIcon="star-outline"

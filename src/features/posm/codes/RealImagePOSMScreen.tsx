@@ -1,3 +1,4 @@
+import { joinKnown } from '@/components/utils/joinKnown';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { dateText } from '@/components/utils/dateText';
 
@@ -14,7 +15,7 @@ export function RealImagePOSMScreen({ marketingPOSMTracking: tracking }: CodedPo
       <FactsCard
         title="Thông tin chi tiết"
         facts={[
-          ['Employee :', user && `${user.employee_id} - ${user.name}`],
+          ['Employee :', user && joinKnown([user.employee_id, user.name])],
           ['Add POSM:', dateText(tracking?.created_at, 'DD-MM-YYYY')],
         ]}
       />

@@ -6,6 +6,7 @@ import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { joinKnown } from '@/components/utils/joinKnown';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
@@ -30,15 +31,15 @@ export function ProductSurveyRow({ survey, onPress, onRemove }: Props) {
         <View style={styles.product}>
           <SurveyPicture image={product?.image} />
           <View style={styles.texts}>
-            <Title style={canRemove && styles.name}>
-              {product?.name} - {product?.sku}
-            </Title>
+            <Title style={canRemove && styles.name}>{joinKnown([product?.name, product?.sku])}</Title>
             <View style={styles.price}>
               <Text face="bold" size={FontSizes.medium} color={Colors.primaryKeyColor} style={styles.amounts}>
                 {priceText(survey)}
                 <Text color={Colors.warm_grey}> / {amountText(product?.price) ?? '_'}</Text>
               </Text>
-              <Text color={Colors.warm_grey}>{product?.unit_name ? `đ/${product.unit_name}` : '_'}</Text>
+              <Text color={Colors.warm_grey} style={styles.unit}>
+                {product?.unit_name ? `đ/${product.unit_name}` : '_'}
+              </Text>
             </View>
           </View>
         </View>
@@ -62,5 +63,6 @@ const styles = StyleSheet.create({
   name: { paddingRight: 32 },
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   amounts: { flex: 1 },
+  unit: { flexShrink: 1 },
   remove: { position: 'absolute', top: 7, right: pageInset, elevation: 3 },
 });

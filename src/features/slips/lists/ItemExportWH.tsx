@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { joinKnown } from '@/components/utils/joinKnown';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
@@ -41,7 +42,7 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
           <StatusChip {...look} />
           <IconText
             materialIcon="truck-outline"
-            text={shipper ? `${shipper.license_plate_number} - ${shipper.name}` : 'Chưa có shipper'}
+            text={joinKnown([shipper?.license_plate_number, shipper?.name]) || 'Chưa có shipper'}
           />
           <IconText
             materialIcon="map-marker-outline"
@@ -61,7 +62,11 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
       {user ? (
         <>
           <Line />
-          <Touchable onPress={onPressDriver} label={`Nhật ký: ${user.name}`} style={styles.creator}>
+          <Touchable
+            onPress={onPressDriver}
+            label={joinKnown(['Nhật ký', user.name], ': ')}
+            style={styles.creator}
+          >
             <Text size={FontSizes.micro} color={Colors.warm_grey}>
               {user.name}
             </Text>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { joinKnown } from '@/components/utils/joinKnown';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Text } from '@/components/Text';
@@ -24,7 +25,7 @@ export const ItemExportResult = ({ title, driver, choseStores, color, children }
     <Title>{title}</Title>
     <IconText
       materialIcon="truck-outline"
-      text={driver ? `${driver.license_plate_number} - ${driver.name}` : ''}
+      text={driver && joinKnown([driver.license_plate_number, driver.name])}
     />
     <IconText materialIcon="map-marker-outline" text={formatStoreName(getStoresDifferentFrom(choseStores))} />
     {choseStores.map((destination, index) =>

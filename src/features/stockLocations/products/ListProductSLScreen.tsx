@@ -65,7 +65,7 @@ export function ListProductSLScreen() {
                 <ProductPicture images={product?.images} size={50} />
                 <View style={styles.texts}>
                   <Text face="medium" size={FontSizes.medium} color={Colors.dark}>
-                    {product?.name}
+                    {product?.name || 'Chưa rõ tên sản phẩm'}
                   </Text>
                   <Text color={Colors.warm_grey}>{product?.erp_sku}</Text>
                 </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { joinKnown } from '@/components/utils/joinKnown';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
@@ -30,7 +31,7 @@ export const StockIssueCard = ({ issue, isSolved = false, product, location, tim
           {isSolved ? <SolvedChip /> : null}
         </View>
       ) : null}
-      <Title>{`${product} - ${location}`}</Title>
+      <Title>{joinKnown([product, location])}</Title>
       <Text color={Colors.warm_grey}>{time}</Text>
     </View>
     <Icon materialIcon="chevron-right" size={24} color={Colors.warm_grey} />

@@ -38,8 +38,13 @@ export const PriorityChoice = ({ source, value, onChange }: Props) => (
         const isChosen = priority.value === value;
         return (
           <RadioRow key={priority.value} value={isChosen} onPress={() => onChange(priority.value)}>
-            <Text face="demiBold" size={FontSizes.medium} color={colorOf(priority.highlight === 1, isChosen)}>
-              {priority.label}
+            <Text
+              face="demiBold"
+              size={FontSizes.medium}
+              color={colorOf(priority.highlight === 1, isChosen)}
+              style={styles.label}
+            >
+              {priority.label || 'Chưa có tên'}
             </Text>
           </RadioRow>
         );
@@ -50,4 +55,4 @@ export const PriorityChoice = ({ source, value, onChange }: Props) => (
   </FieldCard>
 );
 
-const styles = StyleSheet.create({ choices: { paddingLeft: 5 } });
+const styles = StyleSheet.create({ choices: { paddingLeft: 5 }, label: { flexShrink: 1 } });

@@ -41,7 +41,7 @@ export function ListSubjectTab({ group_id, status }: Props) {
         >
           <View style={styles.texts}>
             <Text face="medium" size={FontSizes.medium} color={Colors.dark}>
-              {item.subject?.name}
+              {item.subject?.name || 'Chưa có tên'}
             </Text>
             <Text color={Colors.warm_grey}>{learningStatusOf(item.status).label}</Text>
           </View>
