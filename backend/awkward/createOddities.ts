@@ -118,7 +118,9 @@ export function createOddities(seed: number) {
       if (value == null || identifies.test(field) || isCoordinate.test(field)) return value;
       if (!isMadeUp(record, field, value, isChange)) return value;
       if (mayBeNull && happens(RARITY, `${nameOf(record)} ${field}`)) return null;
-      if (typeof value === 'string' && isNameField.test(field) && value && happens(3, value)) {
+      // Some services write JSON into their texts.
+      const isName = typeof value === 'string' && isNameField.test(field) && /^[^{[]/.test(value);
+      if (isName && happens(3, value)) {
         return instead(value, `${value} `.repeat(LONG_NAME).slice(0, LONG_NAME).trim());
       }
       const isWhole = mayBeBroken && Number.isInteger(value) && value !== 0;

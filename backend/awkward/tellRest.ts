@@ -16,7 +16,9 @@ export function tellRest(oddities: Oddities, body: unknown, isChange: boolean) {
         mayBeBroken: isMeasured.test(field),
         isChange,
       });
-      return [field, field === 'meta' ? inner : tell(told)];
+      // Where nothing is known, some services leave out the field.
+      const isAbsent = told === null && inner !== null && field.length % 2 === 0;
+      return [field, isAbsent ? undefined : field === 'meta' ? inner : tell(told)];
     });
     return Object.fromEntries(fields);
   };

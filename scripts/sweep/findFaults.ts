@@ -18,6 +18,20 @@ function findStrayTexts() {
   return strays;
 }
 
+/** Texts that run out of the screen to where no finger can follow them. */
+function findCutTexts() {
+  const cut: string[] = [];
+  for (const text of document.querySelectorAll('[dir]')) {
+    const { left, right, top, bottom } = text.getBoundingClientRect();
+    const isInSight = left < window.innerWidth && top < window.innerHeight && bottom > 0;
+    if (!text.textContent || !isInSight || right <= window.innerWidth + 1) continue;
+    let frame: Element | null = text;
+    while (frame && !/auto|scroll/.test(getComputedStyle(frame).overflowX)) frame = frame.parentElement;
+    if (!frame || frame.scrollWidth <= frame.clientWidth) cut.push(text.textContent);
+  }
+  return cut;
+}
+
 /** A browser loads no picture that is far from the screen, so its ring turns there for ever. */
 const countInSight = (elements: Element[]) =>
   elements.filter((element) => {
@@ -44,6 +58,7 @@ async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string)
   return [
     ...app.errors.map((error) => `threw "${error.message}"`),
     ...(await page.evaluate(findStrayTexts)).map((stray) => `writes "${stray}" outside of a Text`),
+    ...(await page.evaluate(findCutTexts)).map((cut) => `cuts "${cut}" off at its edge`),
     ...lines.filter((line) => rawValue.test(line)).map((line) => `writes "${line}"`),
     isBlank && showsMore === 0 && 'stays blank',
     overlays > 0 && dialogs.length === 0 && 'leaves the loading overlay up',
