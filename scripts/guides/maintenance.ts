@@ -37,6 +37,7 @@ const walk: GuideWalk = async (open) => {
   await app.type('Nhập nội dung', 'Cửa hàng gửi trùng');
   await point('cancel/step_21', 'Xác nhận');
   await app.tap('Đóng');
+  await app.tap('Đồng ý');
   await app.tap('Thêm lựa chọn');
   await tap('receive/step_12', 'Tiếp nhận');
   await app.see('Thời gian dự kiến thực hiện');

@@ -103,9 +103,8 @@ export const ticketsOf = perWorld((world: World) => {
     ]),
   ) as Record<TicketKind, TicketCategory[]>;
 
-  function createTicket(kind: TicketKind, index: number): Ticket {
+  function createTicket(kind: TicketKind, identity: Pick<Ticket, 'id' | 'db_id'>, index: number): Ticket {
     const { code, topics } = ticketKinds[kind];
-    const identity = world.newId('StoreMaintenanceRequest');
     const store = world.stores[index % 3 === 2 ? random.whole(1, 14) : 0]!;
     const category = random.oneOf(categories[kind]);
     const created = world.now().subtract(index * 9 + 1, 'hour');
@@ -150,7 +149,10 @@ export const ticketsOf = perWorld((world: World) => {
   }
 
   const tickets = (Object.keys(ticketKinds) as TicketKind[]).flatMap((kind) =>
-    Array.from({ length: TICKETS_OF_A_KIND }, (_, index) => createTicket(kind, index)),
+    Array.from({ length: TICKETS_OF_A_KIND }, () => world.newId('StoreMaintenanceRequest'))
+      // The newest comes first, and has the highest number.
+      .toReversed()
+      .map((identity, index) => createTicket(kind, identity, index)),
   );
   const contractors: TicketContractor[] = [
     'Điện lạnh Phúc An',

@@ -5,7 +5,7 @@ import type { MaintenanceRoutes } from './routes';
 const picker = { onSelected: () => {} };
 const step = {
   item: {
-    id: 1,
+    id: 45,
     status: 0,
     category_id: 1,
     category_name: 'Hành Chính',
@@ -17,7 +17,7 @@ const step = {
 };
 
 export const maintenanceExamples: RouteExamples<MaintenanceRoutes> = {
-  STORE_MAINTAIN_DETAIL_NEW_SCREEN: { item: { id: 1 } },
+  STORE_MAINTAIN_DETAIL_NEW_SCREEN: { item: { id: 45 } },
   EDIT_MAINTAIN_NEW_SCREEN: step,
   MAINTAIN_INFORMED_CONTRACTOR_SCREEN: step,
   MAINTAIN_COMPLETE_SCREEN: step,
@@ -26,5 +26,5 @@ export const maintenanceExamples: RouteExamples<MaintenanceRoutes> = {
   MAINTAIN_CONTRACTORS_LIST_SCREEN: picker,
   STORE_MAINTAIN_LIST_CATEGORY_NEW_SCREEN: picker,
   STORE_LIST_MAINTAIN_SCREEN: picker,
-  HOTLINE_REQUEST_DETAIL_NEW_SCREEN: { item: { id: 91 } },
+  HOTLINE_REQUEST_DETAIL_NEW_SCREEN: { item: { id: 135 } },
 };

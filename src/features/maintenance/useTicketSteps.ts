@@ -1,4 +1,5 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
+import { agrees } from '@/data/calls/tickets/agrees';
 import { factsOf, written } from '@/data/calls/tickets/factsOf';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
@@ -100,7 +101,8 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   function moveTo({ status, said, content = said, isHeld = () => true, send }: Move) {
     // A ticket that was refused comes to the same status again.
     const countOwn = ({ trackings }: TicketNow) =>
-      trackings.filter((each) => isSame(each, { status, employee: { employee_id }, ...said })).length;
+      trackings.filter((step) => agrees(step, { status, employee: { employee_id } }) && isSame(step, said))
+        .length;
     return change(seen, {
       name: `way to status ${status}`,
       content,
@@ -154,7 +156,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       change(seen, {
         name: 'rating',
         content: rating,
-        isDone: ({ feedback }) => isSame(feedback, { user: { name }, ...rating }),
+        isDone: ({ feedback }) => isSame(feedback, rating) && agrees(feedback!, { user: { name } }),
         send: () => FeedbackTicketApi(id, rating),
       }),
   };

@@ -1,3 +1,4 @@
+import { agrees } from '@/data/calls/tickets/agrees';
 import { changeTicket, editTicket, type SeenTicket } from '@/data/calls/tickets/changeTicket';
 import { isSame } from '@/data/once/isSame';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -29,16 +30,20 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
 
   function moveTo({ name, to, content, isHeld = () => true, send }: Move) {
     const { description, photos = [] } = content ?? {};
-    const step = { db_status: to, user: { db_id }, ...(description && { description }) };
     const countOwn = ({ storeMaintenanceTrackings }: RequestTicketDetail) =>
       (storeMaintenanceTrackings ?? []).filter(
-        (each) => isSame(each, step) && (each.images?.length ?? 0) >= photos.length,
+        (step) =>
+          agrees(step, { db_status: to, user: { db_id } }) &&
+          (!description || isSame(step.description, description)) &&
+          (step.images?.length ?? Infinity) >= photos.length,
       ).length;
     return changeTicket(kind, seen, {
       name,
       content,
       markOf: countOwn,
-      isDone: (now, before) => countOwn(now) > Number(before) && isHeld(now),
+      isDone: (now, before) =>
+        isHeld(now) &&
+        (now.storeMaintenanceTrackings ? countOwn(now) > Number(before) : now.db_status === to),
       send,
     });
   }
@@ -90,8 +95,8 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
       changeTicket(kind, seen, {
         name: 'rating',
         content: rating,
-        isDone: ({ storeMaintenanceFeedback }) =>
-          isSame(storeMaintenanceFeedback, { user: { db_id }, ...rating }),
+        isDone: ({ storeMaintenanceFeedback: given }) =>
+          isSame(given, rating) && agrees(given!, { user: { db_id } }),
         send: () => calls.rate({ request, ...rating }),
       }),
   };

@@ -1,3 +1,4 @@
+import { agrees } from '@/data/calls/tickets/agrees';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
@@ -24,9 +25,10 @@ export function useMaintainCreation() {
     isOwn(created, { ticket, storeCode, photos }) {
       const { description, order_number, employee_id, products, category_id, priority_id } = ticket;
       return (
-        (created.images?.length ?? 0) === photos.length &&
-        isSame(created, {
-          ...{ description, order_number, employee_id, products, category_id },
+        isSame(created, { description, order_number, employee_id, products }) &&
+        (created.images ?? []).length === photos.length &&
+        agrees(created, {
+          category_id,
           // A service may have a priority of its own for what was sent without one.
           ...(priority_id !== null && { priority_id }),
           request_type: { id: ticket.request_type_id },

@@ -89,13 +89,14 @@ test('a store is told which quantity it has left out', async () => {
   await app.see('Số lượng không hợp lệ');
 });
 
-test('a store that was refused sees how many the buyers agree to by now', async () => {
+test('a store sees how many the buyers agree to by now, before it confirms more', async () => {
   const ticket = ticketAt(CHECKED);
   const app = await open(ticket);
   await app.type('Store xác nhận, bắt buộc', '3');
   linesOf(current.backend.world)(ticket)[0]!.buyer_quantity = 2;
-  current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'errors', 1);
   await app.tap('Xác nhận');
+  await app.see(/vừa được người khác cập nhật: số lượng sản phẩm/);
+  expect(ticket.db_status).toBe(CHECKED);
   await app.tap('Đóng');
   await app.see('Số lượng không hợp lệ');
 });

@@ -1,3 +1,4 @@
+import { agrees } from '@/data/calls/tickets/agrees';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { isSame } from '@/data/once/isSame';
@@ -24,10 +25,10 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
     loadPage: async (place, { request: { store } }) =>
       (await ticketServices[kind].getList({ ...place, status: null, category_id: 0, store_id: [store] })) ??
       [],
-    isOwn: ({ images = [], ...created }, { request: { store, category, description }, photos }) =>
-      images.length === photos.length &&
-      isSame(created, {
-        description,
+    isOwn: (created, { request: { store, category, description }, photos }) =>
+      isSame(created.description, description) &&
+      (created.images ?? []).length === photos.length &&
+      agrees(created, {
         user: { db_id },
         store: { db_id: store },
         storeMaintenanceCategory: { db_id: category },

@@ -205,6 +205,38 @@ describe('who answers for a request', () => {
   });
 });
 
+describe('a service that leaves out what it may', () => {
+  const current = withBackend('storeManager', { awkward: 1 });
+
+  test.each(['lost', 'nothing'] as const)(
+    'is believed to have done what it then holds (%s)',
+    async (failure) => {
+      const { backend } = current;
+      const ticket = ticketOf(current, 'maintenance', 2);
+      const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+      await choose(app, 'Xác nhận');
+      backend.fail('ConfirmRequestMutation', failure, 1);
+      await app.tap('Đồng ý');
+      await app.see('Bạn đã xác nhận thành công!');
+      await app.tap('OK');
+      await app.type('Nhập nội dung đánh giá', 'vẫn chảy  nước ');
+      backend.fail('FeedbackContractorMutation', failure, 1);
+      await app.tap('Gửi đánh giá');
+      await app.see('Gửi đánh giá thành công');
+    },
+  );
+
+  test('is not believed to have done anything because it says nothing', async () => {
+    const ticket = ticketOf(current, 'maintenance', 2);
+    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+    await choose(app, 'Xác nhận');
+    current.backend.fail('ConfirmRequestMutation', 'ignored', 1);
+    await app.tap('Đồng ý');
+    await app.see('Xảy ra lỗi không xác định');
+    expect(ticket.db_status).toBe(2);
+  });
+});
+
 describe('the store that asked', () => {
   const current = withBackend();
 

@@ -12,26 +12,41 @@ export interface TicketComment {
   created_at?: string | null;
 }
 
+const LIMIT = 100;
+
 /** The comments on the tickets of one service. */
-export const commentsOn = (
+export function commentsOn(
   client: ReturnType<typeof createRestClient>,
   ticketPath: string,
   options: { lang?: string } = {},
-) => ({
-  /** The first hundred, or another page, and how many there are. */
-  async load(place: { ticket_id: number; page?: number; limit?: number }) {
-    const variables = { ...options, limit: 100, page: 1, ...place };
+) {
+  /** The first hundred, or those of another page, and how many there are. */
+  async function load({ ticket_id, page = 1 }: { ticket_id: number; page?: number }) {
+    const variables = { ...options, ticket_id, limit: LIMIT, page };
     const answer = client.get({ query: '/comments', variables });
     const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
     return { comments: records, total: pagination?.total_records ?? records.length };
-  },
-  send: (ticket_id: number, content: string) =>
-    recordOf<TicketComment>(
-      client.post({
-        query: `${ticketPath}/${ticket_id}/comments`,
-        variables: { ...options, ticket_id, content },
-      }),
-    ),
-});
+  }
+
+  return {
+    ticketPath,
+    load,
+    async loadAll(ticket_id: number) {
+      const all: TicketComment[] = [];
+      for (let page = 1; ; page += 1) {
+        const { comments } = await load({ ticket_id, page });
+        all.push(...comments);
+        if (comments.length < LIMIT) return all;
+      }
+    },
+    send: (ticket_id: number, content: string) =>
+      recordOf<TicketComment>(
+        client.post({
+          query: `${ticketPath}/${ticket_id}/comments`,
+          variables: { ...options, ticket_id, content },
+        }),
+      ),
+  };
+}
 
 export type CommentService = ReturnType<typeof commentsOn>;

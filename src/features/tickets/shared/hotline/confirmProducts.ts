@@ -1,4 +1,5 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { agrees } from '@/data/calls/tickets/agrees';
 import { factsOf } from '@/data/calls/tickets/factsOf';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { changeOnce } from '@/data/once/changeOnce';
@@ -52,7 +53,7 @@ export const confirmProducts = (
       // A colleague may have confirmed the same. Only the main service says who it was.
       const [ticket] = (await ticketServices.hotline.getDetail({ id: seen.id })) ?? [];
       const own = { db_status: STATUS_HOTLINE_SUPPORT.STATUS_STORE_CONFIRM, user: employee };
-      return ticket?.storeMaintenanceTrackings?.some((step) => isSame(step, own)) ?? false;
+      return ticket?.storeMaintenanceTrackings?.some((step) => agrees(step, own)) ?? false;
     },
     async send({ products }) {
       const ticket = await StoreConfirmApi(seen.id, taken);
