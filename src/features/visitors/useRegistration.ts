@@ -47,9 +47,19 @@ export const useRegistration = (onRegistered: () => void) =>
     name: 'visitor',
     what: 'lượt đăng ký',
     idOf: ({ db_id }) => db_id,
-    loadPage: async (place) => (await runOperation<VisitorsQuery>(visitorsQuery, place)).visitorQuery ?? [],
+    loadPage: async (place, { visitor }) => {
+      const [day] = visitor.checked_in_time.split(' ');
+      const answer = await runOperation<VisitorsQuery>(visitorsQuery, {
+        ...place,
+        checked_in_time_greater_than_equal: `${day} 00:00`,
+        checked_in_time_less_than_equal: `${day} 23:59`,
+      });
+      return answer.visitorQuery ?? [];
+    },
     // The list names the place in words.
     isOwn: (registered, { visitor: { place: _, ...visitor } }) => isSame(registered, visitor),
+    // Nobody comes twice in the same minute.
+    looksFirst: false,
     send: async ({ visitor, photos }) =>
       (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,
     news: { tell: onRegistered },
