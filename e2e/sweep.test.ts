@@ -1,5 +1,6 @@
 import type { Failure } from '../backend/server/createFailures';
 import { findChromium } from '../scripts/findChromium';
+import { findBarriers } from '../scripts/sweep/findBarriers';
 import { findFaults } from '../scripts/sweep/findFaults';
 import { SweptApp } from '../scripts/sweep/SweptApp';
 import { sweepScreens } from '../scripts/sweep/sweepScreens';
@@ -54,6 +55,20 @@ testInBrowser(
         await misbehave(swept.app);
         expect(await findFaults(swept)).toEqual([fault]);
       }
+
+      const { page } = swept.app;
+      await swept.openRoute('DocumentEmployeeScreen');
+      expect(await findFaults(swept)).toEqual([]);
+      expect(await findBarriers(page)).toEqual([]);
+      await page.locator('[role=heading]:visible').evaluate((title: HTMLElement) => {
+        title.style.color = '#777777';
+        title.style.backgroundColor = '#666666';
+        title.append(document.createElement('img'));
+      });
+      expect(await findBarriers(page)).toEqual([
+        expect.stringMatching(/contrast.*, #777777 on #666666$/),
+        expect.stringMatching(/alternative text, <img>$/),
+      ]);
     } finally {
       await swept.close();
       await browser.close();
