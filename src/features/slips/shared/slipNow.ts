@@ -11,7 +11,7 @@ const idOf = ({ db_id }: Slip) => db_id;
 
 /** The service finds slips by nothing closer than the day on which they were written. */
 function searchFor({ created_at }: Slip, store_id: number) {
-  const day = dateText(created_at, 'YYYY-MM-DD');
+  const day = dateText(created_at, 'YYYY-MM-DD') || null;
   return { store_id, created_at_greater_than_equal: day, created_at_less_than_equal: day };
 }
 
