@@ -78,7 +78,7 @@ export default defineFeature((world) => {
       },
       storeKpiRevenueBi({ StoreID, FromDate }: { StoreID: string; FromDate?: string }) {
         // Head office sells nothing.
-        if (StoreID === office.code) return [];
+        if (StoreID === office.code) throw new Refusal(NO_RESULT);
         refuseUnknownStore(StoreID);
         const age = resultAge(FromDate ?? thisMonth());
         const reached = (percent: number) => percent + ((age * 7) % 23);

@@ -51,6 +51,14 @@ test('draws at once, and keeps places free until it knows what the employee may 
   expect(store.getState().lastHome.granted).not.toEqual([]);
 });
 
+test('greets somebody new without a failure, though nobody knows their store yet', async () => {
+  const { store, see, sees } = await openHome({ store: null });
+  await see('VP001 - Văn phòng Talvenoria, Quận 10');
+  await see('Chưa có thông tin');
+  expect(sees('Chưa tải được')).toBe(false);
+  expect(store.getState().app.error).toBeNull();
+});
+
 test('no tile moves under a finger: new ones wait until home is seen again, lost ones leave a gap', async () => {
   const { store, cover, goBack } = await openHome({ granted: ['storePosmNewPermission'] });
   const granted = () => store.getState().lastHome.granted;
