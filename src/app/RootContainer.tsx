@@ -57,7 +57,7 @@ export function RootContainer() {
     return true;
   });
 
-  useEffect(() => onHardwareBack(() => onBackPress()), []);
+  useEffect(() => onHardwareBack(() => onBackPress(), 'app'), []);
 
   return (
     <View style={styles.fill}>

@@ -1,5 +1,5 @@
 /** What lies above hears of the way back first, whoever came last. */
-const LEVELS = ['screen', 'layer', 'overlay', 'dialog', 'alert'] as const;
+const LEVELS = ['app', 'screen', 'layer', 'overlay', 'dialog', 'alert'] as const;
 export type BackLevel = (typeof LEVELS)[number];
 
 /** Returns true when it has consumed the press. */
