@@ -38,6 +38,16 @@ it.each([
   expect(onSelectImage).toHaveBeenCalledWith(taken);
 });
 
+it.each([
+  ['CashCamera', 500],
+  ['MyCamera', 700],
+] as const)('%s makes its pictures fit %d pixels', async (camera, side) => {
+  const { tap } = await openScreen(camera, { onSelectImage: () => {} });
+  await tap('Chụp ảnh');
+  await tap('Dùng ảnh này');
+  expect(jest.mocked(shrinkPhoto).mock.lastCall![1]).toEqual({ width: side, height: side });
+});
+
 it('can take another picture after one that failed, and after one that was not liked', async () => {
   takePicture.mockRejectedValueOnce(new Error('busy'));
   const { tap, see, gone, goBack } = await open();

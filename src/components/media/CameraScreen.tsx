@@ -23,16 +23,16 @@ type Shot = Required<Omit<PickedImage, 'filename'>>;
 interface Props {
   /** Gets the picture when the screen that asked for it is on top again. */
   onSelectImage: (image: PickedImage) => void;
+  /** The picture is scaled down to fit into a square of so many pixels. */
+  within?: number;
   /** Stands at the left of the shutter. */
   leftButton?: ReactNode;
 }
 
-const LARGEST_SIDE = 500;
-
-async function smallEnough(shot: Shot): Promise<PickedImage> {
-  if (Math.max(shot.width, shot.height) < LARGEST_SIDE) return shot;
+async function smallEnough(shot: Shot, side: number): Promise<PickedImage> {
+  if (Math.max(shot.width, shot.height) < side) return shot;
   try {
-    const size = { width: LARGEST_SIDE, height: LARGEST_SIDE };
+    const size = { width: side, height: side };
     const { uri, name } = await shrinkPhoto(shot.uri, size, { format: 'png', quality: 1 });
     return { uri, filename: name };
   } catch {
@@ -41,7 +41,7 @@ async function smallEnough(shot: Shot): Promise<PickedImage> {
 }
 
 /** Takes one photo, shows it, and hands it over once the user has agreed to it. */
-export function CameraScreen({ onSelectImage, leftButton }: Props) {
+export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props) {
   const { goBack, isOnTop } = useRoute();
   const { bottom } = useInsets();
   const isForeground = useIsForeground();
@@ -69,7 +69,7 @@ export function CameraScreen({ onSelectImage, leftButton }: Props) {
 
   async function select(chosen: Shot) {
     setIsBusy(true);
-    const image = await smallEnough(chosen);
+    const image = await smallEnough(chosen, within);
     goBack();
     onSelectImage(image);
   }

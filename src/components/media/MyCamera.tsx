@@ -10,6 +10,9 @@ import { newestPhotos, showsNewestPhoto } from '@/platform/photoLibrary';
 import { addOneFromLibrary } from './addPhotos';
 import { CameraScreen } from './CameraScreen';
 
+/** Small enough to be sent, and large enough for the writing on it to be read. */
+const LARGEST_SIDE = 700;
+
 /** The camera, with a way to the phone's library. */
 export function MyCamera() {
   const { params, goBack } = useRoute<'MyCamera'>();
@@ -24,7 +27,7 @@ export function MyCamera() {
   }, []);
 
   async function pick() {
-    const [photo] = await addOneFromLibrary({ within: 700 });
+    const [photo] = await addOneFromLibrary({ within: LARGEST_SIDE });
     if (!photo) return;
     goBack();
     params.onSelectImage({ uri: photo.uri, filename: photo.name });
@@ -33,6 +36,7 @@ export function MyCamera() {
   return (
     <CameraScreen
       onSelectImage={params.onSelectImage}
+      within={LARGEST_SIDE}
       leftButton={
         thumbnail ? (
           <Touchable label="Thư viện ảnh" onPress={pick}>

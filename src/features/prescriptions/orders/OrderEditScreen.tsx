@@ -51,9 +51,8 @@ export function OrderEditScreen() {
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { tell } = useOverlay();
-  useConfirmLeave(
-    marks.marks.length > 0 || [receiptId, doctor.code, ...Object.values(customer)].some(Boolean),
-  );
+  // There is a photo from the beginning.
+  useConfirmLeave(true);
   const refuse = (message: string) => void tell({ message });
   const type = types.find(({ value }) => value === chosenType);
 

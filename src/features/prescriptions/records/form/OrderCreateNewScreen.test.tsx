@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { prescriptionsOf } from '../../../../../backend/features/prescriptions/prescriptionsOf';
 import { openScreen } from '../../../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../../../jest/phone';
@@ -78,7 +80,6 @@ test('a prescription is recorded as it was written, and only then the form close
 test('the sending waits for the check of the doctor who stands in the field now', async () => {
   const app = await openForm();
   current.backend.fail(CHECK('BS1001'), { delay: 1500 });
-  current.backend.fail(CHECK('BS1002'), { delay: 2000 });
   await app.type(DOCTOR, 'BS1001');
   await app.tap('Gửi đơn thuốc');
   expect(recorded()).toEqual([]);
@@ -142,7 +143,7 @@ test('who sends a photo that the service refuses is asked for another', async ()
   await app.tap('Thư viện');
   await app.see('Có lỗi xày ra vui lòng thử lại');
   await app.tap('Đóng');
-  await sendAndSee(app, 'Bạn vui lòng chọn ảnh');
+  await sendAndSee(app, 'Bạn vui lòng tải lại hình ảnh');
   expect(recorded()).toEqual([]);
 });
 
@@ -154,6 +155,15 @@ test('the end of the session, noticed late, takes the place of an open question'
   await app.see('Thư viện');
   await app.see(/Phiên làm việc hết hạn/);
   expect(app.sees('Thư viện')).toBe(false);
+});
+
+test('a photo alone is not given up without a question', async () => {
+  const app = await openScreen('ORDER_CREATE_NEW_SCREEN', { image: { uri: 'file:///toa-thuoc.jpg' } });
+  await app.see('Gửi đơn thuốc');
+  // The photo is on its way, and nothing is left meanwhile.
+  await waitFor(() => expect(app.store.getState().app.busy).toHaveLength(0));
+  await app.goBack();
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
 });
 
 test('a prescription whose answer gets lost is not recorded twice', async () => {

@@ -10,6 +10,7 @@ import { RadioField } from '@/components/inputs/RadioField';
 import type { PickedImage } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -53,6 +54,8 @@ export function OrderCreateNewScreen() {
   const { tell } = useOverlay();
   const refuse = (message: string) => void tell({ message });
   const submit = useSubmit();
+  // There is a photo from the beginning.
+  useConfirmLeave(true);
 
   const create = useCreateOnce<Content, PrescriptionRecord>({
     name: 'prescription',
@@ -67,7 +70,7 @@ export function OrderCreateNewScreen() {
   });
 
   async function record({ code, address }: Place) {
-    const image = await photo.addressToSend('Bạn vui lòng chọn ảnh');
+    const image = await photo.addressToSend();
     await create({ typed: form, place: { code, address }, image, doctorCode: doctor.code });
   }
 

@@ -16,7 +16,7 @@ export function usePhotoReader(
   const { ask, busy, tell, tellFailure } = useOverlay();
 
   async function readPhoto() {
-    const url = await photo.addressToSend('Bạn vui lòng tải lại hình ảnh');
+    const url = await photo.addressToSend();
     const { products } = await ReadPrescriptionApi({ url }).catch(inWords(READ_FAILED));
     return (products ?? []).map(lineOfRead);
   }

@@ -10,6 +10,9 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { inWords } from './inWords';
 
+const FAILED = 'Có lỗi xày ra vui lòng thử lại';
+const REFUSED = 'Bạn vui lòng tải lại hình ảnh';
+
 /** The form's photo, which is sent ahead so that the service can read it. */
 export function useSentPhoto(taken: PickedImage) {
   const [file, setFile] = useState(() => uploadFileOf(taken));
@@ -18,13 +21,13 @@ export function useSentPhoto(taken: PickedImage) {
   const { busy, choose, tellFailure } = useOverlay();
   const dispatch = useAppDispatch();
 
-  const upload = (photo: UploadFile, refused?: string) =>
+  const upload = (photo: UploadFile, refused = FAILED) =>
     uploadTo('prescriptions')(photo)
       .then((address) => {
         setSent((others) => [...others, { file: photo, address }]);
         return address;
       })
-      .catch(inWords('Có lỗi xày ra vui lòng thử lại', refused));
+      .catch(inWords(FAILED, refused));
 
   const uploadAhead = (photo: UploadFile) => void busy(upload(photo)).catch(tellFailure);
   const begin = useEffectEvent(() => uploadAhead(file));
@@ -47,11 +50,10 @@ export function useSentPhoto(taken: PickedImage) {
   return {
     uri: file.uri,
     /**
-     * The address of the very photo on show. One that did not get through is sent again; `refused` is said when the
-     * service doesn't take it.
+     * The address of the very photo on show. One that did not get through is sent again; if the service doesn't take
+     * it, another one is asked for.
      */
-    addressToSend: async (refused: string) =>
-      sent.find((photo) => photo.file === file)?.address ?? upload(file, refused),
+    addressToSend: async () => sent.find((photo) => photo.file === file)?.address ?? upload(file, REFUSED),
     replace: () =>
       choose({
         title: 'Tuỳ chọn',
