@@ -13,12 +13,14 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { checkAndCreateVariablesWhenCreateCompetitorStore } from '@/components/utils/checkAndCreateVariablesWhenCreateCompetitorStore';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { isSame } from '@/data/once/isSame';
 import { GUIDE_COMPETITOR_STORE } from '@/features/help/shared/guides/GUIDE_COMPETITOR_STORE';
 import { AddressFields } from '@/features/sites/shared/AddressFields';
 import { AreaFields } from '@/features/sites/shared/AreaFields';
 import { noPhotos, PremisesPhotos, uploadsOf } from '@/features/sites/shared/PremisesPhotos';
 import { noPlace, type SitePlace } from '@/features/sites/shared/SitePlace';
 import { useLocationPicker } from '@/features/sites/shared/useLocationPicker';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -59,6 +61,9 @@ export function CompetitorStoreCreateScreen() {
   const create = useCompetitorStoreCreation();
   const submit = useSubmit();
   const { tell } = useOverlay();
+  useConfirmLeave(
+    !isSame(place, noPlace) || description !== '' || Boolean(competitor ?? openedAt) || photos.some(Boolean),
+  );
 
   function send() {
     const { province, district, ward, position } = place;

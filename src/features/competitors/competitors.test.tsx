@@ -58,3 +58,13 @@ test("a competitor's new store is recorded once, with its photos in their places
   await app.see('12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội');
   expect(competitorStoresOf(context.backend.world)[0]!.images).toHaveLength(2);
 });
+
+test('a form with a choice alone is not left without a question', async () => {
+  const app = await openScreen('COMPETITOR_STORE_CREATE_SCREEN', {});
+  await app.see('Chọn địa điểm');
+  await app.goBack();
+  await app.tap(/^Chọn đối thủ/);
+  await app.tap('Dược phẩm Hạnh Nguyên');
+  await app.goBack();
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+});
