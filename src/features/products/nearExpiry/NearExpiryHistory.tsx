@@ -4,15 +4,18 @@ import { useState } from 'react';
 import { useListNews } from '@/components/lists/useListNews';
 import type { HistoryBarCodeExpiredScreenStoreNearDateItemQuery as HistoryQuery } from '@/__generated__/HistoryBarCodeExpiredScreenStoreNearDateItemQuery.graphql';
 import { Button } from '@/components/buttons/Button';
-import { MonthField } from '@/components/dates/MonthField';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
+import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
+import { pageInset } from '@/config/theme/Shapes';
+import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { MonthChips } from './MonthChips';
 import { nearDateNews } from './nearDateNews';
 import { NearDateCard } from './NearDateCard';
 import { monthKey, nearDateHistory } from './nearDateItems';
@@ -20,12 +23,13 @@ import { monthKey, nearDateHistory } from './nearDateItems';
 /** What the store has written down in a month, by day. */
 export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
   const store = useAppSelector((state) => state.user.store);
-  const [month, setMonth] = useState(() => dayjs());
+  const today = dayjs(useToday());
+  const [month, setMonth] = useState(today.month());
   const [sku, setSku] = useState('');
   const dispatch = useAppDispatch();
   const items = usePagedQuery<HistoryQuery>(
     nearDateHistory,
-    { store_id: store?.db_id, year_month: monthKey(month), sku },
+    { store_id: store?.db_id, year_month: monthKey(today.month(month)), sku },
     { limit: 50, skip: !store },
   );
   useListNews(nearDateNews, items);
@@ -33,7 +37,10 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
   return (
     <>
       <SearchField value={sku} onSearch={setSku} delay={null} placeholder="Nhập sku" />
-      <MonthField value={month} onChange={setMonth} maxMonth={dayjs()} />
+      <Title style={{ paddingHorizontal: pageInset, paddingVertical: 6 }}>
+        Tháng {month + 1}, {today.year()}
+      </Title>
+      <MonthChips value={month} onChange={setMonth} />
       <PagedList
         source={items}
         headingOf={({ check_time }) => dateText(check_time, 'DD/MM/YYYY')}

@@ -1,3 +1,6 @@
+import { waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+
 import { nearDateItemsOf } from '../../../../backend/features/products/nearDateItemsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode } from '../../../../jest/phone';
@@ -69,4 +72,16 @@ test('a quantity is corrected, but not over a colleague’s correction', async (
   await app.tap('Cập nhật');
   await app.see('Cập nhật thành công');
   expect(item!.quantity).toBe(8);
+});
+
+test('the history is asked for month by month of this year', async () => {
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  await app.tap('Danh sách đã quét');
+  const now = dayjs();
+  await app.see(`Tháng ${now.month() + 1}, ${now.year()}`);
+  const lastAsked = () =>
+    current.backend.calls('HistoryBarCodeExpiredScreenStoreNearDateItemQuery').at(-1)?.variables.year_month;
+  await waitFor(() => expect(lastAsked()).toBe(now.format('YYYY-MM')));
+  await app.tap('TH 2');
+  await waitFor(() => expect(lastAsked()).toBe(`${now.year()}-02`));
 });
