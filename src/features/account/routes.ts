@@ -2,7 +2,7 @@ import type { StoreSearchParams } from '@/components/stores/StoreCodeSearch';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { EmailCodeParams } from './emailCheck/EmailCodeScreen';
-import type { StoreListParams } from './stores/StoreListScreen';
+import type { StoreListParams } from './stores/StorePicker';
 
 export interface AccountRoutes {
   Login: undefined;
@@ -35,7 +35,7 @@ export const accountRoutes: RouteTable<AccountRoutes> = {
   DocumentEmployeeScreen: async () =>
     (await import('./documents/DocumentEmployeeScreen')).DocumentEmployeeScreen,
   PlaceholderScreen: async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
-  StoreListPog: async () => (await import('./stores/StoreListScreen')).StoreListScreen,
+  StoreListPog: async () => (await import('./stores/StoreListPogScreen')).StoreListPogScreen,
   UPDATE_PASS_NOT_LOGIN_SCREEN: async () =>
     (await import('./password/UpdatePassNotLoginScreen')).UpdatePassNotLoginScreen,
   InforPopupScreen: async () => (await import('./emailCheck/EmailCheckScreen')).EmailCheckScreen,

@@ -6,7 +6,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
-import type { StoreListParams } from './StoreListScreen';
+import type { StoreListParams } from './StorePicker';
 
 const context = withBackend('areaManager');
 
@@ -72,4 +72,15 @@ test('the chain is loaded once a session, and a store that is newer is found all
   await next.tap('Thử lại');
   await next.tap('MOI001');
   expect(onSelected).toHaveBeenCalledWith(expect.objectContaining({ db_id: 99_999 }));
+});
+
+test('the picker of the planograms has all stores from one answer', async () => {
+  const onSelected = jest.fn();
+  const app = await openScreen('StoreListPog', { type: 'pog', onSelected });
+  await app.type(SEARCH, 'hcm003');
+  await app.tap('HCM003');
+  expect(onSelected).toHaveBeenCalledWith(
+    expect.objectContaining({ code: 'HCM003', open_time: expect.anything() }),
+  );
+  expect(context.backend.calls('StoreListPogQuery')).toMatchObject([{ variables: {} }]);
 });

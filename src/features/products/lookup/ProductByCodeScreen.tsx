@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { Card } from '@/components/Card';
+import { Text } from '@/components/Text';
+import { Colors } from '@/config/theme/Colors';
 import { useRealStore } from '@/components/stores/useRealStore';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -25,7 +29,7 @@ const NOT_FOUND = 'null';
 const columns: readonly UnitColumn<NonNullable<ProductStock['productVariants']>[number]>[] = [
   {
     title: 'Đơn giá',
-    valueOf: ({ price }) => `${formatMoney(price ?? 0)} đ`,
+    valueOf: ({ price }) => (price == null ? price : `${formatMoney(price)} đ`),
     isWide: true,
     isStrong: true,
   },
@@ -79,6 +83,12 @@ export function ProductByCodeScreen() {
       <ScrollBody>
         <StockHead product={product} />
         <UnitTable units={product.productVariants ?? []} columns={columns} />
+        <Card style={styles.quantities}>
+          <Text color={Colors.warm_grey}>Đơn vị</Text>
+          <Text color={Colors.warm_grey} style={styles.quantity}>
+            Số lượng trong cửa hàng
+          </Text>
+        </Card>
         <ProductPromotions promotions={disCount} dateFormat="DD/MM/YYYY" />
       </ScrollBody>
     );
@@ -86,3 +96,8 @@ export function ProductByCodeScreen() {
 
   return <ScreenFrame title="Chi tiết sản phẩm">{body()}</ScreenFrame>;
 }
+
+const styles = StyleSheet.create({
+  quantities: { flexDirection: 'row', gap: 10, marginHorizontal: 0 },
+  quantity: { flex: 1, textAlign: 'right' },
+});
