@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';
+import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 import { buildOrderInput, faultOf, nextLine, type CashForm } from './create/CashForm';
 
@@ -243,6 +244,23 @@ test('a cancellation says which order it takes back, and what has changed in it 
   await app.tap('Đóng');
   await app.gone('Đồng bộ GHTK');
   expect(find(1002).status).toBe('new');
+});
+
+test("the courier's confirmation stays while its section is closed", async () => {
+  const order = { ...find(1003), status: 'new' };
+  const app = await openScreen('CollecterInfoUpdateScreen', {
+    params: { data: order as never, goBack: () => {} },
+  });
+  const { id, name } = cashCollectionsOf(current.backend.world).drivers.find(
+    ({ partnerId }) => partnerId === order.ghtk?.partner_id,
+  )!;
+  await app.tap('Xác nhận');
+  await showCode(`GHTK${id}`);
+  await app.see(name);
+  await app.tap('Thông tin tài xế');
+  await app.gone(name);
+  await app.tap('Thông tin tài xế');
+  await app.see(name);
 });
 
 test('a filter keeps the order number in the search field, and taking it back empties that too', async () => {

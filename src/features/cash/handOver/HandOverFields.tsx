@@ -39,9 +39,16 @@ interface Props {
 
 const upload = uploadTo('cash_collection');
 
+type ConfirmedDriver = Awaited<ReturnType<typeof ScanQRCodeDriver>>;
+
+interface DriverCheckProps {
+  trackingId: number | string;
+  confirmed: ConfirmedDriver;
+  onConfirmed: (driver: ConfirmedDriver) => void;
+}
+
 /** Asks the courier company whom it has sent, by the code on the driver's phone. */
-function DriverCheck({ trackingId }: { trackingId: number | string }) {
-  const [confirmed, setConfirmed] = useState<Awaited<ReturnType<typeof ScanQRCodeDriver>>>(null);
+function DriverCheck({ trackingId, confirmed, onConfirmed }: DriverCheckProps) {
   const submit = useSubmit();
   const dispatch = useAppDispatch();
 
@@ -53,7 +60,7 @@ function DriverCheck({ trackingId }: { trackingId: number | string }) {
           void submit({
             send: () => ScanQRCodeDriver({ tracking_id: trackingId, qr_data: sku }),
             onSent: (driver) => {
-              if (driver) setConfirmed(driver);
+              if (driver) onConfirmed(driver);
             },
           }),
       }),
@@ -93,6 +100,8 @@ function DriverCheck({ trackingId }: { trackingId: number | string }) {
 export function HandOverFields({ handOver, isForce = false, taken = [], trackingId }: Props) {
   const { partner, driver, storePartner, isFixed } = handOver;
   const partners = usePartners();
+  // Here, for a closed section forgets what stands in it.
+  const [confirmed, setConfirmed] = useState<ConfirmedDriver>(null);
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
 
@@ -141,7 +150,9 @@ export function HandOverFields({ handOver, isForce = false, taken = [], tracking
         onPress={findDriver}
       />
       {driver ? <InputDropDown disabled title="Số điện thoại :" value={driver.phone} /> : null}
-      {trackingId ? <DriverCheck trackingId={trackingId} /> : null}
+      {trackingId ? (
+        <DriverCheck trackingId={trackingId} confirmed={confirmed} onConfirmed={setConfirmed} />
+      ) : null}
       <FieldCard containerStyle={styles.photos}>
         <FieldTitle title="Biên bản" isForce={isForce} />
         <PhotoTiles isGrid images={taken} />
