@@ -40,3 +40,8 @@ export const customerStampQuery = graphql`
 export type CustomerStamp = NonNullable<MarketingCustomerStampQuery['response']['marketingCustomerStamp']>;
 
 export type GiftCustomer = NonNullable<CustomerStamp['user']>;
+
+/** One whose number is known: by it they are sent a code and given gifts. */
+export type KnownCustomer = GiftCustomer & { db_id: number };
+
+export const isKnown = (user: GiftCustomer | null | undefined): user is KnownCustomer => user?.db_id != null;

@@ -56,7 +56,7 @@ export function GiftExchangeDetailScreen() {
 
   /** In silence: the figures of before are better than none, or than those that a further gift has overtaken. */
   const renewFigures = () =>
-    void runOperation<MarketingCustomerStampQuery>(customerStampQuery, { id: customer.user_id }).then(
+    void runOperation<MarketingCustomerStampQuery>(customerStampQuery, { id: customer.user?.db_id }).then(
       ({ marketingCustomerStamp: now }) =>
         setCustomer((held) => (now && now.used_stamp >= held.used_stamp ? now : held)),
       () => {},

@@ -6,7 +6,7 @@ import { postOperation } from '@/data/graphql/postOperation';
 import { runOperation } from '@/data/graphql/runOperation';
 import { sendOnce } from '@/data/once/sendOnce';
 
-import type { CustomerStamp } from '../CustomerStamp';
+import type { KnownCustomer } from '../CustomerStamp';
 import { EXCHANGES_A_PAGE, exchangesQuery, type StampExchange } from '../exchangesQuery';
 
 /** The record store would keep the one-time code among the names of its fields, so this goes past it. */
@@ -31,7 +31,7 @@ const create = postOperation<CreateMarketingStampExchangeMutation>(graphql`
 `);
 
 interface Wanted {
-  customer: CustomerStamp;
+  customer: KnownCustomer;
   gift_id: number;
   store_id: number;
   verify_code: string;
@@ -44,12 +44,12 @@ export interface Exchanged {
   earlier?: StampExchange;
 }
 
-async function loadExchanges(customer: CustomerStamp) {
+async function loadExchanges({ db_id, phone }: KnownCustomer) {
   const { appMarketingStampExchange } = await runOperation<GiftExchangeTabScreenHistoryQuery>(
     exchangesQuery,
-    { limit: EXCHANGES_A_PAGE, page: 1, phone: customer.user?.phone?.[0] ?? '' },
+    { limit: EXCHANGES_A_PAGE, page: 1, phone: phone?.[0] ?? '' },
   );
-  return (appMarketingStampExchange ?? []).filter(({ user_id }) => user_id === customer.user_id);
+  return (appMarketingStampExchange ?? []).filter(({ user_id }) => user_id === db_id);
 }
 
 /**
@@ -59,14 +59,14 @@ async function loadExchanges(customer: CustomerStamp) {
 export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<Exchanged> {
   let isSent = false;
   const { result } = await sendOnce<Exchanged>({
-    name: `gift for customer ${customer.user_id}`,
+    name: `gift for customer ${customer.db_id}`,
     // Whatever was asked for, it is the one gift that this customer waits for.
     content: null,
     begin: async () => Math.max(0, ...(await loadExchanges(customer)).map(({ db_id }) => db_id)),
     send: async () => {
       isSent = true;
       const { createMarketingStampExchange: exchange } = await create({
-        user_id: customer.user_id,
+        user_id: customer.db_id,
         ...wanted,
       });
       return exchange && { stamp: exchange.stamp };

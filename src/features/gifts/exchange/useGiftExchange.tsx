@@ -7,7 +7,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
-import type { CustomerStamp } from '../CustomerStamp';
+import { isKnown, type CustomerStamp, type KnownCustomer } from '../CustomerStamp';
 import { exchangeStamps, type Exchanged } from './exchangeStamps';
 import { GiftResultDialog, type GiftResult, type GiftStep } from './GiftResultDialog';
 import { ModalChooseOTPMethod } from './ModalChooseOTPMethod';
@@ -48,11 +48,11 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
   }
 
   /** Says what is missing, or goes on with what was chosen. */
-  function withChoice(goOn: (gift_id: number, store_id: number) => unknown) {
-    if (!customer.user) tell({ message: 'Khách hàng không hợp lệ' });
+  function withChoice(goOn: (customer: KnownCustomer, gift_id: number, store_id: number) => unknown) {
+    if (!isKnown(customer.user)) tell({ message: 'Khách hàng không hợp lệ' });
     else if (!store) tell({ message: 'Bạn vui lòng chọn cửa hàng' });
     else if (!gift) tell({ message: 'Vui lòng chọn quà' });
-    else goOn(gift.db_id, store.db_id);
+    else goOn(customer.user, gift.db_id, store.db_id);
   }
 
   /** Sends once, however often it is tapped. A refusal has a dialog here that leads on, not the usual one. */
@@ -70,19 +70,19 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
     });
 
   const sendCode = () =>
-    withChoice(() => {
+    withChoice(({ db_id }) => {
       const { voice, notify } = otpWays[way]!;
       return run({
-        send: () => sendCustomerCode({ user_id: customer.user_id, voice, notify }),
+        send: () => sendCustomerCode({ user_id: db_id, voice, notify }),
         onSent: () => showResult('ModalSendOTPSuccess'),
         onRefused: (reason) => showResult('ModalSendOTPError', reason),
       });
     });
 
   const exchange = () =>
-    withChoice((gift_id, store_id) =>
+    withChoice((user, gift_id, store_id) =>
       run({
-        send: () => exchangeStamps({ customer, gift_id, store_id, verify_code: code }),
+        send: () => exchangeStamps({ customer: user, gift_id, store_id, verify_code: code }),
         onSent: (exchanged) => {
           showResult('ModalExchangeSuccess', exchanged.earlier && describe(exchanged.earlier));
           onExchanged(exchanged);
