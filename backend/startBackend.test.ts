@@ -61,6 +61,7 @@ test.each([
   ['null', 403],
 ])('a page of %s that gives orders is answered with %s', async (origin, status) => {
   current.backend.fail(call, 500);
+  await expect(GetMeRestApi()).rejects.toThrow(ServiceError);
   const answer = await fetch(`${current.backend.url}/control`, {
     method: 'POST',
     headers: { Origin: origin },

@@ -54,7 +54,7 @@ export async function startBackend(settings: BackendSettings = {}) {
     server.once('error', reject).listen(port, host, resolve);
   });
   const url = settings.url ?? `http://localhost:${(server.address() as AddressInfo).port}`;
-  const world = createWorld({ url, now, sessionKey });
+  const world = createWorld({ url, now, sessionKey, isAwkward: Boolean(awkward) });
   const find = createAnswers(world, awkward ? createOddities(awkward) : undefined);
 
   async function handle(request: IncomingMessage, response: ServerResponse) {

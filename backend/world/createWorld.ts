@@ -18,10 +18,12 @@ interface WorldSettings {
   /** What time it is when the server starts; the real time if absent. */
   now?: string;
   sessionKey?: string;
+  /** Adds believable records that are hard to show; what the schema alone allows is made of the answers. */
+  isAwkward?: boolean;
 }
 
 /** What all features of the back end share. Each started server has a fresh one. */
-export function createWorld({ url, now, sessionKey }: WorldSettings) {
+export function createWorld({ url, now, sessionKey, isAwkward = false }: WorldSettings) {
   const random = createRandom(2026);
   const shops = createStores(random);
   const depot = createDepot(shops.at(-1)!.db_id + 1);
@@ -32,6 +34,7 @@ export function createWorld({ url, now, sessionKey }: WorldSettings) {
 
   return {
     url,
+    isAwkward,
     /** The depot is the last of them: to the services, a warehouse is a store too. */
     stores,
     /** Where warehouse workers work. */

@@ -36,9 +36,11 @@ export interface Check {
 
 const FINISHED_CHECKS = 30;
 const highestScores = [5, 3, 8, 5];
+const awkwardScores = [20, 3, 8, 1];
 export const TIME = 'YYYY-MM-DD HH:mm:ss';
 
 function createQuestions(world: World, kind: CheckKind): Question[] {
+  const scores = world.isAwkward ? awkwardScores : highestScores;
   return Object.entries(criteria[kind]).flatMap(([category, names], index) =>
     (names as readonly string[]).map((name) => {
       const identity = world.newId('StoreQualityControlQuestion');
@@ -48,7 +50,7 @@ function createQuestions(world: World, kind: CheckKind): Question[] {
         name,
         category_id: index + 1,
         storeQualityControlCategory: { name: category },
-        point: highestScores[identity.db_id % highestScores.length]!,
+        point: scores[identity.db_id % scores.length]!,
       };
     }),
   );

@@ -8,17 +8,21 @@ import { codedPlacesOf, type CodedPlace } from './codedPlacesOf';
 const HAS_CODE = 'Đã Dán QRCode';
 
 /** What can be done with a place, as it stands. */
-function permissionsOf({ hasCode, material, tracking }: CodedPlace) {
+function permissionsOf({ hasCode, material, tracking, next }: CodedPlace) {
   const code = hasCode
     ? tracking
       ? []
       : ['removeMarketingPOSMStorePositionQRCode']
     : ['addMarketingPOSMStorePositionQRCode'];
-  return [...code, ...(material ? [tracking ? 'removeMarketingPOSM' : 'addMarketingPOSM'] : [])];
+  return [
+    ...code,
+    ...(material && tracking ? ['removeMarketingPOSM'] : []),
+    ...(next || (material && !tracking) ? ['addMarketingPOSM'] : []),
+  ];
 }
 
 function positionOf(coded: CodedPlace) {
-  const { place, hasCode, material, tracking } = coded;
+  const { place, hasCode, material, tracking, next } = coded;
   return {
     db_id: place.id,
     name: place.name,
@@ -33,7 +37,7 @@ function positionOf(coded: CodedPlace) {
     images: place.width ? [place.image_url] : [],
     apiPermissions: permissionsOf(coded),
     marketingPOSM: tracking && material,
-    latestMarketingPOSM: tracking ? null : material,
+    latestMarketingPOSM: tracking ? next : material,
     marketingPOSMTracking: tracking,
     store: place.store,
   };
@@ -110,6 +114,8 @@ export default defineFeature((world) => {
       addMarketingPOSM: change('addMarketingPOSM', (coded, { files, employee }) => {
         if (!coded.hasCode) throw new Refusal('Bạn cần dán QRCode trước');
         if (files.length === 0) throw new Refusal('Bạn chưa gửi ảnh');
+        coded.material = coded.next ?? coded.material;
+        coded.next = null;
         coded.tracking = { images: files.map(({ url }) => url), user: employee, created_at: now() };
       }),
       removeMarketingPOSM: change('removeMarketingPOSM', (coded) => {

@@ -21,6 +21,8 @@ export interface CodedPlace {
   material: Material | null;
   /** Missing while the material is still to be put up. */
   tracking: { images: string[]; user: Employee; created_at: string } | null;
+  /** What is to hang here next, while the old material still does. */
+  next: Material | null;
 }
 
 const TIME = 'YYYY-MM-DD HH:mm:ss';
@@ -31,19 +33,22 @@ export const codedPlacesOf = perWorld((world: World) => {
 
   function create(place: Place, index: number): CodedPlace {
     const { campaign, isStuck } = place;
+    const material = campaign && {
+      name: campaign.name,
+      vn_name: campaign.name,
+      images: campaign.images_campaign.map(({ image_url }) => image_url),
+      start_time: `${campaign.start_time} 08:00:00`,
+      end_time: `${campaign.end_time} 22:00:00`,
+      description: `Chương trình của ${campaign.brands.map(({ name }) => name).join(', ')}`,
+      width: place.width,
+      height: place.height,
+    };
     return {
       place,
       hasCode: index % 4 !== 1,
-      material: campaign && {
-        name: campaign.name,
-        vn_name: campaign.name,
-        images: campaign.images_campaign.map(({ image_url }) => image_url),
-        start_time: `${campaign.start_time} 08:00:00`,
-        end_time: `${campaign.end_time} 22:00:00`,
-        description: `Chương trình của ${campaign.brands.map(({ name }) => name).join(', ')}`,
-        width: place.width,
-        height: place.height,
-      },
+      material,
+      next:
+        world.isAwkward && isStuck && material ? { ...material, name: `${material.name} (mẫu mới)` } : null,
       tracking: isStuck
         ? {
             images: place.images_actual.map(({ image_url }) => image_url),
