@@ -16,6 +16,8 @@ import { CheckCard } from './CheckCard';
 import { StartButton } from './StartButton';
 import { useStoreFilter } from './useStoreFilter';
 
+type Search = Omit<HistoryQAQCQuery['variables'], 'page' | 'limit'>;
+
 /** The finished checks of one kind, and the way to a new one. */
 export function CheckHistory({ kind }: { kind: CheckKind }) {
   const { title, guide, permission = '' } = kind;
@@ -25,11 +27,16 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
   const dispatch = useAppDispatch();
 
   const filter = useStoreFilter(kind.sharesFilter);
-  const checks = usePagedQuery<HistoryQAQCQuery, 'checks'>(
-    kind.historyQuery,
-    { code, store_id: filter.store_id, ...askedPermission(permission) },
-    { field: 'checks', limit: kind.rowsAPage },
-  );
+  // Where anybody may begin a check, the query knows of no permission.
+  const search: Partial<Search> = {
+    code,
+    store_id: filter.store_id,
+    ...(permission ? askedPermission(permission) : {}),
+  };
+  const checks = usePagedQuery<HistoryQAQCQuery, 'checks'>(kind.historyQuery, search as Search, {
+    field: 'checks',
+    limit: kind.rowsAPage,
+  });
   useOnChange(run.error, (ended) => {
     // After a refusal, too: another phone may have ended the check.
     if (ended) checks.refresh();
