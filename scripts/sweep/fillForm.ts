@@ -12,7 +12,8 @@ const special: Record<string, string> = {
 /** Types something into each field that is still empty, save those that search. */
 export async function fillForm({ page }: AppPage) {
   for (const field of await page.locator(FIELDS).all()) {
-    if (await field.inputValue()) continue;
+    // What was typed into the last one may have taken this one away.
+    if (!(await field.isVisible()) || (await field.inputValue())) continue;
     const kind = (await field.getAttribute('autocomplete')) ?? '';
     await field.fill(special[kind] ?? USUAL);
   }
