@@ -22,8 +22,3 @@ export const isSilence = (status?: number) => status === undefined || status ===
 export const ifLost = (message: string) => (error: unknown) => {
   throw error instanceof NoAnswerError && !error.isUnsent ? new NoAnswerError(message) : error;
 };
-
-/** For a question that comes before the work: without its answer nothing is sent, so nothing may have been done. */
-export function beforeSending(error: unknown): never {
-  throw error instanceof NoAnswerError ? new NoAnswerError(error.message, true) : error;
-}

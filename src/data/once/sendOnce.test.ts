@@ -1,12 +1,12 @@
 import { storage } from '@/platform/storage';
 import type { NewCashCollection } from '@/store/cash/CashCollection';
 
-import { cashCollectionsOf } from '../../backend/features/cash/cashCollectionsOf';
-import { withBackend } from '../../jest/withBackend';
-import { cashCollectionApi } from './calls/cashCollectionApi';
-import type * as LostWork from './lostWork';
-import { hasData, restResult } from './rest/restResult';
-import { sendOnce } from './sendOnce';
+import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
+import { withBackend } from '../../../jest/withBackend';
+import { cashCollectionApi } from '../calls/cashCollectionApi';
+import { hasData, restResult } from '../rest/restResult';
+import type * as SendOnce from './sendOnce';
+import { resultOf, sendOnce } from './sendOnce';
 
 const context = withBackend('storeManager');
 const CREATE = 'POST /cash-collection/cash-collections';
@@ -36,6 +36,7 @@ interface Orders {
 const create = () =>
   sendOnce<object>({
     name: `order ${order.note}`,
+    content: order,
     send: () => restResult(cashCollectionApi.createCashCollectOrder({ input: order }), hasData),
     findDone: async () => {
       const page = cashCollectionApi.getCashCollectionOrders({ page: 1, limit: 20 });
@@ -43,7 +44,7 @@ const create = () =>
       return cashCollections.find((one) => one.note === order.note);
     },
     unclear: 'Chưa rõ đơn đã được tạo hay chưa',
-  });
+  }).then(resultOf);
 
 test('what was done counts as done, though its answer got lost', async () => {
   context.backend.fail(CREATE, 'lost');
@@ -88,8 +89,8 @@ test('what was under way when the app ended is known to its next run', async () 
   global.fetch = online;
   jest.isolateModules(() => {
     jest.doMock('@/platform/storage', () => ({ storage }));
-    const { lostWork } = jest.requireActual<typeof LostWork>('./lostWork');
-    expect(lostWork.mayBeDone(`order ${order.note}`)).toBe(true);
+    const { mayBeDone } = jest.requireActual<typeof SendOnce>('./sendOnce');
+    expect(mayBeDone(`order ${order.note}`)).toBe(true);
   });
   lose();
   await expect(creation).rejects.toThrow('Lỗi kết nối');
