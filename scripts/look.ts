@@ -21,6 +21,7 @@ import { Traffic } from './sweep/Traffic';
 const HELP = `Where to start:
   --position LAT,LONG  where the phone is, in place of the pharmacist's store; "none" refuses the permission
   --phone ios          an iPhone in place of an Android phone
+  --small              a phone of 320 × 568 points whose texts are enlarged to 130 %
   --now TIME           what time the services think it is, such as 2026-03-04T08:00:00+07:00
 Steps:
   --as ROLE            go on at the phone of a pharmacist, storeManager, areaManager, warehouse or outsider, who is
@@ -36,6 +37,7 @@ Steps:
   --fail CALL=KIND     make calls fail: 401, 403, 500, html, errors, empty, offline, lost, slow; CALL=mend ends it
   --calls              print the calls that were made since the last --calls
   --back               the phone's back button
+  --keyboard           bring up a keyboard, or put it away: what remains of the window is lower by it
   --out FILE           take a picture
 
 The app is built when its sources have changed. Any number of looks can run at once.`;
@@ -47,6 +49,7 @@ const { values, tokens } = parseArgs({
     help: { type: 'boolean' },
     position: { type: 'string' },
     phone: { type: 'string' },
+    small: { type: 'boolean' },
     now: { type: 'string' },
     as: step,
     params: step,
@@ -60,6 +63,7 @@ const { values, tokens } = parseArgs({
     fail: step,
     calls: { type: 'boolean', multiple: true },
     back: { type: 'boolean', multiple: true },
+    keyboard: { type: 'boolean', multiple: true },
     out: step,
   },
 });
@@ -74,7 +78,10 @@ function positionOf(text: string | undefined) {
 const halves = (text: string) =>
   [text.slice(0, text.lastIndexOf('=')), text.slice(text.lastIndexOf('=') + 1)] as const;
 
-const isStart = ['position', 'phone', 'now'];
+const SMALL_KEYBOARD = 230;
+const KEYBOARD = 290;
+
+const isStart = ['position', 'phone', 'small', 'now'];
 
 async function look() {
   const backend = await startBackend({ webRoot: webRoot(), now: values.now });
@@ -82,6 +89,7 @@ async function look() {
   const phones = new Map<string, AppPage>();
   const shownCalls = new Set<CallRecord>();
   let params: string | undefined;
+  let isTyping = false;
 
   /** Each person has a phone of their own. The calls of signing in and of home are not worth showing. */
   async function phoneOf(person: string) {
@@ -92,6 +100,7 @@ async function look() {
       signedInAs: (person || undefined) as Role | undefined,
       position: positionOf(values.position),
       phone: values.phone === 'ios' ? 'ios' : 'android',
+      isSmall: values.small,
     });
     app.page.setDefaultTimeout(10_000);
     await new Traffic(app.page).quiet();
@@ -116,6 +125,12 @@ async function look() {
     scan: (app, value) => app.showToCamera(value),
     photo: (app, value) => app.givePhotos(value),
     back: (app) => app.goBack(),
+    keyboard: async ({ page }) => {
+      const keyboard = values.small ? SMALL_KEYBOARD : KEYBOARD;
+      const { width, height } = page.viewportSize()!;
+      isTyping = !isTyping;
+      await page.setViewportSize({ width, height: height + (isTyping ? -keyboard : keyboard) });
+    },
     fail: (_, value) => {
       const [call, kind] = halves(value);
       if (kind === 'mend') backend.mend(call);

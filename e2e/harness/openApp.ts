@@ -5,6 +5,7 @@ import type { Role } from '../../backend/world/employees';
 import type { Position } from '../../backend/world/stores';
 import { AppPage } from './AppPage';
 import { filmedCanvas } from './camera';
+import { enlargeText } from './enlargeText';
 
 export interface AppSettings {
   /** Start with this employee signed in, on home; else on the sign-in screen. */
@@ -16,6 +17,8 @@ export interface AppSettings {
   /** False refuses the camera. */
   camera?: boolean;
   phone?: 'android' | 'ios';
+  /** The smallest phone in use, 320 × 568, whose owner has texts enlarged to 130 %. */
+  isSmall?: boolean;
   /** What time it is on the phone when the app opens. */
   now?: string;
   /** The app asks its questions of the first start, which lie above home. */
@@ -36,10 +39,11 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
     position = backend.world.stores[0],
     camera = true,
     phone = 'android',
+    isSmall = false,
     now,
   } = settings;
   const context = await browser.newContext({
-    viewport: { width: 412, height: 915 },
+    viewport: isSmall ? { width: 320, height: 568 } : { width: 412, height: 915 },
     isMobile: true,
     hasTouch: true,
     locale: 'vi-VN',
@@ -52,6 +56,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   await context.grantPermissions([...granted, 'geolocation']);
 
   await context.addInitScript(filmedCanvas);
+  if (isSmall) await enlargeText(context, 1.3);
   if (now) await context.clock.install({ time: now });
 
   const app = new AppPage(await context.newPage());
