@@ -1,6 +1,8 @@
 /** Everything the app keeps on the phone, by key. */
 export interface StoredValues {
   root: string;
+  /** What has changed in `root` since that was written. */
+  rootChanges: string;
   token: string;
   user: string;
   ecomerce_access_token: string;

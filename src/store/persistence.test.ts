@@ -41,6 +41,56 @@ test('many changes are written together, a moment later', () => {
   expect(readSavedState()).not.toHaveProperty('app');
 });
 
+describe('with long drafts on the phone', () => {
+  const question = (db_id: number) => ({ db_id, name: 'Sàn sạch, kệ ngay ngắn, giá đúng' });
+  const data = Array.from({ length: 50 }, (_, index) => question(index));
+
+  /** Three interrupted checks, and one that runs. */
+  function openChecks() {
+    const store = runningStore();
+    store.dispatch(actions.saveUser({ db_id: 1, access_token: 'mine' }));
+    for (const store_id of [1, 2, 3, 4]) {
+      store.dispatch(actions.qaqcStartRequest({ store_id }));
+      store.dispatch(actions.qaqcStartSuccess({ check_id: store_id, data, racks: [] }));
+      store.dispatch(actions.qaqcCheckQuestion({ db_id: 5, value: true }));
+    }
+    store.flush();
+    return store;
+  }
+  const notes = () =>
+    readSavedState()
+      .qaqc?.dataCache.map(({ note }) => note)
+      .join('');
+
+  test('a letter writes only what it changes, and the next run of the app has it all', () => {
+    const { dispatch, flush } = openChecks();
+    const set = jest.spyOn(storage, 'set').mockClear();
+    dispatch(actions.qaqcOnValueChange({ db_id: 7, text: 'Kệ bẩn' }));
+    flush();
+    const [written] = set.mock.lastCall!;
+    expect(JSON.stringify(written).length).toBeLessThan(storage.get('root')!.length / 2);
+    expect(notes()).toBe('Kệ bẩn');
+    expect(readSavedState().qaqc).toMatchObject({ cacheStore: 4, data: [], otherDrafts: [{}, {}, {}] });
+
+    set.mockClear();
+    dispatch(actions.appSetProps({ showLoading: true }));
+    flush();
+    expect(set).not.toHaveBeenCalled();
+  });
+
+  test('a colleague who signs in finds none of it, whenever the phone dies', () => {
+    const { dispatch, flush } = openChecks();
+    dispatch(actions.qaqcOnValueChange({ db_id: 7, text: 'Kệ bẩn' }));
+    flush();
+    jest.spyOn(storage, 'remove').mockImplementationOnce(() => {
+      throw new Error('The phone died');
+    });
+    dispatch(actions.saveUser({ db_id: 2, access_token: 'of a colleague' }));
+    expect(notes()).toBe('');
+    expect(readSavedState().parked?.[1]?.qaqc?.dataCache[7]).toMatchObject({ note: 'Kệ bẩn' });
+  });
+});
+
 test('a restart loses nothing that was changed right before it', () => {
   const { dispatch, flush } = runningStore();
   dispatch(actions.updateAvatar({ avatar: 'newest' }));

@@ -67,13 +67,70 @@ function restoreSlices(saved: Partial<Record<keyof RootState, unknown>>): Partia
   return Object.fromEntries(keys.flatMap((key) => restore(key)));
 }
 
-/** The saved state; one that can't be read counts as none. */
-export function readSavedState(): Partial<RootState> {
+type Fields = Record<string, unknown>;
+
+/** Slices by their names, and which writing of the state they are. */
+interface Saved extends Record<string, unknown> {
+  edition?: number;
+}
+
+const parse = (text: string | null) => (JSON.parse(text ?? '{}') ?? {}) as Saved;
+
+/** What was written since, unless it belongs to another writing of the state. */
+function readChanges(edition: unknown): Record<string, Fields> {
   try {
-    return restoreSlices((JSON.parse(storage.get('root') ?? '{}') ?? {}) as object);
+    const { edition: changed, ...slices } = parse(storage.get('rootChanges'));
+    return changed !== undefined && changed === edition ? (slices as Record<string, Fields>) : {};
   } catch {
     return {};
   }
+}
+
+/** The saved state; one that can't be read counts as none. */
+export function readSavedState(): Partial<RootState> {
+  try {
+    const root = parse(storage.get('root'));
+    const changes = Object.entries(readChanges(root.edition));
+    const newer = changes.map(([key, fields]) => [key, { ...(root[key] as Fields), ...fields }]);
+    return restoreSlices({ ...root, ...Object.fromEntries(newer) });
+  } catch {
+    return {};
+  }
+}
+
+/** What this makes of a record is known for as long as the record is: nothing in the state is changed, only replaced. */
+function onceEach<Result>(make: (record: object) => Result) {
+  const known = new WeakMap<object, Result>();
+  return (record: object): Result => {
+    const result = known.has(record) ? known.get(record)! : make(record);
+    known.set(record, result);
+    return result;
+  };
+}
+
+const textOfRecord = onceEach((record) => JSON.stringify(record));
+const textOf = (value: unknown) =>
+  typeof value === 'object' && value !== null ? textOfRecord(value) : JSON.stringify(value);
+
+const joined = (entries: readonly (readonly [string, string])[]) =>
+  `{${entries.map(([name, text]) => `${JSON.stringify(name)}:${text}`).join()}}`;
+
+type SavedSlices = ReadonlyMap<keyof RootState, Fields>;
+
+/** These are always written whole, so that nothing of the last employee stays behind. */
+const neverInParts: readonly (keyof RootState)[] = ['user', 'parked'];
+
+/** The fields that have changed since the state was written whole, by slice; null where that has to be done again. */
+function changesSince(whole: SavedSlices, now: SavedSlices) {
+  const changes: [string, string][] = [];
+  for (const [key, slice] of now) {
+    const before = whole.get(key) ?? {};
+    const names = Object.keys({ ...before, ...slice }).filter((name) => slice[name] !== before[name]);
+    if (names.length === 0) continue;
+    if (neverInParts.includes(key) || names.some((name) => slice[name] === undefined)) return null;
+    changes.push([key, joined(names.map((name) => [name, textOf(slice[name])]))]);
+  }
+  return changes;
 }
 
 interface Source {
@@ -83,29 +140,47 @@ interface Source {
 
 const WRITE_DELAY = 500;
 
-/** Writes the state a moment after it changed, several changes at once, each slice put into text only anew when it changed. */
+/**
+ * Writes the state a moment after it changed, several changes at once. Beside the whole of it, which may hold many
+ * long drafts, lies what has changed since: no more than that is written while somebody types.
+ */
 export function keepSaved({ getState, subscribe }: Source) {
-  const texts = new Map<keyof RootState, { slice: unknown; text: string }>();
+  /** A restart would throw the rest away. */
+  const savers = new Map(
+    keys.map((key) => [key, onceEach((slice) => (persisted[key] as Restore<object>)(slice) as Fields)]),
+  );
+  let whole: { slices: SavedSlices; edition: number; length: number } | undefined;
+  let lastChanges = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const textOf = (key: keyof RootState, slice: unknown) => {
-    const known = texts.get(key);
-    if (known && known.slice === slice) return known.text;
-    const text = JSON.stringify(slice);
-    texts.set(key, { slice, text });
-    return text;
-  };
+  function writeWhole(slices: SavedSlices) {
+    const edition = Math.random();
+    const texts = [...slices].map(([key, slice]) => [key, textOf(slice)] as const);
+    const root = joined([...texts, ['edition', String(edition)]]);
+    storage.set({ root });
+    whole = { slices, edition, length: root.length };
+    lastChanges = '';
+    storage.remove('rootChanges');
+  }
 
-  const write = () => {
+  function write() {
     clearTimeout(timer);
     timer = undefined;
     const state = getState();
+    const slices: SavedSlices = new Map(
+      keys.flatMap((key) => (state[key] ? [[key, savers.get(key)!(state[key])]] : [])),
+    );
     try {
-      storage.set({ root: `{${keys.map((key) => `"${key}":${textOf(key, state[key])}`).join()}}` });
+      const changes = whole && changesSince(whole.slices, slices);
+      if (!whole || !changes) return writeWhole(slices);
+      const rootChanges = joined([...changes, ['edition', String(whole.edition)]]);
+      if (rootChanges.length > whole.length / 2) return writeWhole(slices);
+      if (rootChanges !== lastChanges && (changes.length > 0 || lastChanges)) storage.set({ rootChanges });
+      lastChanges = rootChanges;
     } catch {
       // A full phone saves nothing. The app goes on, and tries again with the next change.
     }
-  };
+  }
 
   // A phone that dies right after a sign-out must not wake up signed in, and a scanned tote is gone from sight.
   const urgent = ({ user, barcodeWH, transposter }: RootState) => [user.token, barcodeWH, transposter];

@@ -51,7 +51,7 @@ test('what an employee would miss after a restart is saved, and nothing else', (
   });
   changed();
   flush();
-  expect(Object.keys(JSON.parse(storage.get('root') ?? '{}') as object)).toEqual(kept);
+  expect(Object.keys(JSON.parse(storage.get('root') ?? '{}') as object)).toEqual([...kept, 'edition']);
 });
 
 test('a slice that joins late takes the action it joins with', () => {
