@@ -81,7 +81,7 @@ export function PagedList<Row>({
   renderItem,
   emptyText,
   emptyIcon,
-  empty = <EmptyView icon={emptyIcon} text={emptyText} />,
+  empty,
   headingOf,
   header,
   footer,
@@ -101,7 +101,7 @@ export function PagedList<Row>({
   function insteadOfRows() {
     if (loading) return <Spinner size="large" style={styles.first} />;
     if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
-    return isLoaded && !failure ? empty : null;
+    return isLoaded && !failure ? (empty ?? <EmptyView icon={emptyIcon} text={emptyText} />) : null;
   }
 
   /** Rows that were there before the first page, such as an earlier choice, have its load below them too. */

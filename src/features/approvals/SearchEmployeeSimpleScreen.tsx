@@ -52,7 +52,7 @@ export function SearchEmployeeSimpleScreen() {
   const [search, setSearch] = useState('');
   const found = useGraphQuery<SearchEmployeeSimpleScreenQuery>(
     query,
-    { limit: 256, page: 1, [/^\d/.test(search) ? 'employee_id_like' : 'name_like']: search },
+    { limit: 256, page: 1, ...(/^\d/.test(search) ? { employee_id_like: search } : { name_like: search }) },
     { force: true, skip: !search },
   );
 

@@ -58,6 +58,10 @@ export function CreateExportWHScreen() {
   const submit = useSubmit();
   const { tell } = useOverlay();
 
+  // Written inside the markup, it would be another function with every digit, and all destinations would be drawn anew.
+  const changeStores = (change: (stores: readonly Destination[]) => readonly Destination[]) =>
+    edit((last) => ({ choseStores: change(last.choseStores) }));
+
   const details = detailsOf(choseStores);
   const contents = { shipper_id: driver?.db_id ?? null, details };
   useConfirmLeave(seen ? !holds(seen, contents) : driver !== null || choseStores.length > 0);
@@ -106,10 +110,7 @@ export function CreateExportWHScreen() {
           <ChooseDriverScreen driver={driver} onSelectDriver={(chosen) => edit({ driver: chosen })} />
         ) : null}
         {step.position === 1 ? (
-          <ChooseStoreScreen
-            choseStores={choseStores}
-            onChooseStore={(change) => edit((last) => ({ choseStores: change(last.choseStores) }))}
-          />
+          <ChooseStoreScreen choseStores={choseStores} onChooseStore={changeStores} />
         ) : null}
         {step.position === REVIEW ? (
           <ConfirmExportScreen
