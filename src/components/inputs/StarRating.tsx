@@ -34,7 +34,9 @@ export function StarRating({
       <Touchable
         key={index}
         label={`${index + 1} sao`}
-        accessibilityState={{ selected: index + 1 === rating }}
+        accessibilityState={{ selected: index + 1 === Math.ceil(rating) }}
+        // Half a star is seen, but has no button of its own.
+        state={part > 0 && part < 1 ? `đang là ${rating}` : undefined}
         onPress={() => selectedStar(index + 1)}
         style={{ width: 44, height: 44, alignItems: 'center', justifyContent: 'center' }}
       >
