@@ -31,7 +31,13 @@ export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
   }, query.reload);
   return (
     <ScreenFrame title="Chi tiết đơn nghỉ phép">
-      <RecordView query={query} record={query.data} emptyText="Không tìm thấy đơn nghỉ phép">
+      <RecordView
+        query={query}
+        record={query.data}
+        emptyText="Không tìm thấy đơn nghỉ phép"
+        // Nothing was looked for.
+        empty={db_id ? undefined : null}
+      >
         {(request) => (
           <LeaveDetailCard item={request} certificate={renderCertificate(request)}>
             {renderActions(request)}

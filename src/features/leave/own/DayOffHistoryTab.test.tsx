@@ -60,6 +60,13 @@ test('nothing is cancelled that a manager has decided on meanwhile, and the deci
   expect(app.sees('HUỶ')).toBe(false);
 });
 
+test('a detail that is opened without a request asks for none', async () => {
+  const app = await openScreen('DayOffDetailScreen', {});
+  await app.see('Chi tiết đơn nghỉ phép');
+  expect(app.sees('Không tìm thấy đơn nghỉ phép')).toBe(false);
+  expect(current.backend.calls('StoreDateOffRequestDetailQuery')).toEqual([]);
+});
+
 test('a refusal is told with its reason, and a second try works', async () => {
   const request = onlyRequest();
   current.backend.fail('CancelDayOffRequestMutation', 'errors', 1);

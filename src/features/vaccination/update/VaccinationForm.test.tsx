@@ -68,6 +68,19 @@ test('a refusal is no success, and the form keeps what was typed', async () => {
   expect(stored().reason).toBe('Đang mang thai');
 });
 
+test('an answer that says nothing is no success where nothing was saved', async () => {
+  const app = await openForm();
+  await app.tap('Tôi là F0 đã khỏi bệnh');
+  current.backend.fail(SAVE, 'ignored', 1);
+  await app.tap('Xác nhận');
+  await app.see('Xảy ra lỗi không xác định');
+  await app.tap('Đóng');
+  current.backend.fail(SAVE, 'nothing', 1);
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(stored().isSickCovid).toBe(true);
+});
+
 test('a record that could not be read is neither "not vaccinated" nor an empty form', async () => {
   current.backend.fail(READ, 'offline');
   const app = await openScreen('INFO_VACXIN_SCREEN');

@@ -26,9 +26,7 @@ export const saveVaccination = (record: VaccinationRecord, seen: VaccinationReco
     seen: { record: seen },
     watch: contentOf,
     isDone: (now) => isSame(contentOf(now), contentOf({ record })),
-    send: async () => {
-      await UpdateInfoVacxin(record);
-      return true;
-    },
+    // This operation may say nothing, which proves nothing.
+    send: async () => (await UpdateInfoVacxin(record)).length > 0 || null,
     movedOn: 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
   });
