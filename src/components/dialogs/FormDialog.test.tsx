@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
-import { TextInput } from 'react-native';
 
 import { ServiceError } from '@/data/ServiceError';
 import { actions } from '@/store/actions';
 
 import { openPage } from '../../../jest/openScreen';
+import { InputTitle } from '../inputs/InputTitle';
 import { FormDialog } from './FormDialog';
 
 /** A reason to type, and a service that answers when the test says so. */
@@ -24,7 +24,7 @@ async function open() {
       );
     return (
       <FormDialog title="Lý do" notice="Đã gửi" onClose={onClose} send={reason ? send : () => undefined}>
-        <TextInput accessibilityLabel="reason" value={reason} onChangeText={setReason} />
+        <InputTitle title="reason" value={reason} onChangeText={setReason} />
       </FormDialog>
     );
   }
@@ -73,4 +73,18 @@ test('a sent form that another screen covers closes when it is back on top', asy
   await goBack();
   expect(sees('Lý do')).toBe(false);
   expect(sent).toHaveLength(1);
+});
+
+test('asks on every way back before it loses what was typed, and closes at once with nothing in it', async () => {
+  const { see, sees, tap, type, goBack } = await open();
+  await type('reason', 'Máy hết pin');
+  for (const leave of [goBack, () => tap('Đóng')]) {
+    await leave();
+    await see('Nội dung chưa gửi sẽ mất. Bạn có chắc chắn muốn đóng?');
+    await tap('Hủy');
+    await see('Lý do');
+  }
+  await type('reason', '');
+  await goBack();
+  expect(sees('Lý do')).toBe(false);
 });

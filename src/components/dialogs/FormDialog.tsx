@@ -5,6 +5,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 
 import { Button } from '../buttons/Button';
+import { EditedFields } from '../inputs/useEditedField';
 import { DialogCard } from './DialogCard';
 import { DialogContainer } from './DialogContainer';
 
@@ -19,15 +20,16 @@ interface Props<Answer> extends Submission<Answer> {
   isDue?: boolean;
   /** Nothing has been changed yet that could be sent. */
   disabled?: boolean;
-  /** Closing it would lose something that was typed or chosen: it asks first. */
-  isEdited?: boolean;
+  /** What is in the fields when it closes is there again when it opens. */
+  keepsDraft?: boolean;
   /** The fields. */
   children: ReactNode;
 }
 
 /**
- * Takes a few fields and sends them. It closes on success only: after a failure everything is still in it. Draw it
- * only while it is open, so that it starts afresh.
+ * Takes a few fields and sends them. It closes on success only: after a failure everything is still in it. It asks
+ * before it closes with something that was typed, chosen or photographed in the kit's fields. Draw it only while it is
+ * open, so that it starts afresh.
  */
 export function FormDialog<Answer>({
   title,
@@ -36,13 +38,14 @@ export function FormDialog<Answer>({
   backText,
   isDue = false,
   disabled,
-  isEdited = false,
+  keepsDraft = false,
   children,
   onSent,
   onFailed,
   ...submission
 }: Props<Answer>) {
   const [hasFailed, setHasFailed] = useState(false);
+  const [editedFields] = useState(() => new Set<string>());
   const submit = useSubmit();
   const { ask } = useOverlay();
   const press = () =>
@@ -57,14 +60,16 @@ export function FormDialog<Answer>({
         onFailed?.(error);
       },
     });
-  const askToClose = () =>
-    ask({
-      title: 'Xác nhận',
-      message: 'Nội dung chưa gửi sẽ mất. Bạn có chắc chắn muốn đóng?',
-      no: 'Hủy',
-      onYes: onClose,
-    });
-  const leave = isDue && !hasFailed ? undefined : isEdited ? askToClose : onClose;
+  const close = () =>
+    keepsDraft || editedFields.size === 0
+      ? onClose()
+      : ask({
+          title: 'Xác nhận',
+          message: 'Nội dung chưa gửi sẽ mất. Bạn có chắc chắn muốn đóng?',
+          no: 'Hủy',
+          onYes: onClose,
+        });
+  const leave = isDue && !hasFailed ? undefined : close;
   return (
     <DialogContainer onBack={leave}>
       <DialogCard
@@ -85,7 +90,7 @@ export function FormDialog<Answer>({
           </>
         }
       >
-        {children}
+        <EditedFields value={editedFields}>{children}</EditedFields>
       </DialogCard>
     </DialogContainer>
   );

@@ -30,11 +30,11 @@ export function ReasonDialog<Answer>({
   placeholder = 'Nhập lý do',
   about,
   missing = 'Bạn phải nhập lý do',
-  draft = '',
+  draft,
   backText,
   onClose,
 }: Props<Answer>) {
-  const [reason, setReason] = useState(draft);
+  const [reason, setReason] = useState(draft ?? '');
   const [isMissing, setIsMissing] = useState(false);
   const { send, ...rest } = submission(reason);
 
@@ -48,6 +48,7 @@ export function ReasonDialog<Answer>({
     <FormDialog
       {...rest}
       backText={backText}
+      keepsDraft={draft !== undefined}
       title={title}
       sendText={sendText}
       send={sendReason}

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 
+import { useEditedField } from '../inputs/useEditedField';
 import { idOf, type RowKey } from '../lists/ListSource';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -45,6 +46,7 @@ export function ChoiceChips<Option>({
   const { allText = 'Tất cả' } = choice;
   const isSeveral = choice.values !== undefined;
   const chosen = isSeveral ? choice.values : choice.value == null ? [] : [choice.value];
+  useEditedField(chosen.map(keyOf).join());
   const isChosen = (option: Option) => chosen.some((other) => keyOf(other) === keyOf(option));
 
   function press(option: Option) {

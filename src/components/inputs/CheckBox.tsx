@@ -7,6 +7,7 @@ import { MyIcon } from '../icons/MyIcon';
 import { RoundTick } from '../icons/RoundTick';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { useEditedField } from './useEditedField';
 
 interface CheckBoxProps {
   value: boolean;
@@ -22,37 +23,40 @@ interface CheckBoxProps {
   isRound?: boolean;
 }
 
-export const CheckBox = ({
+export function CheckBox({
   value,
   onValueChange,
   visible = true,
   label,
   showsLabel = false,
   isRound = false,
-}: CheckBoxProps) => (
-  <Touchable
-    accessibilityRole="checkbox"
-    accessibilityState={{ checked: value, disabled: !visible }}
-    label={label}
-    disabled={!visible}
-    onPress={onValueChange}
-    style={showsLabel ? styles.row : styles.box}
-  >
-    {isRound ? (
-      <RoundTick isTicked={value} />
-    ) : (
-      <MyIcon
-        name={value ? 'checkbox-checked' : 'checkbox-unchecked'}
-        color={visible ? 'gray' : Colors.greyBorder}
-      />
-    )}
-    {showsLabel ? (
-      <Text size={FontSizes.medium} color={visible ? undefined : Colors.warm_grey} style={styles.label}>
-        {label}
-      </Text>
-    ) : null}
-  </Touchable>
-);
+}: CheckBoxProps) {
+  useEditedField(value);
+  return (
+    <Touchable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: value, disabled: !visible }}
+      label={label}
+      disabled={!visible}
+      onPress={onValueChange}
+      style={showsLabel ? styles.row : styles.box}
+    >
+      {isRound ? (
+        <RoundTick isTicked={value} />
+      ) : (
+        <MyIcon
+          name={value ? 'checkbox-checked' : 'checkbox-unchecked'}
+          color={visible ? 'gray' : Colors.greyBorder}
+        />
+      )}
+      {showsLabel ? (
+        <Text size={FontSizes.medium} color={visible ? undefined : Colors.warm_grey} style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   box: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

@@ -13,6 +13,7 @@ import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
+import { useEditedField } from './useEditedField';
 
 interface InputDropDownProps
   extends FieldTitleProps, Omit<FieldCardProps, 'children'>, Pick<IconChoice, 'materialIcon'> {
@@ -41,6 +42,7 @@ export function InputDropDown({
   ...title
 }: InputDropDownProps) {
   const text = typeof value === 'string' ? value : value?.join(', ');
+  useEditedField(text);
   const choices = typeof value === 'object' && value ? shorten(value) : [];
   const canClear = Boolean(text && onClear && !disabled);
   return (

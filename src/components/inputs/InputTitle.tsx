@@ -10,6 +10,7 @@ import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
+import { useEditedField } from './useEditedField';
 
 interface InputTitleProps extends FieldTitleProps, FieldCardProps {
   /** Stands below the text. */
@@ -42,6 +43,7 @@ export function InputTitle({
   after,
   ...title
 }: InputTitleProps) {
+  useEditedField(value);
   const input = useRef<TextInput>(null);
   const press = () => {
     input.current?.focus();

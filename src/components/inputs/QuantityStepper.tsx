@@ -6,6 +6,7 @@ import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
+import { useEditedField } from './useEditedField';
 
 interface QuantityStepperProps {
   value: number;
@@ -17,6 +18,7 @@ interface QuantityStepperProps {
 
 /** A count: typed, or changed by one. */
 export function QuantityStepper({ value, onChangeText, label }: QuantityStepperProps) {
+  useEditedField(value);
   const { fontScale } = useWindowDimensions();
   const button = (name: string, materialIcon: IconButtonProps['materialIcon'], next: number) => (
     <IconButton

@@ -6,6 +6,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { MyIcon } from '../icons/MyIcon';
 import { Touchable } from '../Touchable';
+import { useEditedField } from './useEditedField';
 
 interface RadioRowProps {
   value?: boolean;
@@ -30,6 +31,7 @@ export function RadioRow({
   children,
   ...touch
 }: RadioRowProps) {
+  useEditedField(value);
   const size = outerCircleSize || 20;
   return (
     <Touchable

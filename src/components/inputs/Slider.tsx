@@ -8,6 +8,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { GradientView } from '../frame/GradientView';
 import { shadow } from '../frame/shadow';
+import { useEditedField } from './useEditedField';
 
 interface SliderProps {
   value: number;
@@ -45,6 +46,7 @@ export function Slider({
   style,
   label,
 }: SliderProps) {
+  useEditedField(value);
   const [width, setWidth] = useState(0);
   const range = maximumValue - minimumValue;
   const inRange = (wanted: number) => Math.min(Math.max(wanted, minimumValue), maximumValue);

@@ -4,6 +4,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { Icon } from '../icons/Icon';
 import { Touchable } from '../Touchable';
+import { useEditedField } from './useEditedField';
 
 interface StarRatingProps {
   rating: number;
@@ -21,6 +22,7 @@ export function StarRating({
   fullStarColor = Colors.ratingStar,
   selectedStar,
 }: StarRatingProps) {
+  useEditedField(rating);
   const stars = Array.from({ length: maxStars }, (_, index) => {
     const part = rating - index;
     const star = (

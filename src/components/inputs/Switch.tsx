@@ -6,6 +6,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { shadow } from '../frame/shadow';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { useEditedField } from './useEditedField';
 
 interface SwitchProps {
   value: boolean;
@@ -18,31 +19,28 @@ interface SwitchProps {
 }
 
 /** Turns something on or off at once. */
-export const Switch = ({
-  value,
-  onValueChange,
-  disabled = false,
-  label,
-  showsLabel = false,
-}: SwitchProps) => (
-  <Touchable
-    accessibilityRole="switch"
-    accessibilityState={{ checked: value, disabled }}
-    label={label}
-    disabled={disabled}
-    onPress={() => onValueChange(!value)}
-    style={[styles.row, disabled && styles.disabled]}
-  >
-    {showsLabel ? (
-      <Text size={FontSizes.medium} style={styles.label}>
-        {label}
-      </Text>
-    ) : null}
-    <View style={[styles.track, value && styles.on]}>
-      <View style={styles.thumb} />
-    </View>
-  </Touchable>
-);
+export function Switch({ value, onValueChange, disabled = false, label, showsLabel = false }: SwitchProps) {
+  useEditedField(value);
+  return (
+    <Touchable
+      accessibilityRole="switch"
+      accessibilityState={{ checked: value, disabled }}
+      label={label}
+      disabled={disabled}
+      onPress={() => onValueChange(!value)}
+      style={[styles.row, disabled && styles.disabled]}
+    >
+      {showsLabel ? (
+        <Text size={FontSizes.medium} style={styles.label}>
+          {label}
+        </Text>
+      ) : null}
+      <View style={[styles.track, value && styles.on]}>
+        <View style={styles.thumb} />
+      </View>
+    </Touchable>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },

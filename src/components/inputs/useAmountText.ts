@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { groupDigits, type GroupMark } from '../utils/numbers';
+import { useEditedField } from './useEditedField';
 
 export interface AmountProps {
   /** A whole number from 0 up, such as an amount in đồng. */
@@ -30,6 +31,7 @@ export function useAmountText({
   delimiter = ',',
   maxLength = 15,
 }: AmountProps): AmountTextProps {
+  useEditedField(value);
   const [typed, setTyped] = useState('');
   const [fromEnd, setFromEnd] = useState<{ start: number; end: number } | null>(null);
   const caretAfterEdit = useRef<number | null>(null);

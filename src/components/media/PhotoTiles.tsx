@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
+import { useEditedField } from '@/components/inputs/useEditedField';
 
 import { ImageProgress } from './ImageProgress';
 import { LoadingRing } from './LoadingRing';
@@ -45,6 +46,7 @@ export function PhotoTiles({
   emptyText = 'Bấm vào đây để đăng hình yêu cầu',
   isGrid = false,
 }: PhotoTilesProps) {
+  useEditedField(images.join());
   const [openPage, setOpenPage] = useState<number | null>(null);
 
   if (images.length === 0) {

@@ -34,6 +34,7 @@ function NewDriverDialog({ partner, draft, onChange, onCreated, onClose }: NewDr
       title="Tạo mới tài xế"
       sendText="OK"
       backText="Cancel"
+      keepsDraft
       disabled={!name || !phone}
       onClose={onClose}
       send={() => AddNewDriver({ name, phone, partnerId: partner.id })}

@@ -17,7 +17,7 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
 export function TicketReasonDialog<Answer>({ question, send, ...dialog }: Props<Answer>) {
   const [reason, setReason] = useState('');
   return (
-    <FormDialog {...dialog} disabled={!reason} isEdited={reason !== ''} send={() => send(reason)}>
+    <FormDialog {...dialog} disabled={!reason} send={() => send(reason)}>
       <Text size={FontSizes.medium} style={{ textAlign: 'center', marginBottom: 10 }}>
         {question}
       </Text>

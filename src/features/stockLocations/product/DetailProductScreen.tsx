@@ -105,6 +105,7 @@ export function DetailProductScreen() {
         <FormDialog
           title={recording.record}
           sendText="Gửi"
+          keepsDraft
           onClose={() => setRecording(null)}
           send={() => send(recording.value)}
           onSent={() => showRecorded(recording.value)}

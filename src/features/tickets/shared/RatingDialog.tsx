@@ -6,7 +6,6 @@ import { NoteField } from '@/components/inputs/NoteField';
 import { StarRating } from '@/components/inputs/StarRating';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
-import { isSame } from '@/data/once/isSame';
 import type { Submission } from '@/navigation/useSubmit';
 
 export interface Rating {
@@ -39,7 +38,7 @@ export function RatingDialog<Answer>({ question, button, given, send, ...dialog 
     <FormDialog
       {...dialog}
       title="Đánh giá"
-      isEdited={!given && !isSame(typed, NO_RATING)}
+      keepsDraft={given != null}
       sendText={button}
       send={() => send({ rate, description })}
     >

@@ -30,7 +30,7 @@ const [NEW, RECEIVED] = [0, 1];
 export function EditDialog({ kind, ticket, ...closing }: Props) {
   const { db_status, promise_time: planned } = ticket;
   const held = { note: ticket.note ?? null, priority: ticket.priority ?? null };
-  const { form, edit: put, isEdited } = useEdits(held);
+  const { form, edit: put } = useEdits(held);
   const [category, setCategory] = useState<Category | null>(null);
   const [newTime, setNewTime] = useState<dayjs.Dayjs>();
   const [openedAt] = useState(() => dayjs());
@@ -54,7 +54,6 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
     <FormDialog
       {...closing}
       title={isReceived ? kind.edit.plannedTitle : kind.edit.title}
-      isEdited={isEdited || category !== null || newTime !== undefined}
       disabled={!isReceived && !category && form.note === ''}
       notice="Cập nhật yêu cầu thành công"
       send={send}
