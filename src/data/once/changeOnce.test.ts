@@ -85,6 +85,20 @@ test.each([
   expect(heard).toEqual([now()]);
 });
 
+test('two facts that have changed places are a change', async () => {
+  const look = { id: 1, status: 'open', note: 'done' };
+  const change = changeOnce<Ticket, Ticket>({
+    name: 'swap',
+    content: null,
+    look: async () => look,
+    seen: { id: 1, status: 'done', note: 'open' },
+    watch: ({ status, note }) => [status, note],
+    isDone: () => false,
+    send: async (now) => now,
+  });
+  await expect(change).rejects.toThrow('vừa được người khác cập nhật');
+});
+
 test('a lost answer is no failure where the work is done, and none is believed where it is not', async () => {
   const { now, complete, plan } = service();
   plan.send = ['never', 'lost'];

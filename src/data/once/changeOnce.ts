@@ -35,6 +35,12 @@ export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now>
   unclear?: string;
 }
 
+/** What is watched side by side, as in `[status, note]`, keeps its place; lists in it may come in any order. */
+function isUnchanged(now: unknown, seen: unknown) {
+  const [one, other] = [now, seen].map((watched) => (Array.isArray(watched) ? { ...watched } : watched));
+  return isSame(one, other) && isSame(other, one);
+}
+
 const GONE = 'Không còn tìm thấy nội dung này. Vui lòng tải lại danh sách.';
 
 /**
@@ -55,7 +61,7 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
   }
   async function begin() {
     before = await lookNow();
-    if (!isSame(watch(before), watch(seen)) || !isSame(watch(seen), watch(before)))
+    if (!isUnchanged(watch(before), watch(seen)))
       throw new MovedOnError(before, typeof movedOn === 'function' ? movedOn(before, seen) : movedOn);
     return markOf?.(before) ?? null;
   }
