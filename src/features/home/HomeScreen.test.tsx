@@ -136,6 +136,8 @@ describe('the way to another store', () => {
     await screen.findByText(/^HCM005/);
     await screen.findByText('Chưa có thông tin');
     expect(screen.queryByText('82% KPI')).toBeNull();
+    // What the employee earns is the same in every store.
+    expect(current.backend.calls('GET /salary/staff-salaries')).toHaveLength(1);
   });
 
   test('where several stand, one has to be chosen', async () => {

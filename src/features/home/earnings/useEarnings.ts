@@ -39,7 +39,20 @@ const wholeMonth = (month: Dayjs) => ({
   to_date: month.endOf('month').format('YYYY-MM-DD'),
 });
 
-function startCalls(staff_id: string, storeCode: string | null | undefined) {
+type Calls = { [Key in keyof Earnings]?: Promise<Earnings[Key]> };
+
+const askOfStore = (code: string | null | undefined): Calls => {
+  const { from_date, to_date } = wholeMonth(dayjs());
+  return {
+    storeKpiRevenueBi: code
+      ? calls
+          .StoreKpiRevenueBiQuery({ StoreID: code, FromDate: from_date, ToDate: to_date })
+          .then(([first]) => first)
+      : Promise.resolve(null),
+  };
+};
+
+function askOfStaff(staff_id: string): Calls {
   const thisMonth = dayjs();
   const lastMonth = thisMonth.subtract(1, 'month');
   const monthOf = (month: Dayjs) => ({ staff_id, month: month.format('MM'), year: month.format('YYYY') });
@@ -49,23 +62,18 @@ function startCalls(staff_id: string, storeCode: string | null | undefined) {
   return {
     commission: calls.GetListCommission({}),
     salary: calls.GetSalary({ staff_id, date: thisMonth.format('MM-YYYY') }, quietly),
-    storeKpiRevenueBi: storeCode
-      ? calls
-          .StoreKpiRevenueBiQuery({ StoreID: storeCode, FromDate: from_date, ToDate: to_date })
-          .then(([first]) => first)
-      : Promise.resolve(null),
     commissionDateEstimate: calls.GetCommissionDateEstimate({ staff_id }, quietly),
     commisionMonthEstimate: calls.GetCommissionMonthEstimate(monthOf(thisMonth), quietly),
     commissionPrevMonth: calls.GetCommissionMonthEstimate(monthOf(lastMonth), quietly),
     liquidationBonus: calls.GetLiquidationApi({ staff_id, from_date, to_date }, quietly),
     delivery: calls.ReportDeliveryApi(quietly),
     commissionStar: calls.GetCommisionStarApi(wholeMonth(lastMonth), quietly),
-  } satisfies { [Key in keyof Required<Earnings>]: Promise<Earnings[Key]> };
+  };
 }
 
 /**
  * What the employee earns and how their store does. All figures are asked for at once, and each is shown when it
- * comes. Another store asks anew.
+ * comes. Of another store, only its own result is asked.
  */
 export function useEarnings() {
   const { employee_id: staffId, is_outsider, store } = useAppSelector((state) => state.user);
@@ -73,13 +81,19 @@ export function useEarnings() {
   const storeId = store?.db_id;
   const today = useToday();
   const [held, setHeld] = useState<Held>({ storeId, today, figures: {}, failures: {} });
-  const beginRound = useRounds();
+  const beginStaffRound = useRounds();
+  const beginStoreRound = useRounds();
   const dispatch = useAppDispatch();
 
   // Yesterday's figures say nothing about today, and the result of the store before nothing about this one.
   if (held.today !== today) setHeld({ storeId, today, figures: {}, failures: {} });
   else if (held.storeId !== storeId) {
-    setHeld({ ...held, storeId, figures: { ...held.figures, storeKpiRevenueBi: undefined }, failures: {} });
+    setHeld({
+      ...held,
+      storeId,
+      figures: { ...held.figures, storeKpiRevenueBi: undefined },
+      failures: { ...held.failures, storeKpiRevenueBi: false },
+    });
   }
 
   function receive(key: keyof Earnings, answer: Earnings[keyof Earnings]) {
@@ -97,11 +111,9 @@ export function useEarnings() {
     setHeld((last) => ({ ...last, failures: { ...last.failures, [key]: true } }));
 
   const isStaff = is_outsider !== 1;
-  async function loadEarnings() {
-    if (!isStaff) return;
-    const counts = beginRound();
+  async function load(counts: () => boolean, asked: Calls) {
     await Promise.all(
-      Object.entries(startCalls(staffId ?? '', store?.code)).map(([key, call]) =>
+      Object.entries(asked).map(([key, call]) =>
         call.then(
           (answer) => counts() && receive(key as keyof Earnings, answer),
           () => counts() && fail(key as keyof Earnings),
@@ -109,7 +121,13 @@ export function useEarnings() {
       ),
     );
   }
-  useOnChange(storeId, () => void loadEarnings());
+  async function loadStoreResult() {
+    if (isStaff) await load(beginStoreRound(), askOfStore(store?.code));
+  }
+  async function loadEarnings() {
+    if (isStaff) await Promise.all([load(beginStaffRound(), askOfStaff(staffId ?? '')), loadStoreResult()]);
+  }
+  useOnChange(storeId, () => void loadStoreResult());
 
   return {
     shouldShowCommission: isStaff && shouldShowCommission,
