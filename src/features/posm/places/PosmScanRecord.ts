@@ -42,4 +42,4 @@ export interface AdvertisingPermit {
 }
 
 export const addressesOf = (pictures?: readonly Picture[] | null) =>
-  (pictures ?? []).map(({ image_url }) => image_url);
+  (pictures ?? []).flatMap(({ image_url }) => image_url || []);
