@@ -21,13 +21,14 @@ function findStrayTexts() {
 /** Texts that run out of the screen to where no finger can follow them. */
 function findCutTexts() {
   const cut: string[] = [];
+  const words = /[\p{L}\p{N}]/u;
   for (const text of document.querySelectorAll('[dir]')) {
     const { left, right, top, bottom } = text.getBoundingClientRect();
     const isInSight = left < window.innerWidth && top < window.innerHeight && bottom > 0;
-    if (!text.textContent || !isInSight || right <= window.innerWidth + 1) continue;
+    if (!words.test(text.textContent ?? '') || !isInSight || right <= window.innerWidth + 1) continue;
     let frame: Element | null = text;
     while (frame && !/auto|scroll/.test(getComputedStyle(frame).overflowX)) frame = frame.parentElement;
-    if (!frame || frame.scrollWidth <= frame.clientWidth) cut.push(text.textContent);
+    if (!frame || frame.scrollWidth <= frame.clientWidth) cut.push(text.textContent ?? '');
   }
   return cut;
 }
