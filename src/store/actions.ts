@@ -2,7 +2,7 @@ import { appGroup } from './app/appSlice';
 import { cashGroup } from './cash/cashSlice';
 import { checkInGroup } from './checkIn/checkInGroup';
 import { checkHistoryGroup } from './checklists/checkHistorySlices';
-import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
+import { checkActions, checkActionTypes } from './checklists/checkActions';
 import { clusterGroup } from './cluster/clusterSlice';
 import { pogGroup } from './cluster/pogSlice';
 import { customErrorGroup } from './customErrorGroup';
@@ -37,9 +37,8 @@ export const actions = {
   ...appGroup.actions,
   ...maintenanceTickets.actions,
   ...checkSumGroup.actions,
-  ...storeCheck.actions,
+  ...checkActions,
   ...checkHistoryGroup.actions,
-  ...financeAudit.actions,
   ...notificationGroup.actions,
   ...orderGroup.actions,
   ...checkInGroup.actions,
@@ -51,15 +50,11 @@ export const actions = {
   ...hotlineTickets.actions,
   ...outOfStockTickets.actions,
   ...customErrorGroup.actions,
-  ...asmCheck.actions,
   ...barcodeWHGroup.actions,
-  ...nsoAudit.actions,
   ...permissionOverlayGroup.actions,
   ...lastHomeGroup.actions,
   ...checkSumNewGroup.actions,
   ...transposterGroup.actions,
-  ...aspCheck.actions,
-  ...nsoTaskCheck.actions,
   ...customerServiceTickets.actions,
   ...productSurveyGroup.actions,
   ...menuHomeGroup.actions,
@@ -75,9 +70,8 @@ export const types = {
   ...appGroup.actionTypes,
   ...maintenanceTickets.actionTypes,
   ...checkSumGroup.actionTypes,
-  ...storeCheck.actionTypes,
+  ...checkActionTypes,
   ...checkHistoryGroup.actionTypes,
-  ...financeAudit.actionTypes,
   ...notificationGroup.actionTypes,
   ...orderGroup.actionTypes,
   ...checkInGroup.actionTypes,
@@ -89,15 +83,11 @@ export const types = {
   ...hotlineTickets.actionTypes,
   ...outOfStockTickets.actionTypes,
   ...customErrorGroup.actionTypes,
-  ...asmCheck.actionTypes,
   ...barcodeWHGroup.actionTypes,
-  ...nsoAudit.actionTypes,
   ...permissionOverlayGroup.actionTypes,
   ...lastHomeGroup.actionTypes,
   ...checkSumNewGroup.actionTypes,
   ...transposterGroup.actionTypes,
-  ...aspCheck.actionTypes,
-  ...nsoTaskCheck.actionTypes,
   ...customerServiceTickets.actionTypes,
   ...productSurveyGroup.actionTypes,
   ...menuHomeGroup.actionTypes,

@@ -1,3 +1,4 @@
+import { forEachCheck, type CheckSlice } from './checklists/checkRuns';
 import { draftsOf } from './checklists/drafts';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import type { MenuHomeState } from './home/menuHomeSlice';
@@ -8,13 +9,7 @@ import type { BarcodeWHState } from './totes/barcodeWHSlice';
 import type { TransposterState } from './totes/transposterSlice';
 
 /** The slices with what an employee has made and no service holds: answers and scans not sent yet, favourites. */
-export interface OwnWork {
-  qaqc: QaqcRunState;
-  auditQaqc: QaqcRunState;
-  asmQaqc: QaqcRunState;
-  aspQaqc: QaqcRunState;
-  auditNSO: QaqcRunState;
-  nsoQaqc: QaqcRunState;
+export interface OwnWork extends Record<CheckSlice, QaqcRunState> {
   surveyDetail: SurveyDetailState;
   barcodeWH: BarcodeWHState;
   transposter: TransposterState;
@@ -31,12 +26,7 @@ const holdsScans = ({ barcodesIn, barcodesOut }: BarcodeWHState | TransposterSta
   barcodesIn.length + barcodesOut.length > 0;
 
 const isOfUse: { [Key in keyof OwnWork]: (slice: OwnWork[Key]) => boolean } = {
-  qaqc: isOfToday,
-  auditQaqc: isOfToday,
-  asmQaqc: isOfToday,
-  aspQaqc: isOfToday,
-  auditNSO: isOfToday,
-  nsoQaqc: isOfToday,
+  ...forEachCheck(() => isOfToday),
   surveyDetail: ({ surveyQuestions, errorSubmiting }) =>
     errorSubmiting?.hasError !== false && surveyQuestions.some(isBegun),
   barcodeWH: holdsScans,

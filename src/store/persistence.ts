@@ -1,10 +1,27 @@
 import { storage } from '@/platform/storage';
 
+import { forEachCheck } from './checklists/checkRuns';
 import { restoreRun } from './checklists/createRunSlice';
+import type { QaqcRunState } from './checklists/QaqcRunState';
 import { restoreCash } from './cash/cashSlice';
 import { rootReducer, type RootState } from './rootReducer';
+import type { ticketKinds } from './tickets/ticketKinds';
+import type { TicketKindName } from './user/ticketFilter';
 
 type Restore<Slice> = (saved: Slice) => Slice;
+
+/** A restart begins these anew. What isn't named here has to be among those that survive one. */
+type BegunAnew =
+  | 'nav'
+  | 'app'
+  | 'notification'
+  | 'report'
+  | 'order'
+  | 'qaqcHistory'
+  | 'checksum'
+  | 'checksumUpdate'
+  | 'productDetail'
+  | (typeof ticketKinds)[TicketKindName]['slice'];
 
 const asSaved = <Slice>(saved: Slice) => saved;
 
@@ -12,22 +29,17 @@ const asSaved = <Slice>(saved: Slice) => saved;
  * The slices that survive a restart, each with what it makes of its saved value. Loads died with the last run,
  * so their flags don't come back, and a paged list isn't kept at all: its screen opens it from the first page.
  */
-const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
+const persisted: { [Key in Exclude<keyof RootState, BegunAnew>]: Restore<RootState[Key]> } = {
   user: (user) => ({ ...user, isLoading: false, canChooseStoreInHome: false }),
-  qaqc: (run) => restoreRun(run),
+  ...forEachCheck(() => (run: QaqcRunState) => restoreRun(run)),
   survey: (survey) => ({ ...survey, isLoading: false, isRefreshing: false }),
   surveyDetail: (detail) => ({ ...detail, isLoading: false, isSubmiting: false }),
   dayOff: asSaved,
   training: asSaved,
-  auditQaqc: (run) => restoreRun(run),
-  asmQaqc: (run) => restoreRun(run),
-  aspQaqc: (run) => restoreRun(run),
   barcodeWH: asSaved,
-  auditNSO: (run) => restoreRun(run),
   permissionOverlay: asSaved,
   checksumNew: asSaved,
   transposter: asSaved,
-  nsoQaqc: (run) => restoreRun(run),
   productSurvey: asSaved,
   menuHome: asSaved,
   cashReducer: (cash) => restoreCash(cash),
@@ -38,7 +50,7 @@ const persisted: { [Key in keyof RootState]?: Restore<RootState[Key]> } = {
     Object.fromEntries(Object.entries(parked).map(([owner, work]) => [owner, restoreSlices(work)])),
 };
 
-const keys = Object.keys(persisted) as (keyof RootState)[];
+const keys = Object.keys(persisted) as (keyof typeof persisted)[];
 
 let firstState: RootState | undefined;
 const freshSlices = () => (firstState ??= rootReducer(undefined, { type: '', payload: {} }));
@@ -59,10 +71,10 @@ function mendFields<Slice extends object>(saved: object, first: Slice): Slice {
 }
 
 function restoreSlices(saved: Partial<Record<keyof RootState, unknown>>): Partial<RootState> {
-  const restore = <Key extends keyof RootState>(key: Key) => {
+  const restore = <Key extends keyof typeof persisted>(key: Key) => {
     const slice = saved[key];
     if (typeof slice !== 'object' || slice === null) return [];
-    return [[key, (persisted[key] ?? asSaved)(mendFields(slice, freshSlices()[key]))]];
+    return [[key, persisted[key](mendFields(slice, freshSlices()[key]))]];
   };
   return Object.fromEntries(keys.flatMap((key) => restore(key)));
 }

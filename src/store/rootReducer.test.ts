@@ -29,15 +29,27 @@ const kept = [
   'parked',
 ];
 
+const begunAnew = [
+  'nav',
+  'app',
+  'request',
+  'checksum',
+  'checksumUpdate',
+  'productDetail',
+  'qaqcHistory',
+  'notification',
+  'order',
+  'report',
+  'requestWH',
+  'requestHotline',
+  'requestReportOOS',
+  'requestCS',
+];
+
 const state = rootReducer(undefined, { type: '', payload: {} });
 
-test('the state has these slices, in this order', () => {
-  expect(Object.keys(state).join(' ')).toBe(
-    'nav user app request checksum checksumUpdate productDetail qaqc qaqcHistory ' +
-      'notification order survey surveyDetail report dayOff training requestWH requestHotline ' +
-      'requestReportOOS auditQaqc asmQaqc aspQaqc barcodeWH auditNSO permissionOverlay checksumNew ' +
-      'transposter nsoQaqc requestCS productSurvey menuHome cashReducer cluster pog lastHome parked',
-  );
+test('the state has these slices', () => {
+  expect(new Set(Object.keys(state))).toEqual(new Set([...kept, ...begunAnew]));
 });
 
 test('what an employee would miss after a restart is saved, and nothing else', () => {
@@ -51,7 +63,9 @@ test('what an employee would miss after a restart is saved, and nothing else', (
   });
   changed();
   flush();
-  expect(Object.keys(JSON.parse(storage.get('root') ?? '{}') as object)).toEqual([...kept, 'edition']);
+  expect(new Set(Object.keys(JSON.parse(storage.get('root') ?? '{}') as object))).toEqual(
+    new Set([...kept, 'edition']),
+  );
 });
 
 test('a slice that joins late takes the action it joins with', () => {

@@ -1,7 +1,7 @@
 import { appReducer } from './app/appSlice';
 import { cashReducer } from './cash/cashSlice';
 import { checkHistoryReducer } from './checklists/checkHistorySlices';
-import { asmCheck, aspCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './checklists/runSlices';
+import { checkRuns, forEachCheck } from './checklists/checkRuns';
 import { clusterReducer } from './cluster/clusterSlice';
 import { pogReducer } from './cluster/pogSlice';
 import { dayOffReducer } from './dayOff/dayOffSlice';
@@ -43,7 +43,7 @@ const allReducers = () => ({
   checksum: checksumReducer,
   checksumUpdate: checksumUpdateReducer,
   productDetail: productDetailReducer,
-  qaqc: storeCheck.reducer,
+  ...forEachCheck((slice) => checkRuns[slice]().reducer),
   qaqcHistory: checkHistoryReducer,
   notification: notificationReducer,
   order: orderReducer,
@@ -55,15 +55,10 @@ const allReducers = () => ({
   requestWH: warehouseTickets.reducer,
   requestHotline: hotlineTickets.reducer,
   requestReportOOS: outOfStockTickets.reducer,
-  auditQaqc: financeAudit.reducer,
-  asmQaqc: asmCheck.reducer,
-  aspQaqc: aspCheck.reducer,
   barcodeWH: barcodeWHReducer,
-  auditNSO: nsoAudit.reducer,
   permissionOverlay: permissionOverlayReducer,
   checksumNew: checksumNewReducer,
   transposter: transposterReducer,
-  nsoQaqc: nsoTaskCheck.reducer,
   requestCS: customerServiceTickets.reducer,
   productSurvey: productSurveyReducer,
   menuHome: menuHomeReducer,

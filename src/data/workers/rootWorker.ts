@@ -1,13 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
 import { all, call, spawn, type ForkEffect } from 'redux-saga/effects';
 
-import { asmQaqcWorkers } from './checklists/asmQaqcWorkers';
-import { aspQaqcWorkers } from './checklists/aspQaqcWorkers';
-import { auditNSOWorkers } from './checklists/auditNSOWorkers';
-import { auditQaqcWorkers } from './checklists/auditQaqcWorkers';
 import { checkHistoryWorkers } from './checklists/checkHistoryWorkers';
-import { nsoQaqcWorkers } from './checklists/nsoQaqcWorkers';
-import { qaqcWorkers } from './checklists/qaqcWorkers';
+import { checkWorkers } from './checklists/checkWorkers';
 import { cashWorkers } from './cash/cashWorkers';
 import { clusterWorkers } from './clusterWorkers';
 import { errorWorkers } from './errorWorkers';
@@ -25,17 +20,12 @@ const workers = [
   ...stockCountWorkers,
   ...ticketWorkers,
   ...checkHistoryWorkers,
-  ...qaqcWorkers,
+  ...checkWorkers,
   ...notificationWorkers,
   ...orderWorkers,
   ...surveyWorkers,
   ...reportWorkers,
-  ...auditQaqcWorkers,
-  ...asmQaqcWorkers,
   ...errorWorkers,
-  ...auditNSOWorkers,
-  ...aspQaqcWorkers,
-  ...nsoQaqcWorkers,
   ...cashWorkers,
   ...clusterWorkers,
   ...pogWorkers,

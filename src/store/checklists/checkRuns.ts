@@ -1,14 +1,27 @@
 import type { RunGroup } from './createRunSlice';
 import { aspCheck, asmCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './runSlices';
 
-/** The actions of every kind of check under one set of names, by the slice that keeps its run. */
+/**
+ * Every kind of check, by the slice that keeps its run. Its state, its workers and what of it survives a restart
+ * follow from its line here. The app's start reads the names alone, so that it needn't wait for the slices.
+ */
 export const checkRuns = {
-  qaqc: storeCheck.common.actions,
-  auditQaqc: financeAudit.common.actions,
-  asmQaqc: asmCheck.common.actions,
-  aspQaqc: aspCheck.common.actions,
-  auditNSO: nsoAudit.common.actions,
-  nsoQaqc: nsoTaskCheck.common.actions,
-} as const satisfies Record<string, RunGroup['actions']>;
+  qaqc: () => storeCheck,
+  auditQaqc: () => financeAudit,
+  asmQaqc: () => asmCheck,
+  aspQaqc: () => aspCheck,
+  auditNSO: () => nsoAudit,
+  nsoQaqc: () => nsoTaskCheck,
+} satisfies Record<string, () => { common: RunGroup }>;
 
 export type CheckSlice = keyof typeof checkRuns;
+
+/** The same thing for each kind of check. */
+export const forEachCheck = <Value>(make: (slice: CheckSlice) => Value) =>
+  Object.fromEntries(Object.keys(checkRuns).map((slice) => [slice, make(slice as CheckSlice)])) as Record<
+    CheckSlice,
+    Value
+  >;
+
+/** The actions of any kind of check, under one set of names. */
+export const runActions = (slice: CheckSlice) => checkRuns[slice]().common.actions;

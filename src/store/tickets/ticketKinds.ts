@@ -25,31 +25,31 @@ const { delDataFilter, delDataFilterWh, delDataFilterHotline, delDataFilterRepor
 export const ticketKinds = {
   maintenance: {
     slice: 'request',
-    actions: maintenanceTickets.common.actions,
+    ...maintenanceTickets.common,
     clearFilter: delDataFilter,
     ownQuestion: ((search, { isExpired }) => ({ search, is_expired: isExpired })) as OwnQuestion,
   },
   warehouse: {
     slice: 'requestWH',
-    actions: warehouseTickets.common.actions,
+    ...warehouseTickets.common,
     clearFilter: delDataFilterWh,
     ownQuestion: byCodeAndDay,
   },
   hotline: {
     slice: 'requestHotline',
-    actions: hotlineTickets.common.actions,
+    ...hotlineTickets.common,
     clearFilter: delDataFilterHotline,
     ownQuestion: notRatedYet,
   },
   outOfStock: {
     slice: 'requestReportOOS',
-    actions: outOfStockTickets.common.actions,
+    ...outOfStockTickets.common,
     clearFilter: delDataFilterReportOOS,
     ownQuestion: notRatedYet,
   },
   customerService: {
     slice: 'requestCS',
-    actions: customerServiceTickets.common.actions,
+    ...customerServiceTickets.common,
     clearFilter: delDataFilterCS,
     ownQuestion: notRatedYet,
   },

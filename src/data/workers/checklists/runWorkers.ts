@@ -50,7 +50,8 @@ interface StartAnswer {
   storeQualityControlRacks?: readonly ChecklistRack[] | null;
 }
 
-interface ChecklistService {
+/** What the main service does for one kind of check. */
+export interface ChecklistService {
   start: (variables: { store_id: number }) => Promise<StartAnswer | null | undefined>;
   end: (check: FinishedCheck) => Promise<object | null | undefined>;
   /** The check of this id if it has ended, in a list. */

@@ -3,13 +3,7 @@ import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { actions, types } from '@/store/actions';
 import type { TicketEdit, TicketGroup } from '@/store/tickets/createTicketSlice';
-import {
-  customerServiceTickets,
-  hotlineTickets,
-  maintenanceTickets,
-  outOfStockTickets,
-  warehouseTickets,
-} from '@/store/tickets/ticketSlices';
+import { ticketKinds } from '@/store/tickets/ticketKinds';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
 import { editTicket } from '../../calls/tickets/changeTicket';
@@ -22,7 +16,10 @@ function* saveFilter({ payload: filter }: ReturnType<typeof actions.saveDataFilt
   yield put(actions.saveDataFilter(filter));
 }
 
-function workersOf({ actions: ticket, actionTypes }: TicketGroup, kind: TicketKindName) {
+function workersOf(
+  { actions: ticket, actionTypes }: Pick<TicketGroup, 'actions' | 'actionTypes'>,
+  kind: TicketKindName,
+) {
   const { getList, getDetail } = ticketServices[kind];
   return [
     takeLatest(
@@ -56,10 +53,6 @@ function workersOf({ actions: ticket, actionTypes }: TicketGroup, kind: TicketKi
 }
 
 export const ticketWorkers = [
-  ...workersOf(maintenanceTickets.common, 'maintenance'),
-  ...workersOf(warehouseTickets.common, 'warehouse'),
-  ...workersOf(hotlineTickets.common, 'hotline'),
-  ...workersOf(outOfStockTickets.common, 'outOfStock'),
-  ...workersOf(customerServiceTickets.common, 'customerService'),
+  ...Object.entries(ticketKinds).flatMap(([kind, group]) => workersOf(group, kind as TicketKindName)),
   takeEvery(types.QAQC_GET_HISTORY_ON_FILTER, saveFilter),
 ];

@@ -7,7 +7,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { checkRuns } from '@/store/checklists/checkRuns';
+import { runActions } from '@/store/checklists/checkRuns';
 import { draftsOf } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -36,7 +36,7 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
         <Text color={Colors.dark}>
           {`Lượt kiểm tra ${draft.storeCode ? `cửa hàng ${draft.storeCode}` : 'đã xong'} ngày ${draft.checkDate} chưa được gửi.`}
         </Text>
-        <Button text="Gửi kết quả" onPress={() => dispatch(checkRuns[kind.slice].endRequest(check))} />
+        <Button text="Gửi kết quả" onPress={() => dispatch(runActions(kind.slice).endRequest(check))} />
       </Card>
     );
   });

@@ -4,7 +4,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
-import { checkRuns } from '@/store/checklists/checkRuns';
+import { runActions } from '@/store/checklists/checkRuns';
 import { draftFor } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -14,7 +14,7 @@ import type { CheckKind } from '../CheckKind';
 /** Starts a check with its screen, or goes on with an interrupted one, and closes the screen when it has ended. */
 export function useCheckRun(kind: CheckKind) {
   const { slice, marks } = kind;
-  const actions = checkRuns[slice];
+  const actions = runActions(slice);
   const run = useAppSelector((state) => state[slice]);
   const currentStore = useAppSelector((state) => state.user.store);
   /** The check stays with its store, wherever the phone is taken meanwhile. */

@@ -3,10 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EndedAsmCheckQuery } from '@/__generated__/EndedAsmCheckQuery.graphql';
 import type { EndAsmQAQCMutation } from '@/__generated__/EndAsmQAQCMutation.graphql';
 import type { startAsmQAQC } from '@/__generated__/startAsmQAQC.graphql';
-import { asmCheck } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startAsmQAQC>(graphql`
   mutation startAsmQAQC($store_id: Int!) {
@@ -44,4 +43,4 @@ const findEnded = postForField<EndedAsmCheckQuery>(graphql`
   }
 `);
 
-export const asmQaqcWorkers = runWorkers(asmCheck.common, { start, end, findEnded });
+export const asmQaqcService: ChecklistService = { start, end, findEnded };

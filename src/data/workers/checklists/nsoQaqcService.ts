@@ -4,10 +4,9 @@ import type { EndedNsoTaskCheckQuery } from '@/__generated__/EndedNsoTaskCheckQu
 import type { EndNsoQAQCMutation } from '@/__generated__/EndNsoQAQCMutation.graphql';
 import type { startNsoQAQC } from '@/__generated__/startNsoQAQC.graphql';
 import { NSO_QAQC_CUSTOM } from '@/config/NSO_QAQC_CUSTOM';
-import { nsoTaskCheck } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startNsoQAQC>(graphql`
   mutation startNsoQAQC($store_id: Int!) {
@@ -47,9 +46,9 @@ const findEnded = postForField<EndedNsoTaskCheckQuery>(graphql`
   }
 `);
 
-export const nsoQaqcWorkers = runWorkers(nsoTaskCheck.common, {
+export const nsoQaqcService: ChecklistService = {
   start,
   end,
   findEnded,
   ownQuestions: NSO_QAQC_CUSTOM,
-});
+};

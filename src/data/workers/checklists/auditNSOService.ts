@@ -3,10 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EndedNsoCheckQuery } from '@/__generated__/EndedNsoCheckQuery.graphql';
 import type { EndAuditNSOMutation } from '@/__generated__/EndAuditNSOMutation.graphql';
 import type { startAuditNSO } from '@/__generated__/startAuditNSO.graphql';
-import { nsoAudit } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startAuditNSO>(graphql`
   mutation startAuditNSO($store_id: Int!) {
@@ -49,4 +48,4 @@ const findEnded = postForField<EndedNsoCheckQuery>(graphql`
   }
 `);
 
-export const auditNSOWorkers = runWorkers(nsoAudit.common, { start, end, findEnded });
+export const auditNSOService: ChecklistService = { start, end, findEnded };

@@ -3,10 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EndedStoreCheckQuery } from '@/__generated__/EndedStoreCheckQuery.graphql';
 import type { EndQAQCMutation } from '@/__generated__/EndQAQCMutation.graphql';
 import type { startQAQC } from '@/__generated__/startQAQC.graphql';
-import { storeCheck } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startQAQC>(graphql`
   mutation startQAQC($store_id: Int!) {
@@ -44,4 +43,4 @@ const findEnded = postForField<EndedStoreCheckQuery>(graphql`
   }
 `);
 
-export const qaqcWorkers = runWorkers(storeCheck.common, { start, end, findEnded });
+export const qaqcService: ChecklistService = { start, end, findEnded };

@@ -3,10 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EndedAspCheckQuery } from '@/__generated__/EndedAspCheckQuery.graphql';
 import type { EndAspQAQCMutation } from '@/__generated__/EndAspQAQCMutation.graphql';
 import type { startAspQAQC } from '@/__generated__/startAspQAQC.graphql';
-import { aspCheck } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startAspQAQC>(graphql`
   mutation startAspQAQC($store_id: Int!) {
@@ -44,4 +43,4 @@ const findEnded = postForField<EndedAspCheckQuery>(graphql`
   }
 `);
 
-export const aspQaqcWorkers = runWorkers(aspCheck.common, { start, end, findEnded });
+export const aspQaqcService: ChecklistService = { start, end, findEnded };

@@ -3,10 +3,9 @@ import { graphql } from 'relay-runtime';
 import type { EndedFinanceCheckQuery } from '@/__generated__/EndedFinanceCheckQuery.graphql';
 import type { EndAuditQAQCMutation } from '@/__generated__/EndAuditQAQCMutation.graphql';
 import type { startAuditQAQC } from '@/__generated__/startAuditQAQC.graphql';
-import { financeAudit } from '@/store/checklists/runSlices';
 
 import { postForField } from '../../graphql/postOperation';
-import { runWorkers } from './runWorkers';
+import type { ChecklistService } from './runWorkers';
 
 const start = postForField<startAuditQAQC>(graphql`
   mutation startAuditQAQC($store_id: Int!) {
@@ -44,4 +43,4 @@ const findEnded = postForField<EndedFinanceCheckQuery>(graphql`
   }
 `);
 
-export const auditQaqcWorkers = runWorkers(financeAudit.common, { start, end, findEnded });
+export const auditQaqcService: ChecklistService = { start, end, findEnded };
