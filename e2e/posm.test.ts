@@ -47,7 +47,7 @@ appTest(
     await app.tap('Xác nhận');
     await app.see('Chưa nhận lần nào');
     app.givePhotos('Poster A1');
-    await app.tap('Bấm vào đây để thêm ảnh');
+    await app.tap('Chạm vào đây để thêm ảnh');
     await app.tap('Máy ảnh');
     await app.see('Xem ảnh 1');
     await app.type('Nhập số lượng vừa nhận', '2');

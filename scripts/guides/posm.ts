@@ -11,7 +11,7 @@ const receiveAndReport: GuideWalk = async (open) => {
   await app.type('Nhập số lượng vừa nhận', '2');
   await point('receive/step_31', 'Số lượng phân bổ');
   app.givePhotos('Poster A1');
-  await tap('receive/step_32', 'Bấm vào đây để thêm ảnh');
+  await tap('receive/step_32', 'Chạm vào đây để thêm ảnh');
   await app.tap('Máy ảnh');
   await app.see('Xem ảnh 1');
   await point('receive/step_33', 'Xác nhận');
@@ -56,7 +56,7 @@ const walk: GuideWalk = async (open) => {
   await app.tap('OK');
   await tap('check/step_41', 'Dán posm');
   app.givePhotos('POSM đã dán');
-  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Chạm vào đây để thêm ảnh');
   await app.tap('Máy ảnh');
   await tap('check/step_42', 'Đăng');
   await app.tap('OK');
@@ -70,7 +70,7 @@ const walk: GuideWalk = async (open) => {
   await tap('create/step_12', 'Chụp hình POSM');
   await app.showToCamera('HCM001-VT03', 'QRCode');
   app.givePhotos('Poster Tết');
-  await app.tap('Bấm vào đây để thêm ảnh POSM');
+  await app.tap('Chạm vào đây để thêm ảnh POSM');
   await app.tap('Máy ảnh');
   await app.type('Tên, bắt buộc', 'Poster Tết');
   await point('create/step_22', 'Lưu');

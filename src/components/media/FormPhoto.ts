@@ -10,7 +10,7 @@ export function areUploaded(photos: readonly FormPhoto[]): photos is readonly st
   if (missing > 0) {
     void systemAlert(
       'Thông báo',
-      `${missing} ảnh chưa tải lên được. Vui lòng bấm "Thử lại" trên ảnh, hoặc xoá ảnh đó.`,
+      `${missing} ảnh chưa tải lên được. Vui lòng chạm "Thử lại" trên ảnh, hoặc xoá ảnh đó.`,
     );
   }
   return missing === 0;

@@ -24,7 +24,7 @@ export async function UploadImageApi(images: readonly UploadFile[], service_name
   });
   const { records = [] } = await restResult<{ url: string }>(answer, saysCode200);
   if (records.filter(({ url }) => url).length < images.length)
-    throw new ServiceError('Tải ảnh lên không thành công');
+    throw new ServiceError('Tải ảnh lên không thành công, vui lòng thử lại');
   return records.map(({ url }) => url);
 }
 

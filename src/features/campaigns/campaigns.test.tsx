@@ -121,7 +121,7 @@ test('completing one task of a campaign keeps the photos of the others', async (
   await app.tap('OK');
   await app.see('Xoá ảnh');
   await app.goBack();
-  await app.see(/chưa bấm "Hoàn thành" sẽ mất/);
+  await app.see(/chưa chạm "Hoàn thành" sẽ mất/);
   await app.tap('Hủy');
   await app.see('Xoá ảnh');
 });

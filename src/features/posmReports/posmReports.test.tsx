@@ -90,7 +90,7 @@ describe('a delivery', () => {
 
   async function fill(app: Awaited<ReturnType<typeof openScreen>>, quantity: string) {
     givePhotos('came.jpg');
-    await app.tap('Bấm vào đây để thêm ảnh');
+    await app.tap('Chạm vào đây để thêm ảnh');
     await app.tap('Máy ảnh');
     await app.see('Xem ảnh 1');
     await app.type('Nhập số lượng vừa nhận', quantity);

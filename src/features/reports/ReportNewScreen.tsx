@@ -57,7 +57,7 @@ export function ReportNewScreen() {
       />
       <PagedList
         source={reports}
-        emptyText="Không có báo cáo nào"
+        emptyText={name ? 'Không tìm thấy kết quả' : 'Không có báo cáo nào'}
         renderItem={(report) => <ReportNewItem report={report} />}
       />
     </BarFrame>

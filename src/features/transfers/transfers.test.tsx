@@ -82,7 +82,7 @@ test('several orders get the same photos once, but for the one that a colleague 
   await app.tap('Upload');
   await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
   await app.tap('OK');
-  await addPhoto(app, 'Bấm vào đây để thêm ảnh', 'tote.jpg');
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
   current.backend.fail(ATTACH, 'lost');
   await app.tap('Upload');
   await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
@@ -156,7 +156,7 @@ test('an order that a colleague has photographed alone cannot be ticked any more
   await app.tap('Đang đi');
   await app.tap(`Chọn ${order.transfer_id}`);
   await app.tap('Upload');
-  await addPhoto(app, 'Bấm vào đây để thêm ảnh', 'tote.jpg');
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
   order.images = ['colleague.jpg'];
   await app.tap('Upload');
   await app.see(`Đã có ảnh từ trước: ${order.transfer_id}`);

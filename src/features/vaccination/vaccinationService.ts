@@ -130,7 +130,7 @@ export async function UploadImageVacxin(photo: UploadFile): Promise<VaccinationI
   const variables = await appendFiles(new FormData(), { galleryImage: photo });
   const answer = vacxinClient.postFormData({ query: '/api/v1/multiple-file-upload', variables });
   const [image] = await recordsOf<VaccinationImage>(inUsualForm(answer, { saysSuccess: false }));
-  if (!image?.url) throw new ServiceError('Tải ảnh lên không thành công');
+  if (!image?.url) throw new ServiceError('Tải ảnh lên không thành công, vui lòng thử lại');
   return image;
 }
 

@@ -46,7 +46,7 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
   const whenOnTop = useWhenOnTop();
   useConfirmLeave(
     Object.values(works).some(({ added, removed, note }) => added.length > 0 || removed.length > 0 || note),
-    'Ảnh và ghi chú của công việc chưa bấm "Hoàn thành" sẽ mất. Bạn có chắc chắn muốn thoát?',
+    'Ảnh và ghi chú của công việc chưa chạm "Hoàn thành" sẽ mất. Bạn có chắc chắn muốn thoát?',
   );
 
   /** The work on one task, whose photos go to the service as soon as they are added. */

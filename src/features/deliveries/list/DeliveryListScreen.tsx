@@ -118,7 +118,7 @@ export function DeliveryListScreen() {
       ) : null}
       <PagedList
         source={me.data ? orders : listOfQuery<DeliveryOrder>(me, [])}
-        emptyText="Không có đơn giao hàng"
+        emptyText={search.order_number || search.filter ? 'Không tìm thấy kết quả' : 'Không có đơn giao hàng'}
         emptyIcon="truck-outline"
         renderItem={(order) => (
           <DeliveryOrderItem

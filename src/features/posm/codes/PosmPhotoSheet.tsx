@@ -30,7 +30,7 @@ export function PosmPhotoSheet({ onPressCancel, submissionOf }: Props) {
         onChange={setPhotos}
         limit={1}
         within={150}
-        emptyText="Bấm vào đây để thêm ảnh"
+        emptyText="Chạm vào đây để thêm ảnh"
       />
     </FormDialog>
   );

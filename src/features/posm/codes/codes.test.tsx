@@ -40,7 +40,7 @@ test('material can be put up once the code hangs, and one lookup shows its photo
   await app.tap('OK');
   await app.tap('Dán posm');
   givePhotos('stuck.jpg');
-  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Chạm vào đây để thêm ảnh');
   await app.tap('Máy ảnh');
   const before = current.backend.calls('MarketingPOSMQRCodeQuery').length;
   current.backend.fail('AddMarketingPOSMMutation', 'lost', 1);
@@ -59,7 +59,7 @@ test('older material that hangs there is not what was to be put up', async () =>
   const app = await open('HCM001-VT05');
   givePhotos('stuck.jpg');
   await app.tap('Dán posm');
-  await app.tap('Bấm vào đây để thêm ảnh');
+  await app.tap('Chạm vào đây để thêm ảnh');
   await app.tap('Máy ảnh');
   current.backend.fail('AddMarketingPOSMMutation', 'offline', 1);
   await app.tap('Đăng');

@@ -46,7 +46,7 @@ export function CreateImagePOSMScreen() {
           onChange={setPhotos}
           limit={1}
           within={150}
-          emptyText="Bấm vào đây để thêm ảnh POSM"
+          emptyText="Chạm vào đây để thêm ảnh POSM"
         />
         <InputTitle title="Tên" isForce value={name} onChangeText={setName} />
         <Button

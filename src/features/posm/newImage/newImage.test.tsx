@@ -17,7 +17,7 @@ test('only a place without material gets a first one, and the form closes with i
   await form.see('Bạn chưa chọn hình');
   await form.tap('Đồng ý');
   givePhotos('poster.jpg');
-  await form.tap('Bấm vào đây để thêm ảnh POSM');
+  await form.tap('Chạm vào đây để thêm ảnh POSM');
   await form.tap('Máy ảnh');
   await form.type(/^Tên/, 'Poster Tết');
   await form.tap('Lưu');

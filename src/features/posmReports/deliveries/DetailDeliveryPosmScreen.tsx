@@ -93,7 +93,7 @@ export function DetailDeliveryPosmScreen() {
               add={addOnePhoto}
               limit={1}
               within={500}
-              emptyText="Bấm vào đây để thêm ảnh"
+              emptyText="Chạm vào đây để thêm ảnh"
             />
             <FormHeading text="Lịch sử" />
             {histories?.length ? (

@@ -58,7 +58,9 @@ export function SiteMapScreen() {
     if (!role.data) return <PageSpinner />;
     if (isStaff) return <ReferralHome info={role.data} />;
     if (roleSS === siteRoles.MANAGER) {
-      return <EmptyView icon="format-list-bulleted" text='Bấm "Danh sách" để xem mặt bằng được giới thiệu' />;
+      return (
+        <EmptyView icon="format-list-bulleted" text='Chạm "Danh sách" để xem mặt bằng được giới thiệu' />
+      );
     }
     return <EmptyRetryView description="Đã xảy ra lỗi! Vui lòng thử lại" onRetryPress={role.reload} />;
   }

@@ -21,7 +21,7 @@ export const StoreTypeUnknown = ({ hasStore, isLoading, onRetry }: Props) =>
   ) : (
     <View style={styles.box}>
       <Text color={Colors.red2} style={styles.text}>
-        {hasStore ? RULES_UNKNOWN : 'Bạn phải chọn cửa hàng trước khi nhập tote. Chạm "CẬP NHẬT" ở trên.'}
+        {hasStore ? RULES_UNKNOWN : 'Vui lòng chọn cửa hàng trước khi nhập tote. Chạm "CẬP NHẬT" ở trên.'}
       </Text>
       {hasStore ? <RetryButton onPress={onRetry} /> : null}
     </View>

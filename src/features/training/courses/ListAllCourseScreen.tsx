@@ -89,7 +89,7 @@ export function ListAllCourseScreen() {
       />
       <PagedList
         source={{ ...courses, refresh }}
-        emptyText="Không có khóa học nào"
+        emptyText={search.text || isFilterSet(filter) ? 'Không tìm thấy kết quả' : 'Không có khóa học nào'}
         renderItem={(course) => (
           <CourseCard
             course={course}

@@ -17,7 +17,7 @@ test('all classes are narrowed by their review and by whole days', async () => {
   await app.tap('Đến ngày');
   await app.tap('Chọn');
   await app.tap('Áp dụng bộ lọc');
-  await app.see('Không có khóa học nào');
+  await app.see('Không tìm thấy kết quả');
   expect(current.backend.calls('CheckInCourseGraphqlListAllCourseQuery').at(-1)!.variables).toMatchObject({
     reviewed: 1,
     date_greater_than_equal: dayjs().startOf('day').toISOString(),

@@ -44,7 +44,7 @@ export function RegistrationStatusTab() {
           <NoTraining
             hint={
               name || approvedBy?.length
-                ? 'Không có đăng ký nào như bạn tìm'
+                ? 'Không tìm thấy đăng ký phù hợp'
                 : 'Không có đăng ký nào chờ duyệt. Lớp đã được duyệt nằm trong "Xem lịch học".'
             }
           />

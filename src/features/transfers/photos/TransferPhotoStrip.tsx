@@ -10,5 +10,5 @@ const upload = uploadTo('tfoutgoing');
 type Props = Pick<ComponentProps<typeof UploadedPhotoStrip>, 'photos' | 'onChange'>;
 
 export const TransferPhotoStrip = (strip: Props) => (
-  <UploadedPhotoStrip {...strip} upload={upload} limit={MOST_PHOTOS} emptyText="Bấm vào đây để thêm ảnh" />
+  <UploadedPhotoStrip {...strip} upload={upload} limit={MOST_PHOTOS} emptyText="Chạm vào đây để thêm ảnh" />
 );
