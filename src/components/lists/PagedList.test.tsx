@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { FlatList, Text } from 'react-native';
 
 import { AlreadyShownError } from '@/data/AlreadyShownError';
 
@@ -257,6 +257,20 @@ test('what comes beside the rows goes with them, and what the employee may do st
   expect(said()).toEqual([undefined, { total: 12 }]);
   await act(async () => answerSecond(answers[1]!));
   expect(said()).toEqual([{ total: 3 }, { total: 3 }]);
+});
+
+test('a list that was scrolled shows what is new on top of it, and stays where it is otherwise', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  const list = openList();
+  await list.last().answer(rows(5));
+  list.change(({ removeRow }) => removeRow(5));
+  list.pullDown();
+  await list.last().answer(rows(6));
+  expect(scroll).not.toHaveBeenCalled();
+  list.pullDown();
+  await list.last().answer(rows(4));
+  expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false });
+});
 });
 
 test('rows of one day stand together, though others came between them', async () => {

@@ -16,6 +16,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
 import { Title } from '../Title';
+import { useOnChange } from '../utils/useOnChange';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
@@ -118,6 +119,14 @@ export function PagedList<Row>({
 
   const hasRows = rows.length > 0;
   const [firstRow, lastRow] = [rows[0], rows.at(-1)];
+  const firstKey = firstRow && keyOf(firstRow);
+  const keyBefore = useRef(firstKey);
+  useOnChange(firstKey, () => {
+    const isPushedDown = keyBefore.current != null && rows.some((row) => keyOf(row) === keyBefore.current);
+    keyBefore.current = firstKey;
+    // Who has just created something sees it, however far the list was scrolled.
+    if (isPushedDown && !showsEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
   const noteDrawn = (row: Row) => {
     lastDrawn.current = row;
   };
