@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 
+import { showFaults } from './showFaults';
 import { useOverlay, type FailureWords } from './useOverlay';
 import { useWhenOnTop } from './useWhenOnTop';
 
@@ -28,7 +29,7 @@ export function useSubmit() {
   return async function submit<Answer>({ send, notice, onSent, onFailed, failure }: Submission<Answer>) {
     if (isSending.current) return;
     const sending = send();
-    if (!sending) return;
+    if (!sending) return showFaults();
     isSending.current = true;
     try {
       const answer = await busy(sending);

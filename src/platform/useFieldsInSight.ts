@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, type RefObject } from 'react';
 import { Keyboard, TextInput, type ScrollView } from 'react-native';
 
 import { os } from './os';
@@ -24,13 +24,11 @@ function showField(page: ScrollView | null) {
  * What a page with fields gives its scroll view. An iPhone's keyboard would hide the field that it is opened for;
  * Androids see to that themselves. A drag puts the keyboard away.
  */
-export function useFieldsInSight(ref?: Ref<ScrollView | null>) {
-  const page = useRef<ScrollView>(null);
-  useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => page.current);
+export function useFieldsInSight(page: RefObject<ScrollView | null>) {
   useEffect(() => {
     if (os !== 'ios') return;
     const subscription = Keyboard.addListener('keyboardDidShow', () => showField(page.current));
     return () => subscription.remove();
-  }, []);
-  return { ref: page, keyboardDismissMode: 'on-drag' } as const;
+  }, [page]);
+  return { keyboardDismissMode: 'on-drag' } as const;
 }

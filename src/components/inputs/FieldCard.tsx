@@ -7,6 +7,7 @@ import { Corners } from '@/config/theme/Shapes';
 
 import { shadow } from '../frame/shadow';
 import { SpokenText } from '../SpokenText';
+import { useFault } from './useFault';
 
 export interface FieldCardProps {
   /** Screen readers say with it what is wrong. */
@@ -19,7 +20,7 @@ export interface FieldCardProps {
 
 /** The white card that a form's field stands on, with what is wrong with it below. */
 export const FieldCard = ({ title, error, containerStyle, children }: FieldCardProps) => (
-  <View style={styles.field}>
+  <View ref={useFault(error)} style={styles.field}>
     <View style={[styles.card, error ? styles.wrong : null, containerStyle]}>{children}</View>
     {error ? (
       <SpokenText about={title} color={Colors.red2} style={styles.error}>

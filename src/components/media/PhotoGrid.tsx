@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FieldTitle } from '@/components/inputs/FieldTitle';
+import { useFault } from '@/components/inputs/useFault';
 import type { SheetHandle } from '@/components/sheets/useSheet';
 import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
@@ -24,7 +25,7 @@ export function PhotoGrid({ photos, onChange, emptyText, error }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const add = (added: readonly UploadFile[]) => onChange((held) => [...held, ...added]);
   return (
-    <View style={styles.field}>
+    <View ref={useFault(error)} style={styles.field}>
       <FieldTitle title="Hình ảnh" />
       <PhotoTiles
         isGrid

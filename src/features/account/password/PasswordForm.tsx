@@ -55,7 +55,10 @@ export function PasswordForm({ fields, onSave }: Props) {
               {...inputs[name]}
               isPass={name !== 'employeeId'}
               value={texts[name]}
-              onChangeText={(text) => setTexts({ ...texts, [name]: text })}
+              onChangeText={(text) => {
+                setTexts({ ...texts, [name]: text });
+                setErrors({});
+              }}
               error={errors[name]}
               onClear={() => {
                 setTexts({ ...texts, [name]: '' });

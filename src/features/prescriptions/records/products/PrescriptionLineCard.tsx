@@ -19,12 +19,20 @@ import {
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import { unitsOf, withReason, withStatus, type LineErrors, type PrescriptionLine } from './PrescriptionLine';
+import {
+  errorsOf,
+  unitsOf,
+  withReason,
+  withStatus,
+  type LineErrors,
+  type PrescriptionLine,
+} from './PrescriptionLine';
 
 export interface EditedLine {
   key: number;
   line: PrescriptionLine;
-  errors: LineErrors;
+  /** Says what is missing in it. */
+  isChecked: boolean;
 }
 
 interface Props {
@@ -39,7 +47,8 @@ interface Props {
 
 /** One prescribed product, to fill in. */
 export function PrescriptionLineCard({ position, edited, onChange, onSearch, onRemove }: Props) {
-  const { key, line, errors } = edited;
+  const { key, line, isChecked } = edited;
+  const errors: LineErrors = isChecked ? errorsOf(line) : {};
   const change = (to: (line: PrescriptionLine) => PrescriptionLine) => onChange(key, to);
   const set = (part: Partial<PrescriptionLine>) => change((held) => ({ ...held, ...part }));
   const reasons = choicesOf(REASON_PRODUCT).map((reason) => ({

@@ -8,6 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { showFaults } from '@/navigation/showFaults';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -23,7 +24,7 @@ export interface PrescriptionProductListParams {
 }
 
 let lastKey = 0;
-const edited = (line: PrescriptionLine): EditedLine => ({ key: ++lastKey, line, errors: {} });
+const edited = (line: PrescriptionLine): EditedLine => ({ key: ++lastKey, line, isChecked: false });
 
 /** The products of a prescription that is being written. Only "Xác nhận" takes the changes over. */
 export function PrescriptionProductListScreen() {
@@ -48,10 +49,10 @@ export function PrescriptionProductListScreen() {
   const remove = (key: number) => setLines((held) => held.filter((one) => one.key !== key));
 
   function confirm() {
-    const checked = lines.map((one) => ({ ...one, errors: errorsOf(one.line) }));
-    setLines(checked);
-    if (checked.some(({ errors }) => Object.values(errors).some(Boolean))) {
+    setLines(lines.map((one) => ({ ...one, isChecked: true })));
+    if (lines.some(({ line }) => Object.values(errorsOf(line)).some(Boolean))) {
       tell({ message: 'Bạn phải nhập đầy đủ thông tin' });
+      showFaults();
       return;
     }
     goBack();
