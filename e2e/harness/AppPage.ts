@@ -1,4 +1,4 @@
-import type { FileChooser, Page } from 'playwright-core';
+import { errors, type FileChooser, type Locator, type Page } from 'playwright-core';
 
 import { PASSWORD } from '../../backend/world/createSessions';
 import { drawPicture } from '../../backend/world/drawPicture';
@@ -31,7 +31,7 @@ export class AppPage {
 
   /** Waits until a text is on the screen. */
   async see(text: string) {
-    await this.find(text).waitFor();
+    await this.reach(text, (found) => found.waitFor());
   }
 
   /** Touches a button, row or field by its text, label or placeholder: the one that a finger can reach. */
@@ -46,11 +46,11 @@ export class AppPage {
       }),
     );
     const index = isReachable.lastIndexOf(true);
-    await (index < 0 ? this.find(text) : this.findAll(text).nth(index)).tap();
+    await this.reach(text, (found) => (index < 0 ? found : this.findAll(text).nth(index)).tap());
   }
 
   async type(field: string, text: string) {
-    await this.find(field).fill(text);
+    await this.reach(field, (found) => found.fill(text));
   }
 
   /** What the camera sees from now on: a code, or nothing but a grey wall. */
@@ -141,6 +141,24 @@ export class AppPage {
       .or(page.getByLabel(text, { exact: true }))
       .or(page.getByPlaceholder(text, { exact: true }))
       .locator('visible=true');
+  }
+
+  /** Whoever looks for something in vain hears what is on the screen instead. */
+  private async reach(text: string, act: (found: Locator) => Promise<void>) {
+    const found = this.find(text);
+    try {
+      await act(found);
+    } catch (error) {
+      if (!(error instanceof errors.TimeoutError)) throw error;
+      const fault = (await found.count()) > 0 ? `No finger reaches "${text}"` : `Nothing says "${text}"`;
+      throw new Error(`${fault} on this screen: ${await this.words()}`);
+    }
+  }
+
+  private async words() {
+    const texts = await this.page.locator('body').innerText();
+    const parts = texts.split(/\s*\n\s*/);
+    return parts.filter((part) => /[\p{L}\p{N}]/u.test(part)).join(' | ');
   }
 
   private async choosePhotos(chooser: FileChooser) {
