@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect, type ReactNode } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
 import { RouteContext } from '@/navigation/useRoute';
 
+import { inStore } from '../../jest/inStore';
 import { ScreenBoundary } from './ScreenBoundary';
 
 const store = createAppStore();
@@ -13,11 +13,9 @@ const store = createAppStore();
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation());
 
 const screens = (routeKey: string, children: ReactNode) => (
-  <Provider store={store}>
-    <RouteContext value={{ route: { key: routeKey, routeName: 'HistoryDetail' }, isOnTop: true }}>
-      <ScreenBoundary routeKey={routeKey}>{children}</ScreenBoundary>
-    </RouteContext>
-  </Provider>
+  <RouteContext value={{ route: { key: routeKey, routeName: 'HistoryDetail' }, isOnTop: true }}>
+    <ScreenBoundary routeKey={routeKey}>{children}</ScreenBoundary>
+  </RouteContext>
 );
 
 test('a screen that breaks says so, and can be tried again', async () => {
@@ -26,7 +24,7 @@ test('a screen that breaks says so, and can be tried again', async () => {
     if (isBroken) throw new Error('Thiếu dữ liệu');
     return <Text>Ca làm việc</Text>;
   }
-  render(screens('a', <Fragile />));
+  render(screens('a', <Fragile />), inStore(store));
   await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
 
   isBroken = false;
@@ -45,7 +43,7 @@ test('a screen that breaks while it closes takes no other one along', async () =
     return <Text>Chi tiết</Text>;
   }
   const list = <Text>Danh sách</Text>;
-  const { rerender } = render(screens('detail', [list, <Detail key="detail" />]));
+  const { rerender } = render(screens('detail', [list, <Detail key="detail" />]), inStore(store));
   rerender(screens('list', [list]));
   await screen.findByText('App đang có lỗi, bạn vui lòng thử lại lần sau');
 

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { APIConstants, ROOT_LINK } from '@/config/settings';
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
 
+import { inStore } from '../../../jest/inStore';
 import { withBackend } from '../../../jest/withBackend';
 import { Overlays } from '../overlays/Overlays';
 import { Drawer } from './Drawer';
@@ -18,10 +18,11 @@ beforeEach(() => {
   store.dispatch(actions.userresetStateByKey({ token: 'mine', deviceToken: 'phone-1' }));
   store.dispatch(actions.navMain());
   render(
-    <Provider store={store}>
+    <>
       <Drawer />
       <Overlays />
-    </Provider>,
+    </>,
+    inStore(store),
   );
 });
 

@@ -1,5 +1,4 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
 import { sessionDialog } from '@/data/sessionDialog';
@@ -7,6 +6,7 @@ import { onHardwareBack } from '@/platform/hardwareBack';
 import { actions } from '@/store/actions';
 import type { AlertButton } from '@/store/app/AlertPayload';
 
+import { inStore } from '../../../jest/inStore';
 import { pressBack } from '../../../jest/phone';
 import { Overlays } from './Overlays';
 
@@ -18,11 +18,7 @@ beforeEach(() => pressed.mockReset());
 function show(...steps: Parameters<ReturnType<typeof createAppStore>['dispatch']>[0][]) {
   const store = createAppStore();
   steps.forEach(store.dispatch);
-  render(
-    <Provider store={store}>
-      <Overlays />
-    </Provider>,
-  );
+  render(<Overlays />, inStore(store));
   return store;
 }
 

@@ -1,13 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import { AlreadyShownError } from '@/data/AlreadyShownError';
 import { createActionGroup, payload } from '@/store/kit/createActionGroup';
 import { createListSlice, emptyList, type ListSliceState } from '@/store/lists/createListSlice';
 
+import { inStore } from '../../../jest/inStore';
 import { PagedList } from './PagedList';
 import { useSliceList } from './useSliceList';
 
@@ -59,11 +60,7 @@ function open() {
     );
     return <PagedList source={source} renderItem={({ db_id }) => <Text>Đơn {db_id}</Text>} />;
   }
-  const { unmount } = render(
-    <Provider store={store}>
-      <Orders />
-    </Provider>,
-  );
+  const { unmount } = render(<Orders />, inStore(store));
   return {
     asked,
     store,

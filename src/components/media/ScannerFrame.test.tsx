@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { Alert, Vibration } from 'react-native';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore, type Reducer } from 'redux';
 
 import { RouteContext } from '@/navigation/useRoute';
@@ -11,6 +10,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { rootReducer, type RootState } from '@/store/rootReducer';
 
+import { inStore } from '../../../jest/inStore';
 import { typeCodes } from '../../../jest/phone';
 import { ScannerFrame } from './ScannerFrame';
 
@@ -34,13 +34,11 @@ function open(props: Partial<ComponentProps<typeof ScannerFrame>> = {}) {
   const onCode = jest.fn<Promise<void> | void, [code: string]>();
   const route = { key: 'scanner-1', routeName: 'ReceiptScanScreen' };
   const at = (isOnTop: boolean) => (
-    <Provider store={store}>
-      <RouteContext value={{ route, isOnTop }}>
-        <ScannerFrame hint="Hướng camera vào mã vạch" onCode={(code) => onCode(code)} {...props} />
-      </RouteContext>
-    </Provider>
+    <RouteContext value={{ route, isOnTop }}>
+      <ScannerFrame hint="Hướng camera vào mã vạch" onCode={(code) => onCode(code)} {...props} />
+    </RouteContext>
   );
-  const { rerender } = render(at(true));
+  const { rerender } = render(at(true), inStore(store));
   return {
     store,
     onCode,

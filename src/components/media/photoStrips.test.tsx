@@ -1,18 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState, type ReactElement } from 'react';
 import { Alert } from 'react-native';
-import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { inStore } from '../../../jest/inStore';
 import { areUploaded, type FormPhoto } from './FormPhoto';
 import { PhotoStrip } from './PhotoStrip';
 import { UploadedPhotoStrip } from './UploadedPhotoStrip';
 
 const file = (name: string): UploadFile => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
-const renderForm = (form: ReactElement) =>
-  render(<Provider store={createStore(() => ({}))}>{form}</Provider>);
+const renderForm = (form: ReactElement) => render(form, inStore(createStore(() => ({}))));
 const press = (label: string, nth = 0) =>
   act(async () => fireEvent.press(screen.getAllByLabelText(label)[nth]!));
 

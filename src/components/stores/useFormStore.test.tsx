@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Alert, type AlertButton } from 'react-native';
-import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { actions } from '@/store/actions';
 
+import { inStore } from '../../../jest/inStore';
 import { withBackend } from '../../../jest/withBackend';
 import { Button } from '../buttons/Button';
 import { useFormStore } from './useFormStore';
@@ -38,11 +38,7 @@ function openForm() {
   sent.mockClear();
   const store = createAppStore();
   store.dispatch(actions.userSelectStore({ data: current.backend.world.people.pharmacist.stores[0] }));
-  render(
-    <Provider store={store}>
-      <Form />
-    </Provider>,
-  );
+  render(<Form />, inStore(store));
   return store;
 }
 

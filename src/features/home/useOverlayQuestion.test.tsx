@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
 import { askForDispalayOverOtherAppsPermission } from '@/platform/overlayPermission';
 import { actions } from '@/store/actions';
 
+import { inStore } from '../../../jest/inStore';
 import { useOverlayQuestion } from './useOverlayQuestion';
 
 jest.mock('@/platform/os', () => ({ os: 'android' }));
@@ -16,9 +16,7 @@ beforeEach(() => jest.mocked(askForDispalayOverOtherAppsPermission).mockClear())
 
 const openHome = (store = createAppStore()) => {
   store.dispatch(actions.appSetProps({ showLoading: false, error: null }));
-  renderHook(useOverlayQuestion, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  renderHook(useOverlayQuestion, inStore(store));
   return store;
 };
 

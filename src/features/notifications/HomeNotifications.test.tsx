@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
@@ -7,6 +6,7 @@ import { storage } from '@/platform/storage';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';
+import { inStore } from '../../../jest/inStore';
 import { leaveAndReturn } from '../../../jest/phone';
 import type * as PushPhone from '../../../jest/pushPhone';
 import { nameTo, push, pushPhone, receive, tapped, tapPush } from '../../../jest/pushPhone';
@@ -31,11 +31,7 @@ async function openApp({ atHome = true, isKnown = true } = {}) {
   store.dispatch(actions.userresetStateByKey({ key: 'state' }));
   if (isKnown) store.dispatch(actions.userresetStateByKey({ deviceToken: 'phone-1' }));
   store.dispatch(atHome ? actions.navMain() : actions.navLogIn());
-  render(
-    <Provider store={store}>
-      <HomeNotifications />
-    </Provider>,
-  );
+  render(<HomeNotifications />, inStore(store));
   if (atHome) await waitFor(() => expect(store.getState().notification.count).toBe(3));
   return store;
 }

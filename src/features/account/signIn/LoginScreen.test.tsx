@@ -1,5 +1,4 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
 
 import { Overlays } from '@/app/overlays/Overlays';
 import { locate } from '@/platform/locator';
@@ -8,6 +7,7 @@ import { storage } from '@/platform/storage';
 import { createAppStore } from '@/data/createAppStore';
 import { getCurrentRouteName } from '@/store/nav/router';
 
+import { inStore } from '../../../../jest/inStore';
 import { withBackend } from '../../../../jest/withBackend';
 import { LoginScreen } from './LoginScreen';
 
@@ -27,10 +27,11 @@ const isHome = () => expect(getCurrentRouteName(store.getState().nav)).toBe('Hom
 
 function signIn(employeeId: string, password: string) {
   render(
-    <Provider store={store}>
+    <>
       <LoginScreen />
       <Overlays />
-    </Provider>,
+    </>,
+    inStore(store),
   );
   fireEvent.changeText(screen.getByLabelText('Mã nhân viên'), employeeId);
   fireEvent.changeText(screen.getByLabelText('Mật khẩu'), password);

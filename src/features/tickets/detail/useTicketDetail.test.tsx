@@ -1,11 +1,11 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { createAppStore } from '@/data/createAppStore';
 import { RouteContext } from '@/navigation/useRoute';
 
 import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
+import { inStore } from '../../../../jest/inStore';
 import { withBackend } from '../../../../jest/withBackend';
 import { useTicketDetail } from './useTicketDetail';
 
@@ -19,12 +19,13 @@ test('of two open tickets, each screen shows its own, loaded anew when it comes 
 
   function open(db_id: number) {
     let isOnTop = true;
+    const { wrapper: InStore } = inStore(store);
     const wrapper = ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>
+      <InStore>
         <RouteContext value={{ route: { key: `${db_id}`, routeName: 'WHRequestDetail' }, isOnTop }}>
           {children}
         </RouteContext>
-      </Provider>
+      </InStore>
     );
     const { result, rerender } = renderHook(() => useTicketDetail('warehouse', db_id), { wrapper });
     return {

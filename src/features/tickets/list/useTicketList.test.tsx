@@ -1,12 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { ReactNode } from 'react';
-import { Provider } from 'react-redux';
 
 import { actions } from '@/store/actions';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { createAppStore } from '@/data/createAppStore';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
+import { inStore } from '../../../../jest/inStore';
 import { withBackend } from '../../../../jest/withBackend';
 import { useTicketList } from './useTicketList';
 
@@ -14,8 +13,7 @@ const current = withBackend();
 
 async function open(kind: TicketKindName) {
   const store = createAppStore();
-  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
-  const { result } = renderHook(() => useTicketList(kind), { wrapper });
+  const { result } = renderHook(() => useTicketList(kind), inStore(store));
   const loaded = () => waitFor(() => expect(result.current.source.loading).toBeNull());
   await loaded();
   return {
