@@ -12,7 +12,10 @@ const testInBrowser = findChromium() ? test : test.skip;
 testInBrowser(
   'every screen survives a failure; `npm run sweep` tries them all',
   async () => {
-    const { findings } = await sweepScreens({ kinds: [401, 'errors', 'offline', 'awkward 1'], isQuick: true });
+    const { findings } = await sweepScreens({
+      kinds: [401, 'errors', 'offline', 'awkward 1'],
+      isQuick: true,
+    });
     expect(findings).toEqual([]);
   },
   600_000,
