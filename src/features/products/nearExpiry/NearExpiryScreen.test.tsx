@@ -46,6 +46,22 @@ test('stock is written down once, though the answer got lost, and again when it 
   expect(written()).toHaveLength(before + 2);
 });
 
+test('a colleague’s record of the same batch with another expiry day is not one’s own', async () => {
+  const app = await openForm();
+  await app.type(/^Số lượng/, '7');
+  current.backend.fail(SAVE, 'offline', 1);
+  const reach = global.fetch;
+  global.fetch = (address, options) => {
+    const [newest] = written();
+    if (String(options?.body).includes(SAVE))
+      written().unshift({ ...newest!, db_id: newest!.db_id + 1000, quantity: 7, expired_date: '2031-01-31' });
+    return reach(address, options);
+  };
+  await app.tap('Hoàn tất');
+  await app.see('Lỗi kết nối');
+  expect(app.sees('Xác nhận thành công')).toBe(false);
+});
+
 test('what is missing is said, and nothing is sent', async () => {
   // Nothing is known yet of a product that was never written down.
   written().length = 0;
