@@ -78,7 +78,9 @@ type TrainerProps = NonNullable<StoreCourse['storeCourseTrainers']>[number];
 const Trainer = ({ name, user }: TrainerProps) => (
   <View style={styles.trainer}>
     {user ? <PersonPicture avatar={user.avatar} size={25} /> : null}
-    <Text numberOfLines={1}>{user ? user.name : name}</Text>
+    <Text numberOfLines={2} style={{ flexShrink: 1 }}>
+      {user ? user.name : name}
+    </Text>
   </View>
 );
 
