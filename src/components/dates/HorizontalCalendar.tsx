@@ -95,7 +95,7 @@ function titleOf(days: readonly Dayjs[]) {
 
 const styles = StyleSheet.create({
   strip: { alignItems: 'center', gap: 8, paddingVertical: 12 },
-  title: { textAlign: 'center' },
+  title: { textAlign: 'center', textTransform: 'capitalize' },
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   arrow: { minWidth: 36, paddingHorizontal: 0 },
   day: { flex: 1, minHeight: 64, alignItems: 'center', gap: 4 },

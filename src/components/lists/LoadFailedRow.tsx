@@ -7,12 +7,17 @@ import { Icon } from '../icons/Icon';
 import { SpokenText } from '../SpokenText';
 import { RetryButton } from '../states/RetryButton';
 
+interface Props {
+  text?: string;
+  onRetry: () => void;
+}
+
 /** Says beside what is there that more of it could not be loaded. */
-export const LoadFailedRow = ({ onRetry }: { onRetry: () => void }) => (
+export const LoadFailedRow = ({ text = 'Lỗi kết nối', onRetry }: Props) => (
   <View style={styles.row}>
     <Icon materialIcon="wifi-off" size={20} color={Colors.red2} />
     <SpokenText face="medium" style={styles.text}>
-      Lỗi kết nối
+      {text}
     </SpokenText>
     <RetryButton onPress={onRetry} />
   </View>

@@ -51,8 +51,8 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
-  // A long word still fits on a small phone.
-  crowded: { paddingHorizontal: 2 },
+  // A longer title gets more of the room, so that it wraps only where there is none left.
+  crowded: { flexBasis: 'auto', paddingHorizontal: 2 },
   title: { textAlign: 'center' },
 });
 

@@ -5,6 +5,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { Text } from '@/components/Text';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { FaqCaption } from './FaqCaption';
 import type { FaqItem } from './FaqItem';
@@ -54,7 +55,7 @@ export function FaqPage({ items, caption, onSearch, onPressItem, onPressBack }: 
 }
 
 const styles = StyleSheet.create({
-  search: { flexDirection: 'row', padding: 10 },
-  list: { gap: 10, paddingTop: 6, paddingHorizontal: 10 },
+  search: { flexDirection: 'row', paddingHorizontal: pageInset, paddingVertical: 10 },
+  list: { gap: 10, paddingTop: 6 },
   nothing: { paddingVertical: 20, textAlign: 'center' },
 });

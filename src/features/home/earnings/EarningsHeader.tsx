@@ -5,6 +5,7 @@ import { shadow } from '@/components/frame/shadow';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { Corners, pageInset } from '@/config/theme/Shapes';
 import { Touchable } from '@/components/Touchable';
 import { formatMoney } from '@/components/utils/numbers';
 import { useToday } from '@/platform/useToday';
@@ -109,14 +110,15 @@ export function EarningsHeader({ figures, failures }: Props) {
 }
 
 const styles = StyleSheet.create({
-  line: { paddingHorizontal: 12, paddingVertical: 6, gap: 10 },
+  line: { paddingHorizontal: pageInset, paddingVertical: 6, gap: 10 },
   card: {
     ...shadow(2),
     minWidth: 136,
     paddingHorizontal: 12,
     paddingVertical: 10,
     gap: 2,
-    borderRadius: 8,
-    backgroundColor: Colors.white,
+    borderWidth: 1,
+    borderColor: Colors.greyBorder,
+    borderRadius: Corners.card,
   },
 });

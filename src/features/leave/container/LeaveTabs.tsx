@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { RetryButton } from '@/components/states/RetryButton';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Spinner } from '@/components/states/Spinner';
 import { TabBar, type TabBarProps } from '@/components/tabs/TabBar';
-import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 
@@ -23,17 +21,13 @@ export function LeaveTabs({ query: { data, isLoading, error, reload }, ...tabs }
     );
   }
   if (data) return null;
-  if (isLoading) return <Spinner style={styles.state} />;
+  if (isLoading) return <Spinner style={styles.spinner} />;
   return error && !isAlreadyShown(error) ? (
-    <View style={[styles.state, styles.failure]}>
-      <Text color={Colors.warm_grey}>Lỗi kết nối máy chủ</Text>
-      <RetryButton onPress={reload} />
-    </View>
+    <LoadFailedRow text="Lỗi kết nối máy chủ" onRetry={reload} />
   ) : null;
 }
 
 const styles = StyleSheet.create({
   tabs: { alignSelf: 'center', width: '75%', marginTop: -30, marginBottom: 6 },
-  state: { minHeight: 44 },
-  failure: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  spinner: { minHeight: 44 },
 });

@@ -4,6 +4,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -62,21 +63,25 @@ export function ProductSearch<Product extends ListedProduct>({
         delay={0}
         autoFocus={autoFocus}
       />
-      <PagedList
-        source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
-        emptyText="Không tìm thấy sản phẩm"
-        emptyIcon="magnify"
-        footer={
-          moreText ? (
-            <Text color={Colors.warm_grey} style={{ padding: pageInset }}>
-              {moreText}
-            </Text>
-          ) : undefined
-        }
-        renderItem={(product) => (
-          <ProductRow product={product} hasPicture={hasPictures} onPress={() => onPick(product)} />
-        )}
-      />
+      {text === null ? (
+        <EmptyView icon="magnify" text="Tìm theo tên hoặc mã SKU của sản phẩm" />
+      ) : (
+        <PagedList
+          source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
+          emptyText="Không tìm thấy sản phẩm"
+          emptyIcon="magnify"
+          footer={
+            moreText ? (
+              <Text color={Colors.warm_grey} style={{ padding: pageInset }}>
+                {moreText}
+              </Text>
+            ) : undefined
+          }
+          renderItem={(product) => (
+            <ProductRow product={product} hasPicture={hasPictures} onPress={() => onPick(product)} />
+          )}
+        />
+      )}
     </BarFrame>
   );
 }

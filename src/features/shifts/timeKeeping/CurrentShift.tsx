@@ -73,11 +73,15 @@ export function CurrentShift() {
   function card() {
     if (hasNoPosition)
       return (
-        <EmptyRetryView description="Lỗi định vị cửa hàng" onRetryPress={() => setHasNoPosition(false)} />
+        <EmptyRetryView
+          icon="map-marker-off"
+          description="Lỗi định vị cửa hàng"
+          onRetryPress={() => setHasNoPosition(false)}
+        />
       );
     if (query.isLoading && !latest) return <LoadingMask />;
     if ((query.error && !latest) || !query.data)
-      return <EmptyRetryView description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
+      return <EmptyRetryView icon="wifi-off" description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
     if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
     return (
       <CurrentShiftCard shift={shift} onPressButton={(isStart) => (isStart ? confirm(true) : void end())} />

@@ -4,6 +4,7 @@ import { graphql } from 'relay-runtime';
 
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
+import { EmptyView } from '@/components/states/EmptyView';
 import { useRoute } from '@/navigation/useRoute';
 
 import { ItemDriver } from './ItemDriver';
@@ -61,7 +62,9 @@ export function SearchAllDriverScreen() {
           emptyText="Không tìm thấy tài xế"
           renderItem={(driver) => <ItemDriver item={driver} onPress={choose} />}
         />
-      ) : null}
+      ) : (
+        <EmptyView icon="truck-outline" text="Tìm theo biển số xe hoặc tên tài xế" />
+      )}
     </SearchFrame>
   );
 }
