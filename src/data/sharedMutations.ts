@@ -7,12 +7,16 @@ import type { storeRequestReturnTotesMutation } from '@/__generated__/storeReque
 import type { storeScanInToteMutation } from '@/__generated__/storeScanInToteMutation.graphql';
 import type { storeScanOutToteMutation } from '@/__generated__/storeScanOutToteMutation.graphql';
 
-import { markReadMutation } from './calls/notifications';
 import { operation } from './graphql/operation';
 
-/** Changes that the features make under one name. A feature's own join them when it is built. */
+/** Changes that features and workers make under one name. */
 export const sharedMutations = {
-  NotificationMarkReadMutation: operation<NotificationMarkReadMutation>(markReadMutation),
+  /** Without any id it marks all of the employee's notifications read. */
+  NotificationMarkReadMutation: operation<NotificationMarkReadMutation>(graphql`
+    mutation NotificationMarkReadMutation($id: String, $notification_id: String) {
+      readUserNotification(id: $id, notification_id: $notification_id)
+    }
+  `),
 
   markAsReadFaqMutation: operation<markAsReadFaqMutation>(graphql`
     mutation markAsReadFaqMutation($faq_code: String!, $content: String!, $title: String!) {

@@ -2,6 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { GetLocationsBelongToWarehouseQuery } from '@/__generated__/GetLocationsBelongToWarehouseQuery.graphql';
 import type { getNotificationShowWhenLoginQuery } from '@/__generated__/getNotificationShowWhenLoginQuery.graphql';
+import type { NotificationQuery } from '@/__generated__/NotificationQuery.graphql';
 import type { storeScanInToteListQuery } from '@/__generated__/storeScanInToteListQuery.graphql';
 import type { storeScanOutToteListQuery } from '@/__generated__/storeScanOutToteListQuery.graphql';
 import type { storeTotesScanedQuery } from '@/__generated__/storeTotesScanedQuery.graphql';
@@ -45,7 +46,7 @@ export const scanInToteListQuery = graphql`
   }
 `;
 
-/** Questions that the features ask under one name, always anew. A feature's own join them when it is built. */
+/** Questions that features and workers ask under one name, always anew. */
 export const sharedQueries = {
   getNotificationShowWhenLogin: operation<getNotificationShowWhenLoginQuery>(graphql`
     query getNotificationShowWhenLoginQuery($type: Int, $limit: Int, $notification_id: String) {
@@ -59,6 +60,25 @@ export const sharedQueries = {
         image
         pushed_at
         notification_id
+      }
+    }
+  `),
+
+  /** The employee's notifications at the main service. */
+  NotificationQuery: operation<NotificationQuery>(graphql`
+    query NotificationQuery($page: Int, $limit: Int) {
+      appNotification(limit: $limit, page: $page) {
+        db_id
+        notification_id
+        title
+        subtitle
+        content
+        data
+        url
+        pushed_at
+        read
+        icon
+        image
       }
     }
   `),

@@ -2,16 +2,12 @@ import { takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { countAppNotificationQuery } from '@/__generated__/countAppNotificationQuery.graphql';
-import type { NotificationMarkReadMutation } from '@/__generated__/NotificationMarkReadMutation.graphql';
-import type { NotificationQuery } from '@/__generated__/NotificationQuery.graphql';
 import { actions, types } from '@/store/actions';
 
-import { markReadMutation, notificationQuery } from '../calls/notifications';
 import { postOperation } from '../graphql/postOperation';
+import { sharedMutations } from '../sharedMutations';
+import { sharedQueries } from '../sharedQueries';
 import { serve } from './serve';
-
-const getNotification = postOperation<NotificationQuery>(notificationQuery);
-const putReadNptification = postOperation<NotificationMarkReadMutation>(markReadMutation);
 
 const countNotification = postOperation<countAppNotificationQuery>(graphql`
   query countAppNotificationQuery {
@@ -29,11 +25,12 @@ const countUnread = serve({
   failure: () => [],
 });
 
+/** No screen sends these requests: the notification centres ask the same by themselves. */
 export const notificationWorkers = [
   takeLatest(
     types.NOTIFICATION_MARK_ALL_READ,
     serve({
-      call: () => putReadNptification({}),
+      call: () => sharedMutations.NotificationMarkReadMutation({}),
       success: ({ readUserNotification }, payload: object) =>
         readUserNotification ? actions.notificationReadScuccess(payload) : [],
       failure: () => [],
@@ -42,7 +39,7 @@ export const notificationWorkers = [
   takeLatest(
     types.NOTIFICATION_GET_LIST_REQUEST,
     serve({
-      call: getNotification,
+      call: sharedQueries.NotificationQuery,
       success: ({ appNotification }) => actions.notifyGetListSuccess({ data: appNotification ?? [] }),
       failure: (data) => actions.notifyGetListFailure({ data }),
     }),

@@ -17,6 +17,7 @@ async function findRacks(page: { page: number; limit: number }): Promise<Tracked
   return present((data as { data?: { items?: TrackedRack[] } } | undefined)?.data?.items);
 }
 
+/** No screen sends this request. */
 export const pogWorkers = [
   takeLatest(
     types.POG_GET_TRACKING_LIST,

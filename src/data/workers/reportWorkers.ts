@@ -25,6 +25,7 @@ const viewBIReport = postOperation<viewBIReportMutation>(graphql`
   }
 `);
 
+/** No screen sends this request: reports open as pages of their hosts. */
 export const reportWorkers = [
   takeLatest(
     types.REPORT_VIEW_REQUEST,

@@ -3,7 +3,6 @@ import { call, getContext, put, race, take, takeEvery, takeLatest } from 'redux-
 import { graphql } from 'relay-runtime';
 
 import type { appVersionQuery } from '@/__generated__/appVersionQuery.graphql';
-import type { changePassMutation } from '@/__generated__/changePassMutation.graphql';
 import type { erpUserEmailVerifyQuery } from '@/__generated__/erpUserEmailVerifyQuery.graphql';
 import type { getStoreQuery } from '@/__generated__/getStoreQuery.graphql';
 import type { updateUserNotificationTokenMutation } from '@/__generated__/updateUserNotificationTokenMutation.graphql';
@@ -14,10 +13,9 @@ import type { StoreRecord } from '@/store/user/Employee';
 import type { SignedInUser, StoreLookup } from '@/store/user/userSlice';
 
 import { isAlreadyShown } from '../AlreadyShownError';
+import { changePassword } from '../calls/changePassword';
 import { forgetUser } from '../forgetUser';
 import { postOperation } from '../graphql/postOperation';
-import { ifLost } from '../NoAnswerError';
-import { PASSWORD_UNCLEAR } from '../PASSWORD_UNCLEAR';
 import { messageOf, ServiceError } from '../ServiceError';
 import { serve } from './serve';
 
@@ -44,16 +42,6 @@ const erpUserEmailVerify = postOperation<erpUserEmailVerifyQuery>(graphql`
 const getVersion = postOperation<appVersionQuery>(graphql`
   query appVersionQuery($source: OrderSourceEnum!) {
     appVersion(app: Employee, source: $source)
-  }
-`);
-
-const putChangePass = postOperation<changePassMutation>(graphql`
-  mutation changePassMutation($email_or_id: String!, $current_password: String!, $new_password: String!) {
-    erpUserChangePassword(
-      email_or_id: $email_or_id
-      current_password: $current_password
-      new_password: $new_password
-    )
   }
 `);
 
@@ -129,6 +117,7 @@ function* refreshFilteredLists(): SagaIterator<void> {
 
 const endLoading = () => actions.userresetStateByKey({ isLoading: false });
 
+/** No screen sends the requests to log out, for the version or for another password: screens ask by themselves. */
 export const userWorkers = [
   takeLatest(types.REMOVE_USER, signOut),
   takeLatest(types.NAV_HOME_NOT_HAVE_PERMISSION, returnHome),
@@ -168,8 +157,7 @@ export const userWorkers = [
   takeLatest(
     types.USER_CHANGEPASS_REQUEST,
     serve({
-      call: (passwords: changePassMutation['variables']) =>
-        putChangePass(passwords).catch(ifLost(PASSWORD_UNCLEAR)),
+      call: changePassword,
       success: ({ erpUserChangePassword: data }) => actions.changePassSuccess({ data }),
       failure: (data) => actions.changePassFailure({ data }),
       denied: endLoading,

@@ -1,8 +1,6 @@
-import type { NotificationQuery } from '@/__generated__/NotificationQuery.graphql';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { notificationQuery } from '@/data/calls/notifications';
-import { runOperation } from '@/data/graphql/runOperation';
+import { sharedQueries } from '@/data/sharedQueries';
 import { useAppSelector } from '@/store/hooks';
 
 import type { AppNotification } from './AppNotification';
@@ -29,7 +27,7 @@ export function NotificationScreen() {
   const list = usePagedList({
     keyOf,
     loadPage: async (page) => {
-      const { appNotification } = await runOperation<NotificationQuery>(notificationQuery, page);
+      const { appNotification } = await sharedQueries.NotificationQuery(page);
       return appNotification?.map(readGraphqlNotification);
     },
   });
