@@ -1,6 +1,6 @@
 /** A field that says what is wrong with it. */
 export interface Fault {
-  /** Tells how far down its window it stands; never, where it can't be reached now. */
+  /** Tells how far down the window it stands. */
   findTop: (tell: (top: number) => void) => void;
   scrollTo: () => void;
 }

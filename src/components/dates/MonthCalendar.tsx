@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useRoom } from '@/platform/useRoom';
 import { useToday } from '@/platform/useToday';
 
 import type { IconButtonProps } from '../buttons/IconButton';
@@ -45,6 +46,8 @@ interface MonthCalendarProps extends Bounds {
 const chosenMark: DayMark = { color: Colors.blue, textColor: Colors.white, selected: true };
 const weekDays = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
+const NARROW = 340;
+
 export function MonthCalendar({
   month,
   onMonthChange,
@@ -74,17 +77,24 @@ export function MonthCalendar({
     );
   };
 
+  const title = (
+    <View style={styles.title}>
+      <Text role="heading" face="medium" size={FontSizes.larg} maxFontSizeMultiplier={1.3}>
+        {month.locale('vi').format(titleFormat)}
+      </Text>
+      {isLoading && <Spinner />}
+    </View>
+  );
+  // Four arrows beside it would leave it no room.
+  const isTitleAbove = useRoom().width < NARROW && hasYearArrows;
+
   return (
     <View>
-      <View style={styles.head}>
+      {isTitleAbove ? title : null}
+      <View style={[styles.head, isTitleAbove && styles.arrows]}>
         {hasYearArrows && turn('Năm trước', 'chevron-double-left', -12)}
         {turn('Tháng trước', 'chevron-left', -1)}
-        <View style={styles.title}>
-          <Text role="heading" face="medium" size={FontSizes.larg} maxFontSizeMultiplier={1.3}>
-            {month.locale('vi').format(titleFormat)}
-          </Text>
-          {isLoading && <Spinner />}
-        </View>
+        {isTitleAbove ? null : title}
         {turn('Tháng sau', 'chevron-right', 1)}
         {hasYearArrows && turn('Năm sau', 'chevron-double-right', 12)}
       </View>
@@ -137,8 +147,16 @@ function weeksOf(month: Dayjs): (Dayjs | null)[][] {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
+  arrows: { justifyContent: 'space-between' },
   arrow: { paddingHorizontal: 0 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
   week: { flexDirection: 'row' },
   names: { marginBottom: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.greyBorder },
   name: { flex: 1, textAlign: 'center' },

@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import { TextInput } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { textStyle } from '@/config/theme/textLook';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
+import { useRoom } from '@/platform/useRoom';
 
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
@@ -33,6 +34,9 @@ interface SearchBarProps extends Pick<
   style?: StyleProp<ViewStyle>;
 }
 
+/** Below this, a button with its name leaves no room for what is typed. */
+const NARROW = 340;
+
 export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
@@ -45,6 +49,7 @@ export function SearchBar({
   style,
   ...input
 }: SearchBarProps) {
+  const isNarrow = useRoom().width < NARROW;
   return (
     <ElevatedView
       elevation={5}
@@ -60,13 +65,17 @@ export function SearchBar({
         style,
       ]}
     >
-      <IconButton
-        materialIcon={value ? 'close' : 'magnify'}
-        label={value ? 'Xoá tìm kiếm' : 'Tìm kiếm'}
-        size={25}
-        color={Colors.step_grey}
-        onPress={onClearText}
-      />
+      {showBtnSearch && isNarrow && !value ? (
+        <View style={styles.start} />
+      ) : (
+        <IconButton
+          materialIcon={value ? 'close' : 'magnify'}
+          label={value ? 'Xoá tìm kiếm' : 'Tìm kiếm'}
+          size={25}
+          color={Colors.step_grey}
+          onPress={onClearText}
+        />
+      )}
       <TextInput
         ref={reference}
         value={value}
@@ -82,9 +91,20 @@ export function SearchBar({
         {...input}
         {...inputProps}
       />
-      {showBtnSearch && (
+      {showBtnSearch && !isNarrow ? (
         <Button text="Tìm kiếm" look="compact" color={Colors.primaryKeyColor} onPress={onSubmitEditing} />
-      )}
+      ) : null}
+      {showBtnSearch && isNarrow ? (
+        <IconButton
+          materialIcon="magnify"
+          label="Tìm kiếm"
+          size={26}
+          color={Colors.primaryKeyColor}
+          onPress={onSubmitEditing}
+        />
+      ) : null}
     </ElevatedView>
   );
 }
+
+const styles = StyleSheet.create({ start: { width: 12 } });

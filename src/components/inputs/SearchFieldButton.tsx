@@ -16,7 +16,7 @@ interface Props extends Pick<TouchableProps, 'onPress' | 'disabled' | 'style'> {
 /** Looks like a search field, and opens the search elsewhere. */
 export const SearchFieldButton = ({ value, style, ...touch }: Props) => (
   <Touchable {...touch} style={[styles.pill, style]}>
-    <Text face="lightItalic" size={FontSizes.medium} color={Colors.silver}>
+    <Text face="lightItalic" size={FontSizes.medium} color={Colors.silver} style={styles.text}>
       {value}
     </Text>
     <Icon materialIcon="magnify" size={30} color={Colors.silver} />
@@ -35,4 +35,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     borderRadius: 25,
   },
+  text: { flexShrink: 1 },
 });

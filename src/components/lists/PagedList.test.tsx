@@ -271,7 +271,6 @@ test('a list that was scrolled shows what is new on top of it, and stays where i
   await list.last().answer(rows(4));
   expect(scroll).toHaveBeenCalledWith({ offset: 0, animated: false });
 });
-});
 
 test('rows of one day stand together, though others came between them', async () => {
   const list = openList();

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
@@ -14,23 +14,24 @@ const meanings = [
 
 /** What the colours of the calendar's dots mean. */
 export const ShiftLegend = () => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
-    style={styles.legend}
-    contentContainerStyle={styles.meanings}
-  >
+  <View style={styles.meanings}>
     {meanings.map(({ color, text }) => (
       <View key={text} style={styles.meaning}>
         <ColorCircleView size={10} color={color} />
         <Text color={Colors.warm_grey}>{text}</Text>
       </View>
     ))}
-  </ScrollView>
+  </View>
 );
 
 const styles = StyleSheet.create({
-  legend: { flexGrow: 0 },
-  meanings: { gap: 10, paddingHorizontal: pageInset, paddingVertical: 12 },
+  meanings: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: 10,
+    rowGap: 4,
+    paddingHorizontal: pageInset,
+    paddingVertical: 12,
+  },
   meaning: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -7,6 +7,7 @@ import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+import { useRoom } from '@/platform/useRoom';
 
 interface Props {
   revenue: number;
@@ -21,19 +22,25 @@ function outcomeOf(difference: number) {
   return { text: difference < 0 ? `Thiếu ${amount}` : `Thừa ${amount}`, color: Colors.red_F13642 };
 }
 
+/** Below this, the keyboard leaves room for the difference alone. */
+const LOW = 560;
+
 /** The takings beside the notes that were counted, always in sight. */
 export function CashTotals({ revenue, counted, onNext }: Props) {
   const { text, color } = outcomeOf(counted - revenue);
+  const isLow = useRoom().height < LOW;
   return (
     <View style={styles.bar}>
-      <View style={styles.sums} accessible role="status" aria-live="polite">
-        <Text>
-          Doanh thu: <Text face="demiBold">{formatMoney(revenue)}</Text>
-        </Text>
-        <Text>
-          Đã đếm: <Text face="demiBold">{formatMoney(counted)}</Text>
-        </Text>
-      </View>
+      {isLow && onNext && counted ? null : (
+        <View style={styles.sums} accessible role="status" aria-live="polite">
+          <Text>
+            Doanh thu: <Text face="demiBold">{formatMoney(revenue)}</Text>
+          </Text>
+          <Text>
+            Đã đếm: <Text face="demiBold">{formatMoney(counted)}</Text>
+          </Text>
+        </View>
+      )}
       {revenue || counted ? (
         <View style={styles.outcome}>
           {revenue === counted ? <Icon materialIcon="check-circle" size={22} color={color} /> : null}
@@ -68,7 +75,14 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   sums: { flex: 1 },
-  outcome: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  outcome: {
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'flex-end',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+  },
   difference: { textAlign: 'right' },
   next: { width: 64, minHeight: 48, borderRadius: Corners.control, backgroundColor: Colors.blue },
 });

@@ -7,6 +7,7 @@ import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+import { useRoom } from '@/platform/useRoom';
 
 interface Props {
   value: number;
@@ -15,29 +16,45 @@ interface Props {
   onChange: (count: number) => void;
 }
 
+/** Below this, a count of three digits has no room beside its sum. */
+const NARROW = 340;
+
 /** How many notes of one face value there are. */
-export const ItemSheetNotes = ({ value, count, field, onChange }: Props) => (
-  <View style={styles.row}>
-    <View style={styles.face}>
-      <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
-        {formatMoney(value)}
-      </Text>
-    </View>
-    <MoneyInput
-      {...field}
-      label={`Số tờ ${formatMoney(value)}`}
-      placeholder="Điền số..."
-      maxLength={6}
-      value={count || null}
-      onChangeValue={(typed) => onChange(typed ?? 0)}
-      style={styles.input}
-    />
-    <Text>tờ</Text>
-    <Text face="demiBold" color={count ? Colors.dark : Colors.gray_187_187_187} style={styles.sum}>
+export function ItemSheetNotes({ value, count, field, onChange }: Props) {
+  const isNarrow = useRoom().width < NARROW;
+  const sum = (
+    <Text
+      face="demiBold"
+      color={count ? Colors.dark : Colors.gray_187_187_187}
+      style={isNarrow ? styles.sumBelow : styles.sum}
+    >
       {formatMoney(value * (count ?? 0))}
     </Text>
-  </View>
-);
+  );
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={[styles.face, isNarrow && styles.wideFace]}>
+          <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
+            {formatMoney(value)}
+          </Text>
+        </View>
+        <MoneyInput
+          {...field}
+          label={`Số tờ ${formatMoney(value)}`}
+          placeholder="Điền số..."
+          maxLength={6}
+          value={count || null}
+          onChangeValue={(typed) => onChange(typed ?? 0)}
+          style={styles.input}
+        />
+        <Text>tờ</Text>
+        {isNarrow ? null : sum}
+      </View>
+      {isNarrow && count ? sum : null}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -50,6 +67,8 @@ const styles = StyleSheet.create({
     borderRadius: Corners.control,
     backgroundColor: '#F8F8F8',
   },
+  wideFace: { width: 110 },
   input: { flex: 1, minHeight: 48, fontSize: FontSizes.h18, textAlign: 'center' },
   sum: { width: 96, textAlign: 'right' },
+  sumBelow: { textAlign: 'right' },
 });

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { graphql } from 'relay-runtime';
 
 import type { CreateDayOffRequestUserQuery } from '@/__generated__/CreateDayOffRequestUserQuery.graphql';
 import { IconButton } from '@/components/buttons/IconButton';
+import { useIntoSight } from '@/components/frame/useIntoSight';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Text } from '@/components/Text';
@@ -83,6 +84,8 @@ function FoundPeople({ code, onChoose, onOnly }: FoundProps) {
     employee_id_like: code,
   });
   const people = data?.appUser ?? [];
+  // The keyboard is still up.
+  const { view, show } = useIntoSight();
   const only = people.length === 1 && people[0]?.employee_id === code.trim() ? people[0] : null;
   useOnChange(only, (person) => person && onOnly(person));
 
@@ -90,15 +93,17 @@ function FoundPeople({ code, onChoose, onOnly }: FoundProps) {
   if (error) return <LoadFailedRow onRetry={reload} />;
   if (people.length === 0) return <Text color={Colors.warm_grey}>Không tìm thấy nhân viên</Text>;
   return (
-    <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.people}>
-      {people.map((person) => (
-        <Touchable key={person.db_id} onPress={() => onChoose(person)} style={styles.row}>
-          <Text size={FontSizes.medium}>
-            {person.employee_id} - {person.name}
-          </Text>
-        </Touchable>
-      ))}
-    </ScrollView>
+    <View ref={view} onLayout={() => void show()}>
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.people}>
+        {people.map((person) => (
+          <Touchable key={person.db_id} onPress={() => onChoose(person)} style={styles.row}>
+            <Text size={FontSizes.medium}>
+              {person.employee_id} - {person.name}
+            </Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
   );
 }
 

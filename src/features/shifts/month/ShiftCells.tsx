@@ -31,7 +31,8 @@ export const ShiftCells = ({ shift }: { shift: ListedShift }) => (
 );
 
 const styles = StyleSheet.create({
-  when: { flex: 1, gap: 2 },
-  where: { maxWidth: '40%', alignItems: 'flex-end', gap: 2 },
+  // Where both have no room beside each other, the place goes below.
+  when: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2 },
+  where: { maxWidth: '40%', marginLeft: 'auto', alignItems: 'flex-end', gap: 2 },
   status: { textAlign: 'right' },
 });

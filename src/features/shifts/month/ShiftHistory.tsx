@@ -98,5 +98,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.primaryKeyColor,
   },
   total: { width: '50%', color: Colors.white },
-  shift: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  shift: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8, padding: 12 },
 });

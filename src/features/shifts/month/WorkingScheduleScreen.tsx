@@ -86,5 +86,5 @@ export function WorkingScheduleScreen() {
 const styles = StyleSheet.create({
   calendar: { marginTop: 12, padding: 8 },
   free: { padding: 16, textAlign: 'center', color: Colors.warm_grey },
-  shift: { flexDirection: 'row', alignItems: 'center', gap: 10, borderRadius: 10 },
+  shift: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, borderRadius: 10 },
 });

@@ -13,7 +13,7 @@ export const ShiftTime = ({ shift }: Props) =>
   shift ? (
     <View style={styles.row}>
       <IconText icon="progress-clock" text={hoursText(shift.start_time, shift.end_time)} />
-      <IconText icon="table-plus" text={shift.name} />
+      <IconText icon="table-plus" text={shift.name} numberOfLines={2} />
     </View>
   ) : null;
 

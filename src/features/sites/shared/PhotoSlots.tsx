@@ -65,7 +65,7 @@ export function PhotoSlots({ slots, onFill, onRemove }: Props) {
                 ) : (
                   <>
                     <Icon materialIcon="plus" size={28} color={Colors.warm_grey} />
-                    <Text size={12} color={Colors.warm_grey}>
+                    <Text size={12} color={Colors.warm_grey} style={styles.hint}>
                       Thêm hình ảnh
                     </Text>
                   </>
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.gray_187_187_187,
     backgroundColor: Colors.white,
   },
+  hint: { textAlign: 'center' },
   photo: { width: SIDE, height: SIDE },
   remove: { position: 'absolute', top: SIDE - 44, right: 0, width: 44, height: 44, padding: 6 },
   bin: {

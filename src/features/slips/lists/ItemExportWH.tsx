@@ -67,7 +67,7 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
             label={joinKnown(['Nhật ký', user.name], ': ')}
             style={styles.creator}
           >
-            <Text size={FontSizes.micro} color={Colors.warm_grey}>
+            <Text size={FontSizes.micro} color={Colors.warm_grey} style={styles.name}>
               {user.name}
             </Text>
             <PersonPicture avatar={user.avatar} size={20} />
@@ -92,4 +92,5 @@ const styles = StyleSheet.create({
     gap: 6,
     paddingRight: 8,
   },
+  name: { flexShrink: 1 },
 });

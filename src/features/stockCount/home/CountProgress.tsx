@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { CheckInventoryTrackingQuery } from '@/__generated__/CheckInventoryTrackingQuery.graphql';
@@ -20,13 +21,13 @@ const query = graphql`
 `;
 
 /** How the current period came on, day by day. */
-export function CountProgress({ period }: { period: CountPeriod }) {
+export function CountProgress({ period, header }: { period: CountPeriod; header?: ReactNode }) {
   const days = useGraphQuery<CheckInventoryTrackingQuery>(query, { check_id: period.db_id }, { force: true });
   useCountNews(() => days.reload());
   const tracked = days.data?.storeCheckInventoryTracking;
   const { all, counted } = progressOf(period);
   return (
-    <RecordView query={days} record={tracked?.length ? tracked : null}>
+    <RecordView header={header} query={days} record={tracked?.length ? tracked : null}>
       {(entries) => (
         <ProgressChart
           figures={[

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 
 import { ListHead } from '@/components/lists/ListHead';
 import { actions } from '@/store/actions';
@@ -10,17 +10,23 @@ import { NO_FILTER } from '../lines/CountFilter';
 import { isNarrowed } from '../shared/isNarrowed';
 
 /** The products of the current period. */
-export function PeriodSkuTab({ period }: { period: CountPeriod }) {
+export function PeriodSkuTab({ period, header }: { period: CountPeriod; header?: ReactElement }) {
   const [filter, setFilter] = useState(NO_FILTER);
   const dispatch = useAppDispatch();
-  return (
+  const head = (
     <>
+      {header}
       <ListHead
         title="Danh sách SKU"
         isFiltered={isNarrowed(filter)}
         onFilter={() => dispatch(actions.navFilter({ filter, period, callBack: setFilter }))}
       />
-      <CountLineList period={period} filter={filter} />
+    </>
+  );
+  return (
+    <>
+      {header ? null : head}
+      <CountLineList period={period} filter={filter} header={header && head} />
     </>
   );
 }

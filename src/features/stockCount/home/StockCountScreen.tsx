@@ -5,7 +5,6 @@ import type { CheckSumQuery } from '@/__generated__/CheckSumQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
-import { TabView } from '@/components/tabs/TabView';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_INVENTORY_APP } from '@/features/help/shared/guides/GUIDE_INVENTORY_APP';
@@ -13,6 +12,7 @@ import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { CountTabs } from '../shared/CountTabs';
 import { PeriodCard } from '../shared/PeriodCard';
 import { useCountNews } from '../shared/useCountNews';
 import { CountProgress } from './CountProgress';
@@ -46,19 +46,18 @@ export function StockCountScreen() {
     <ScreenFrame title="Kiểm kê" guide={GUIDE_INVENTORY_APP}>
       {period ? (
         <>
-          <PeriodCard
-            code={period.code}
-            onCount={() => dispatch(actions.navProductScan({ type: 'checksum' }))}
-          >
-            <PeriodFigures period={period} />
-          </PeriodCard>
-          <TabView
+          <CountTabs
             key={period.db_id}
-            hasDots
-            tabs={[
-              { title: 'Tiến độ', content: <CountProgress period={period} /> },
-              { title: 'Danh sách SKU', content: <PeriodSkuTab period={period} /> },
-            ]}
+            card={
+              <PeriodCard
+                code={period.code}
+                onCount={() => dispatch(actions.navProductScan({ type: 'checksum' }))}
+              >
+                <PeriodFigures period={period} />
+              </PeriodCard>
+            }
+            renderProgress={(card) => <CountProgress period={period} header={card} />}
+            renderProducts={(card) => <PeriodSkuTab period={period} header={card} />}
           />
           <Fab
             icon="history"

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { ProductListCheckSumQuery } from '@/__generated__/ProductListCheckSumQuery.graphql';
@@ -64,10 +65,12 @@ type ListedLine = RowOf<ProductListCheckSumQuery, 'storeCheckInventoryItem'>;
 interface Props {
   period: { readonly db_id: number };
   filter: CountFilter;
+  /** Scrolls away with the products. */
+  header?: ReactElement;
 }
 
 /** The products of a count period. A tap counts one, or shows how it was counted. */
-export function CountLineList({ period, filter }: Props) {
+export function CountLineList({ period, filter, header }: Props) {
   const dispatch = useAppDispatch();
   const isCurrent = useAppSelector((state) => state.checksum.currentInventory?.db_id === period.db_id);
   const lines = usePagedQuery<ProductListCheckSumQuery>(query, {
@@ -94,6 +97,7 @@ export function CountLineList({ period, filter }: Props) {
   return (
     <PagedList
       source={lines}
+      header={header}
       emptyText="Không có sản phẩm"
       renderItem={(line) => (
         <ProductCard

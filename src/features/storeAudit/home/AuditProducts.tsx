@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactElement } from 'react';
 
 import { ListHead } from '@/components/lists/ListHead';
 import { PagedList } from '@/components/lists/PagedList';
@@ -12,8 +12,14 @@ import type { CurrentAudit } from '../shared/CurrentAudit';
 import { useAuditProducts } from '../shared/useAuditProducts';
 import { useOpenAuditProduct } from '../shared/useOpenAuditProduct';
 
+interface Props {
+  audit: CurrentAudit | undefined;
+  /** Scrolls away with the products. */
+  header?: ReactElement;
+}
+
 /** The products of the current audit, to count or to look at. */
-export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
+export function AuditProducts({ audit, header }: Props) {
   const [filter, setFilter] = useState<AuditFilter>({ ...NO_FILTER, group: ALL_PRODUCTS });
   const products = useAuditProducts(filter, {
     is_required_audit: filter.group?.id === REQUIRED_PRODUCTS.id,
@@ -21,9 +27,10 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
   });
   const dispatch = useAppDispatch();
   const openProduct = useOpenAuditProduct();
-  if (!audit) return null;
-  return (
+  if (!audit) return header;
+  const head = (
     <>
+      {header}
       <ListHead
         title="Danh sách SKU"
         isFiltered={isNarrowed(filter) || filter.group === REQUIRED_PRODUCTS}
@@ -38,8 +45,14 @@ export function AuditProducts({ audit }: { audit: CurrentAudit | undefined }) {
           )
         }
       />
+    </>
+  );
+  return (
+    <>
+      {header ? null : head}
       <PagedList
         source={products}
+        header={header && head}
         emptyText="Không có sản phẩm"
         renderItem={(product) => (
           <AuditProductCard

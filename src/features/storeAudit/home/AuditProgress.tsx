@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { GetChartStoreAuditQuantityByDayQuery } from '@/__generated__/GetChartStoreAuditQuantityByDayQuery.graphql';
@@ -23,8 +24,13 @@ function completionOf(audit: CurrentAudit | undefined) {
   return total ? (((counted ?? 0) / total) * 100).toFixed(2) : 0;
 }
 
+interface Props {
+  audit: CurrentAudit | undefined;
+  header?: ReactNode;
+}
+
 /** How the count of the products that have to be counted goes on, day by day. */
-export function AuditProgress({ audit }: { audit: CurrentAudit | undefined }) {
+export function AuditProgress({ audit, header }: Props) {
   const answer = useGraphQuery<GetChartStoreAuditQuantityByDayQuery>(
     query,
     { store_audit_id: audit?.db_id ?? 0, is_required_audit: true },
@@ -35,9 +41,9 @@ export function AuditProgress({ audit }: { audit: CurrentAudit | undefined }) {
     day: day.audit_date,
     count: day.count_product_quantity,
   }));
-  if (!audit) return null;
+  if (!audit) return header;
   return (
-    <RecordView query={answer} record={answer.data}>
+    <RecordView header={header} query={answer} record={answer.data}>
       {() => (
         <ProgressChart
           figures={[

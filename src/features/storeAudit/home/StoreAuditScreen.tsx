@@ -1,8 +1,8 @@
 import { Fab } from '@/components/buttons/Fab';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
-import { TabView } from '@/components/tabs/TabView';
 import { usePermission } from '@/data/calls/usePermission';
 import { GUIDE_INVENTORY_NEW } from '@/features/help/shared/guides/GUIDE_INVENTORY_NEW';
+import { CountTabs } from '@/features/stockCount/shared/CountTabs';
 import { PeriodCard } from '@/features/stockCount/shared/PeriodCard';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,22 +21,21 @@ export function StoreAuditScreen() {
   useAuditNews(query.reload);
   return (
     <ScreenFrame title="Kiểm kê" guide={GUIDE_INVENTORY_NEW}>
-      <PeriodCard
-        code={audit?.code}
-        onCount={
-          mayCount && audit
-            ? () => dispatch(actions.navChangeScreen({ screenName: 'SCAN_PRODUCT_CHECK_SUM_SCREEN' }))
-            : undefined
+      <CountTabs
+        card={
+          <PeriodCard
+            code={audit?.code}
+            onCount={
+              mayCount && audit
+                ? () => dispatch(actions.navChangeScreen({ screenName: 'SCAN_PRODUCT_CHECK_SUM_SCREEN' }))
+                : undefined
+            }
+          >
+            <AuditTotals query={query} audit={audit} />
+          </PeriodCard>
         }
-      >
-        <AuditTotals query={query} audit={audit} />
-      </PeriodCard>
-      <TabView
-        hasDots
-        tabs={[
-          { title: 'Tiến độ', content: <AuditProgress audit={audit} /> },
-          { title: 'Danh sách SKU', content: <AuditProducts key={audit?.db_id} audit={audit} /> },
-        ]}
+        renderProgress={(card) => <AuditProgress audit={audit} header={card} />}
+        renderProducts={(card) => <AuditProducts key={audit?.db_id} audit={audit} header={card} />}
       />
       <Fab
         icon="history"
