@@ -18,10 +18,12 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const mediaRoutes: RouteTable<MediaRoutes> = {
-  QRScanScreen: async () => (await import('./QRScanScreen')).QRScanScreen,
   ReceiptScanScreen: async () => (await import('./ReceiptScanScreen')).ReceiptScanScreen,
   PRODUCT_SCAN_REPORT_OOS: async () => (await import('./ProductCodeScreen')).ProductCodeScreen,
   CashCamera: async () => (await import('./CashCamera')).CashCamera,
   MyCamera: async () => (await import('./MyCamera')).MyCamera,
+
+  // Nothing opens these.
+  QRScanScreen: async () => (await import('./QRScanScreen')).QRScanScreen,
   ImageBrowser: async () => (await import('./ImageBrowser')).ImageBrowser,
 };

@@ -35,6 +35,8 @@ export const accountRoutes: RouteTable<AccountRoutes> = {
   DocumentEmployeeScreen: async () =>
     (await import('./documents/DocumentEmployeeScreen')).DocumentEmployeeScreen,
   PlaceholderScreen: async () => (await import('./PlaceholderScreen')).PlaceholderScreen,
+
+  // Nothing opens these.
   StoreListPog: async () => (await import('./stores/StoreListPogScreen')).StoreListPogScreen,
   UPDATE_PASS_NOT_LOGIN_SCREEN: async () =>
     (await import('./password/UpdatePassNotLoginScreen')).UpdatePassNotLoginScreen,

@@ -15,6 +15,7 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const attendanceRoutes: RouteTable<AttendanceRoutes> = {
+  // Nothing opens these.
   WORKING_SHIFT_CHECK_IN_SCREEN: async () => (await import('./AttendanceScreen')).AttendanceScreen,
   HISTORY_DETAIL_DATA_SCREEN: async () => (await import('./AttendanceDetailScreen')).AttendanceDetailScreen,
   WORKING_SHIFT_CALENDAR_SCREEN: async () =>

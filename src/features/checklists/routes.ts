@@ -77,5 +77,6 @@ export const checklistRoutes: RouteTable<ChecklistRoutes> = {
   NSO_QAQC_SURVEY_LIST_SCREEN: run(newStoreTasks),
   NSO_QAQC_HISTORY_DETAILT_SCREEN: detail(newStoreTasks),
 
+  // Nothing opens this one.
   QaqcTabScreen: async () => (await import('./history/QaqcTabScreen')).QaqcTabScreen,
 };

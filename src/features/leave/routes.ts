@@ -29,5 +29,7 @@ export const leaveRoutes: RouteTable<LeaveRoutes> = {
   CreateDayOffRequest: async () => (await import('./form/CreateDayOffRequest')).CreateDayOffRequest,
   DayOffVerfyMultiplePhotosScreen: async () =>
     (await import('./certificate/DayOffVerfyMultiplePhotosScreen')).DayOffVerfyMultiplePhotosScreen,
+
+  // Nothing opens this one.
   DayOffVerfyScreen: async () => (await import('./certificate/DayOffVerfyScreen')).DayOffVerfyScreen,
 };

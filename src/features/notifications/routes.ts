@@ -16,9 +16,11 @@ declare module '@/store/nav/RouteParams' {
 
 export const notificationRoutes: RouteTable<NotificationRoutes> = {
   NOTIFICATION_NEW_SCREEN: async () => (await import('./BellScreen')).BellScreen,
+  NotificationWebViewScreen: async () =>
+    (await import('./NotificationWebViewScreen')).NotificationWebViewScreen,
+
+  // Nothing opens these.
   NotificationScreen: async () => (await import('./NotificationScreen')).NotificationScreen,
   NotificationContentScreen: async () =>
     (await import('./NotificationContentScreen')).NotificationContentScreen,
-  NotificationWebViewScreen: async () =>
-    (await import('./NotificationWebViewScreen')).NotificationWebViewScreen,
 };

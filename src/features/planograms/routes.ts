@@ -12,5 +12,7 @@ declare module '@/store/nav/RouteParams' {
 
 export const planogramRoutes: RouteTable<PlanogramRoutes> = {
   POG_SCREEN: async () => (await import('./PogScreen')).PogScreen,
+
+  // Nothing opens this one.
   PogNewScreen: async () => (await import('./PogNewScreen')).PogNewScreen,
 };

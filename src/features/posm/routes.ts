@@ -37,8 +37,6 @@ export const posmRoutes: RouteTable<PosmRoutes> = {
     async () => (await import('./codes/ScanQrCodePosmScreen')).ScanQrCodePosmScreen,
   ),
   TAB_POSM_SCREEN: codedPlace,
-  PositionPOSMScreen: codedPlace,
-  ImageslPOSMScreen: codedPlace,
   SCAN_QR_CODE_POSM_POSITION_SCREEN: atStore(
     async () => (await import('./newImage/ScanQrCodePosmPositionScreen')).ScanQrCodePosmPositionScreen,
   ),
@@ -47,4 +45,8 @@ export const posmRoutes: RouteTable<PosmRoutes> = {
   ScanCodeAdvertisingScreen: async () =>
     (await import('./advertising/ScanCodeAdvertisingScreen')).ScanCodeAdvertisingScreen,
   AdvertisingScreen: async () => (await import('./advertising/AdvertisingScreen')).AdvertisingScreen,
+
+  // Nothing opens these.
+  PositionPOSMScreen: codedPlace,
+  ImageslPOSMScreen: codedPlace,
 };

@@ -24,14 +24,16 @@ declare module '@/store/nav/RouteParams' {
 export const posmReportRoutes: RouteTable<PosmReportRoutes> = {
   POSM_REPORT_SCREEN: atStore(async () => (await import('./PosmReportScreen')).PosmReportScreen),
   DETAIL_REPORT_NEW_SCREEN: async () => (await import('./PosmReportDetailScreen')).PosmReportDetailScreen,
-  PosmCampaignDetailScreen: async () =>
-    (await import('./campaign/PosmCampaignDetailScreen')).PosmCampaignDetailScreen,
-  POSM_CAMPAIN_REPORT_SCREEN: async () =>
-    (await import('./campaign/PosmCampainReportScreen')).PosmCampainReportScreen,
   LIST_DELIVERY_POSM_SCREEN: async () => (await import('./deliveries/DeliveryPosmScreen')).DeliveryPosmScreen,
   CONFIRM_DELIVERY_POSM_SCREEN: atStore(
     async () => (await import('./deliveries/ConfirmDeliveryPosmScreen')).ConfirmDeliveryPosmScreen,
   ),
   DETAIL_DELIVERY_POSM_SCREEN: async () =>
     (await import('./deliveries/DetailDeliveryPosmScreen')).DetailDeliveryPosmScreen,
+
+  // Nothing opens these.
+  PosmCampaignDetailScreen: async () =>
+    (await import('./campaign/PosmCampaignDetailScreen')).PosmCampaignDetailScreen,
+  POSM_CAMPAIN_REPORT_SCREEN: async () =>
+    (await import('./campaign/PosmCampainReportScreen')).PosmCampainReportScreen,
 };

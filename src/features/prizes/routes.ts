@@ -13,6 +13,8 @@ declare module '@/store/nav/RouteParams' {
 
 export const prizeRoutes: RouteTable<PrizeRoutes> = {
   GiftScreen: atStore(async () => (await import('./GiftScreen')).GiftScreen),
+
+  // Nothing opens these.
   CustomerClubScreen: async () => (await import('./club/CustomerClubScreen')).CustomerClubScreen,
   CustomerClubRegisterScreen: async () =>
     (await import('./club/CustomerClubRegisterScreen')).CustomerClubRegisterScreen,

@@ -39,8 +39,6 @@ export const productRoutes: RouteTable<ProductRoutes> = {
   SearchProductInfoScreen: async () =>
     (await import('./lookup/ProductInfoSearchScreen')).ProductInfoSearchScreen,
   ProductDetailScanNew: async () => (await import('./lookup/ProductInfoScreen')).ProductInfoScreen,
-  ProductDetailNew: async () => (await import('./lookup/PlainProductInfoScreen')).PlainProductInfoScreen,
-  ProductDetailByCodeScreen: async () => (await import('./lookup/ProductByCodeScreen')).ProductByCodeScreen,
   TabBarcodeExpiredScreen: atStore(
     async () => (await import('./nearExpiry/NearExpiryScreen')).NearExpiryScreen,
   ),
@@ -58,4 +56,8 @@ export const productRoutes: RouteTable<ProductRoutes> = {
     (await import('./priceTags/ReplacementSearchScreen')).ReplacementSearchScreen,
   PRODUCT_REPLACEMENT_SCAN_SCREEN: async () =>
     (await import('./priceTags/ReplacementScanScreen')).ReplacementScanScreen,
+
+  // Nothing opens these.
+  ProductDetailNew: async () => (await import('./lookup/PlainProductInfoScreen')).PlainProductInfoScreen,
+  ProductDetailByCodeScreen: async () => (await import('./lookup/ProductByCodeScreen')).ProductByCodeScreen,
 };

@@ -31,6 +31,8 @@ export const reportRoutes: RouteTable<ReportRoutes> = {
   SEARCH_STORE_SCREEN_STORE_SUPPORT: async () =>
     (await import('./storeSales/SearchStoreScreen')).SearchStoreScreen,
   KPI_REPORT_SCREEN: async () => (await import('./KPIReportScreen')).KPIReportScreen,
+
+  // Nothing opens these.
   BIReportScreen: async () => (await import('./BIReportScreen')).BIReportScreen,
   WebviewReportScreen: async () => (await import('./portal/WebviewReportScreen')).WebviewReportScreen,
   WebViewLinkTest: async () => (await import('./WebViewLinkTest')).WebViewLinkTest,

@@ -20,8 +20,10 @@ export const resultsRoutes: RouteTable<ResultsRoutes> = {
     async () => (await import('./monthly/DetailKPIStoreScreen')).DetailKPIStoreScreen,
   ),
   DETAIL_SALARY_SCREEN: async () => (await import('./monthly/DetailSalaryScreen')).DetailSalaryScreen,
-  DetailKPIPersonalScreen: async () =>
-    (await import('./monthly/DetailKPIPersonalScreen')).DetailKPIPersonalScreen,
   StaffCommissionScreen: async () =>
     (await import('./commission/StaffCommissionScreen')).StaffCommissionScreen,
+
+  // Nothing opens this one.
+  DetailKPIPersonalScreen: async () =>
+    (await import('./monthly/DetailKPIPersonalScreen')).DetailKPIPersonalScreen,
 };

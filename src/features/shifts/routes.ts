@@ -24,6 +24,8 @@ export const shiftRoutes: RouteTable<ShiftRoutes> = {
   WorkingShiftCalendar: async () => (await import('./calendar/ShiftCalendarScreen')).ShiftCalendarScreen,
   FilterCheckinWorkingShiftScreen: async () =>
     (await import('./calendar/ShiftFilterScreen')).ShiftFilterScreen,
+
+  // Nothing opens these.
   WorkingHistoryScreen: async () => (await import('./month/WorkingHistoryScreen')).WorkingHistoryScreen,
   WorkingScheduleScreen: async () => (await import('./month/WorkingScheduleScreen')).WorkingScheduleScreen,
 };

@@ -52,6 +52,7 @@ export const siteRoutes: RouteTable<SiteRoutes> = {
   ViewFullPhotoSite: async () => (await import('./referral/ViewFullPhotoSite')).ViewFullPhotoSite,
   FaqDetailScreen: async () => (await import('./referral/FaqDetailScreen')).FaqDetailScreen,
 
+  // Nothing opens these.
   SiteListScreen: async () => (await import('./storeSites/SiteListScreen')).SiteListScreen,
   SearchSiteScreen: async () => (await import('./storeSites/SearchSiteScreen')).SearchSiteScreen,
   SiteMoreDetailScreen: async () => (await import('./storeSites/SiteMoreDetailScreen')).SiteMoreDetailScreen,

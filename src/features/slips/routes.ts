@@ -34,6 +34,8 @@ export const slipRoutes: RouteTable<SlipRoutes> = {
   FilterExportWHScreen: filter,
   FilterImportWHScreen: filter,
   SearchAllDriverScreen: async () => (await import('./drivers/SearchAllDriverScreen')).SearchAllDriverScreen,
+
+  // Nothing opens these.
   SendProblemExportScreen: async () =>
     (await import('./samples/SendProblemExportScreen')).SendProblemExportScreen,
   StoreSearchSampleScreen: async () =>

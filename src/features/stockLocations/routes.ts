@@ -30,6 +30,8 @@ export const stockLocationRoutes: RouteTable<StockLocationRoutes> = {
     (await import('./issues/ListBarCodeStockAuditScreen')).ListBarCodeStockAuditScreen,
   DETAIL_PRODUCT_STOCK_AUDIT_SCREEN: async () =>
     (await import('./issues/DetailProductStockAuditScreen')).DetailProductStockAuditScreen,
+
+  // Nothing opens this one.
   LocationListSampleScreen: async () =>
     (await import('./products/LocationListSampleScreen')).LocationListSampleScreen,
 };

@@ -38,8 +38,6 @@ export const storeAuditRoutes: RouteTable<StoreAuditRoutes> = {
   PRODUCT_CHECK_SUM_EDIT_SCREEN: async () => (await import('./count/CountScreen')).CountScreen,
   PRODUCT_CHECK_SUM_DETAIL_SCREEN: async () => (await import('./count/CountResultScreen')).CountResultScreen,
   FILTER_CHECK_SUM_SCREEN: async () => (await import('./filter/AuditFilterScreen')).AuditFilterScreen,
-  CountStatusFilterScreen: async () =>
-    (await import('./filter/CountStatusFilterScreen')).CountStatusFilterScreen,
   HISTORY_CHECK_SUM_SCREEN: async () => (await import('./history/AuditHistoryScreen')).AuditHistoryScreen,
   PRODUCT_CHECK_INVENTORY_SCREEN: async () =>
     (await import('./history/AuditSkuListScreen')).AuditSkuListScreen,
@@ -53,4 +51,8 @@ export const storeAuditRoutes: RouteTable<StoreAuditRoutes> = {
   ),
   PRODUCT_DETAIL_ADMIN_SCREEN: async () => (await import('./approval/ApprovalScreen')).ApprovalScreen,
   PRODUCT_DETAIL_ADMIN_EDIT_SCREEN: async () => (await import('./approval/RecountScreen')).RecountScreen,
+
+  // Nothing opens this one.
+  CountStatusFilterScreen: async () =>
+    (await import('./filter/CountStatusFilterScreen')).CountStatusFilterScreen,
 };

@@ -75,11 +75,9 @@ const form = screenOf(async () => (await import('./form/TicketForm')).TicketForm
 const categories = screenOf(async () => (await import('./pickers/CategoryPicker')).CategoryPicker);
 
 export const ticketRoutes: RouteTable<TicketRoutes> = {
-  ListRequest: list(maintenance),
   RequestDetail: detail(maintenance),
   RequestInform: receive(maintenance),
   RequestComplete: complete(maintenance),
-  RequestFilterScreen: filter(maintenance),
   RequestCreate: form(maintenance),
   RequestCategoryScreen: categories(maintenance),
 
@@ -87,15 +85,12 @@ export const ticketRoutes: RouteTable<TicketRoutes> = {
   WHRequestDetail: detail(warehouse),
   WHRequestInform: receive(warehouse),
   WHRequestComplete: complete(warehouse),
-  WHFilterScreen: filter(warehouse),
   WHRequestCreate: form(warehouse),
   CategoryWHScreen: categories(warehouse),
 
-  HotlineRequestList: list(hotline),
   HotlineRequestDetail: detail(hotline),
   HotlineRequestInform: receive(hotline),
   HotlineRequestComplete: complete(hotline),
-  HotlineFilterScreen: filter(hotline),
   HotlineRequestCreate: form(hotline),
   CategoryHotlineScreen: categories(hotline),
 
@@ -103,7 +98,6 @@ export const ticketRoutes: RouteTable<TicketRoutes> = {
   ReportOOSRequestDetail: detail(outOfStock),
   ReportOOSRequestInform: receive(outOfStock),
   ReportOOSRequestComplete: complete(outOfStock),
-  ReportOOSFilterScreen: filter(outOfStock),
   ReportOOSRequestCreate: form(outOfStock),
   ReportOOSProductScreen: async () => (await import('./products/MissingProductScreen')).MissingProductScreen,
   CategoryReportOOSScreen: categories(outOfStock),
@@ -112,13 +106,20 @@ export const ticketRoutes: RouteTable<TicketRoutes> = {
   CSRequestDetail: detail(customerService),
   CSRequestInform: receive(customerService),
   CSRequestComplete: complete(customerService),
-  CSFilterScreen: filter(customerService),
   CSRequest: form(customerService),
   CategoryCSScreen: categories(customerService),
 
   ContractorListScreen: async () => (await import('./pickers/ContractorPicker')).ContractorPicker,
   SUPPLIES_LIST_SCREEN: async () => (await import('./pickers/SuppliesPicker')).SuppliesPicker,
 
+  // Nothing opens these.
+  ListRequest: list(maintenance),
+  RequestFilterScreen: filter(maintenance),
+  WHFilterScreen: filter(warehouse),
+  HotlineRequestList: list(hotline),
+  HotlineFilterScreen: filter(hotline),
+  ReportOOSFilterScreen: filter(outOfStock),
+  CSFilterScreen: filter(customerService),
   SatisfactionSurveyScreen: async () =>
     (await import('./survey/SatisfactionSurveyScreen')).SatisfactionSurveyScreen,
 };

@@ -49,5 +49,7 @@ export const trainingAdminRoutes: RouteTable<TrainingAdminRoutes> = {
   SubjectLevelFilterScreen: async () => (await pickers()).SubjectLevelFilterScreen,
   CoursesFilterScreen: async () => (await pickers()).CoursesFilterScreen,
   StoreCourseAttendeesFilterScreen: async () => (await pickers()).StoreCourseAttendeesFilterScreen,
+
+  // Nothing opens this one.
   StoreCourseTrainersFilterScreen: async () => (await pickers()).StoreCourseTrainersFilterScreen,
 };
