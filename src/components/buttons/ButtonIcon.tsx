@@ -9,6 +9,7 @@ interface ButtonIconProps extends Omit<IconButtonProps, 'style'> {
   containerStyle?: IconButtonProps['style'];
 }
 
+/** An icon on a blue square. No screen uses it. */
 export const ButtonIcon = ({ containerStyle, ...button }: ButtonIconProps) => (
   <IconButton
     color={Colors.white}

@@ -9,7 +9,7 @@ interface TimeFieldProps extends PickerFieldProps {
   onChange: (time: Dayjs) => void;
 }
 
-/** A time of day of a form; the value keeps its day. */
+/** A time of day of a form; the value keeps its day. No screen uses it. */
 export const TimeField = ({ value, onChange, ...field }: TimeFieldProps) => (
   <PickerField
     materialIcon="clock-outline"

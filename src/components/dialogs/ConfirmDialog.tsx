@@ -11,7 +11,7 @@ interface ConfirmDialogProps {
   onBtnRightPress?: () => void;
 }
 
-/** A question with two answers, for a `DialogContainer`. */
+/** A question with two answers, for a `DialogContainer`. No screen uses it. */
 export const ConfirmDialog = ({
   title,
   description,

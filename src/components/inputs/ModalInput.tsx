@@ -18,7 +18,7 @@ interface ModalInputProps {
   inputProps?: TextInputProps;
 }
 
-/** Asks for one short text. What was typed is still there when it is shown again. */
+/** Asks for one short text. What was typed is still there when it is shown again. No screen uses it. */
 export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: ModalInputProps) {
   const [text, setText] = useState('');
   return (

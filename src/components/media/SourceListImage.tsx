@@ -6,7 +6,7 @@ interface Props extends Omit<ImageProps, 'source' | 'onError'> {
   source: readonly [remote: { uri?: string | null } | null | undefined, local: number | { uri: string }];
 }
 
-/** The remote picture, or the local one when its address is missing or can't be loaded. */
+/** The remote picture, or the local one when its address is missing or can't be loaded. No screen uses it. */
 export function SourceListImage({ source: [remote, local], ...props }: Props) {
   const [failed, setFailed] = useState<string>();
   const uri = remote?.uri;

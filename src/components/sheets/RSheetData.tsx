@@ -32,7 +32,7 @@ type RSheetDataProps<Row> = (Known<Row> | Loaded<Row>) & {
   onSubmitEditing?: () => void;
 };
 
-/** A list to choose from, which stays open until it is closed. */
+/** A list to choose from, which stays open until it is closed. No screen uses it. */
 export function RSheetData<Row>({
   ref2,
   title,

@@ -12,6 +12,7 @@ interface CenteredTextProps {
   children?: ReactNode;
 }
 
+/** A text, or anything else, in the middle of what is free. No screen uses it. */
 export const CenteredText = ({ text, style, children }: CenteredTextProps) => (
   <View style={[{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 16 }, style]}>
     {children ?? (

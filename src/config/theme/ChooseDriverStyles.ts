@@ -5,7 +5,7 @@ import { textLook } from './textLook';
 import { Fonts } from './Fonts';
 import { searchScreenStyles } from './SlipListStyles';
 
-/** The searches for a driver or an employee. */
+/** The searches for a driver or an employee. No screen uses it. */
 export const ChooseDriverStyles = StyleSheet.create({
   ...searchScreenStyles,
   txt_14_medium_dark: textLook(14, Fonts.medium, Colors.dark),

@@ -45,7 +45,7 @@ function clearOfStatusBar({ marginTop, paddingTop, height }: TopSpace): TopSpace
 
 const topSpace = (byPhone: ByPhone<TopSpace>) => () => clearOfStatusBar(select(byPhone));
 
-/** What a bar leaves free at the top, for views that can't read the safe area with `useInsets`. */
+/** What a bar leaves free at the top, for views that can't read the safe area with `useInsets`. No screen uses it. */
 export const PlatformMetrics = {
   isX,
   select,

@@ -23,5 +23,5 @@ export const searchScreenStyles = {
   txt_14_demibold_dark_blue: textLook(14, Fonts.demiBold, Colors.primaryKeyColor),
 } as const;
 
-/** The store searches. */
+/** The store searches. No screen uses it. */
 export const SlipListStyles = StyleSheet.create(searchScreenStyles);

@@ -4,7 +4,7 @@ import { os } from '@/platform/os';
 
 const { width, height } = Dimensions.get('window');
 
-/** The window as it was at start. What must follow a turned phone reads `useWindowDimensions`. */
+/** The window as it was at start. What must follow a turned phone reads `useWindowDimensions`. No screen uses it. */
 export const WindowMetrics = {
   sizeWidth: width / 100,
   sizeHeight: height / 100,

@@ -25,7 +25,7 @@ interface Props {
 
 const COLLAPSED = 104;
 
-/** A header with the commission summary, which makes room while the content below is scrolled. */
+/** A header with the commission summary, which makes room while the content below is scrolled. No screen uses it. */
 export function HomeCollapseHeader({ commission, scrollY, error, onPressUpdateStore }: Props) {
   const store = useAppSelector((state) => state.user.store);
   const dispatch = useAppDispatch();

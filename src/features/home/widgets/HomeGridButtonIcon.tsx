@@ -11,7 +11,7 @@ interface Props extends Pick<IconChoice, 'icon'> {
   iconSize?: number;
 }
 
-/** A large tile: two of them fill a line. */
+/** A large tile: two of them fill a line. No screen uses it. */
 export function HomeGridButtonIcon({ icon, text, onPress, visible = true, iconSize = 70 }: Props) {
   const color = visible ? Colors.primaryKeyColor : Colors.greyBorder;
   return (

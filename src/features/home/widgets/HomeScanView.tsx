@@ -13,7 +13,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** A scanner that a screen draws over itself. */
+/** A scanner that a screen draws over itself. No screen uses it. */
 export const HomeScanView = ({ onRead, onClose }: Props) => (
   <View style={styles.screen}>
     <HeaderBar
