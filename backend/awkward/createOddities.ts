@@ -7,7 +7,7 @@ const RARITY = 6;
 const LONG_NAME = 70;
 /** Added to whole quantities, days and prices. */
 const FRACTION = 1 / 3;
-/** Added to the number of a copied record, once for each copy. */
+/** Taken from the number of a copied record, once for each copy: whatever is created has a higher one. */
 const COPY = 10_000_000;
 
 const identity = /^(id|db_id|uid|code|sku|erp_sku|employee_id|couchdb_db_name)$/;
@@ -81,7 +81,7 @@ export function createOddities(seed: number) {
     const own = Object.entries(row).filter(([key, value]) => identity.test(key) && value != null);
     const copied = own.map(([key, value]) => [
       key,
-      instead(value, typeof value === 'number' ? value + count * COPY : `${String(value)}-${count}`),
+      instead(value, typeof value === 'number' ? value - count * COPY : `${String(value)}-${count}`),
     ]);
     return { ...row, ...Object.fromEntries(copied) };
   }
@@ -142,8 +142,10 @@ export function createOddities(seed: number) {
       const isLong = others.length > 3 && pageSize <= 50;
       const copies = isLong ? Math.ceil((2 * pageSize + 1) / others.length) : 0;
       return [
+        ...Array.from({ length: copies }, (_, index) =>
+          others.map((row) => copyOf(row, copies - index)),
+        ).flat(),
         ...others,
-        ...Array.from({ length: copies }, (_, count) => others.map((row) => copyOf(row, count + 1))).flat(),
         ...oldestFirst.filter(isOwn),
       ];
     },

@@ -1,6 +1,6 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { agrees } from '@/data/calls/tickets/agrees';
-import { factsOf, written } from '@/data/calls/tickets/factsOf';
+import { chosen, factsOf, written } from '@/data/calls/tickets/factsOf';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
@@ -34,10 +34,13 @@ const { STATUS_INFORMED_CONTRACTOR, STATUS_RESOLVED, STATUS_STORE_CONFIRM, STATU
   STATUS_MAINTAIN;
 
 const facts = factsOf<MaintenanceTicket>([
-  { of: ({ status }) => status, inWords: ({ status_label }) => `trạng thái "${status_label}"` },
+  { of: ({ status }) => status, inWords: ({ status_label }) => chosen('trạng thái', status_label) },
   { of: isRated, inWords: () => 'đã có đánh giá' },
-  { of: ({ category_id }) => category_id, inWords: ({ category_name }) => `chuyển đến "${category_name}"` },
-  { of: ({ priority_id }) => priority_id, inWords: ({ priority }) => `độ ưu tiên "${priority}"` },
+  {
+    of: ({ category_id }) => category_id,
+    inWords: ({ category_name }) => chosen('chuyển đến bộ phận', category_name),
+  },
+  { of: ({ priority_id }) => priority_id, inWords: ({ priority }) => chosen('độ ưu tiên', priority) },
   { of: ({ note }) => note, inWords: ({ note }) => written('ghi chú', note) },
   {
     of: ({ request_type, description, order_number, products, employee_id }) => ({

@@ -6,7 +6,7 @@ import type { TicketKindName } from '@/store/user/ticketFilter';
 
 import { changeOnce, type Change } from '../../once/changeOnce';
 import { isSame } from '../../once/isSame';
-import { factsOf, written, type Fact } from './factsOf';
+import { chosen, factsOf, written, type Fact } from './factsOf';
 import { ticketNews } from './ticketNews';
 import { ticketServices } from './ticketServices';
 
@@ -29,16 +29,16 @@ const plannedTime = ({ db_status, promise_time }: Partial<Watched>) =>
 const facts = {
   db_status: {
     of: ({ db_status }) => db_status,
-    inWords: ({ status }) => `trạng thái "${status}"`,
+    inWords: ({ status }) => chosen('trạng thái', status),
   },
   feedbacked: { of: ({ feedbacked }) => Boolean(feedbacked), inWords: () => 'đã có đánh giá' },
   storeMaintenanceCategory: {
     of: ({ storeMaintenanceCategory }) => storeMaintenanceCategory?.db_id,
-    inWords: ({ storeMaintenanceCategory }) => `chuyển đến "${storeMaintenanceCategory?.name}"`,
+    inWords: ({ storeMaintenanceCategory }) => chosen('chuyển đến bộ phận', storeMaintenanceCategory?.name),
   },
   priority: {
     of: ({ priority }) => priority,
-    inWords: ({ priority_label }) => `độ ưu tiên "${priority_label}"`,
+    inWords: ({ priority_label }) => chosen('độ ưu tiên', priority_label),
   },
   promise_time: {
     of: plannedTime,

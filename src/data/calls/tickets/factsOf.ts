@@ -16,6 +16,9 @@ export const factsOf = <Seen, Now extends Seen = Seen>(facts: readonly Fact<Seen
   },
 });
 
+/** What is now chosen of several things, by its name if that is known. */
+export const chosen = (what: string, name?: string | null) => (name ? `${what} "${name}"` : what);
+
 /** A text that was written or taken away. */
 export const written = (name: string, text?: string | null) =>
   text ? `${name} "${text}"` : `${name} đã được xoá`;

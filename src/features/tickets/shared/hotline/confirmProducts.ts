@@ -1,6 +1,6 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { agrees } from '@/data/calls/tickets/agrees';
-import { factsOf } from '@/data/calls/tickets/factsOf';
+import { chosen, factsOf } from '@/data/calls/tickets/factsOf';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
@@ -23,7 +23,7 @@ export interface SeenProducts {
 type Now = SeenProducts & HotlineTicket;
 
 const facts = factsOf<SeenProducts, Now>([
-  { of: ({ status }) => status, inWords: ({ status_label }) => `trạng thái "${status_label}"` },
+  { of: ({ status }) => status, inWords: ({ status_label }) => chosen('trạng thái', status_label) },
   {
     of: ({ products }) =>
       products.map(({ id, quantity, buyer_quantity, store_quantity }) => ({

@@ -1,3 +1,4 @@
+import { chosen } from '@/data/calls/tickets/factsOf';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { changeOnce } from '@/data/once/changeOnce';
 
@@ -26,7 +27,8 @@ export function saveGoodsPhotos(id: number, urls: readonly string[]): Promise<Ho
     look: () => DetailTicketApi({ id }),
     seen: { status: STATUS_RECEIVED },
     watch: ({ status }) => takesGoodsPhotos(status),
-    movedOn: ({ status_label }) => `Yêu cầu đã ở trạng thái "${status_label}" nên không nhận thêm ảnh.`,
+    movedOn: ({ status_label }) =>
+      `Yêu cầu đã ở ${chosen('trạng thái', status_label ?? 'khác')} nên không nhận thêm ảnh.`,
     async isDone() {
       const steps = await ListTicketTrackingApi({ ticket_id: id });
       return steps.some(({ images }) => urls.every((url) => images?.includes(url)));
