@@ -21,7 +21,24 @@ const walk: GuideWalk = async (open) => {
   await tap('detail/step_21', 'Gửi');
   await app.see('Bình luận (1)');
   await point('detail/step_22', 'Lịch sử');
+
+  await app.tap('Thêm lựa chọn');
+  await tap('edit/step_11', 'Chỉnh sửa');
+  await app.type('Nhập ghi chú...', 'Khách quay lại lúc 17 giờ');
+  await tap('edit/step_12', 'Xác nhận');
+  await app.tap('OK');
+  await app.tap('Thêm lựa chọn');
+  await tap('cancel/step_11', 'Huỷ Yêu cầu');
+  await point('cancel/step_12', 'Đồng ý');
+  await app.tap('Không');
   await app.goBack();
+
+  await app.tap('Hoàn Thành');
+  // Nobody has rated this one yet.
+  await app.tap('ITRF10481907 - Cửa hàng gửi nhầm lô, xin huỷ phiếu chuyển');
+  await tap('rate/step_11', 'Đánh giá');
+  await point('rate/step_12', 'Gửi đánh giá Hotline');
+  for (let layer = 0; layer < 2; layer++) await app.goBack();
 
   await tap('products/step_11', 'Đã Kiểm Tra');
   await openFirst(app);

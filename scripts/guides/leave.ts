@@ -16,6 +16,11 @@ const walk: GuideWalk = async (open) => {
   await own.tap('create/step_24', 'Gửi đơn');
   await own.app.tap('OK');
 
+  await own.point('cancel/step_11', 'HUỶ');
+  await own.app.page.getByText('Mới', { exact: true }).locator('visible=true').first().tap();
+  await own.point('cancel/step_12', 'Huỷ');
+  await own.app.goBack();
+
   await own.tap('certificate/step_11', 'XÁC THỰC');
   await own.app.tap('Đồng ý');
   own.app.givePhotos('Giấy chứng nhận');

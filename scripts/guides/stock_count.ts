@@ -19,6 +19,11 @@ const walk: GuideWalk = async (open) => {
   await point('recount/step_41', 'Cập nhật');
   for (let screen = 0; screen < 2; screen++) await app.goBack();
 
+  await tap('filter/step_11', 'Bộ lọc');
+  await app.tap('Đã kiểm');
+  await point('filter/step_21', 'Áp dụng bộ lọc');
+  await app.goBack();
+
   await tap('history/step_11', 'Lịch sử kiểm kê');
   await app.page.waitForTimeout(600);
   await point('history/step_21', 'KK260127');

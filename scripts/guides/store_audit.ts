@@ -30,6 +30,11 @@ const walk: GuideWalk = async (open) => {
   await point('approve/step_51', 'Duyệt');
   await app.goBack();
 
+  await tap('filter/step_21', 'Bộ lọc');
+  await app.tap('Đã kiểm');
+  await point('filter/step_31', 'Áp dụng bộ lọc');
+  await app.goBack();
+
   await tap('approve_many/step_11', 'Chọn nhiều');
   await tap('approve_many/step_21', 'Chọn Ibuprofen 400mg');
   await point('approve_many/step_31', 'Duyệt nhiều (1)');

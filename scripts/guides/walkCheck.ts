@@ -11,18 +11,20 @@ interface CheckWalk extends AppSettings {
   notHere: string;
   /** A section of the finished check. */
   section: string;
+  /** Whether the check looks for the store itself; else home does. */
+  findsStore?: boolean;
 }
 
 /** Goes through a check of a store and looks it up afterwards. */
 export const walkCheck =
-  ({ tile, mark, others = [], notHere, section, ...settings }: CheckWalk): GuideWalk =>
+  ({ tile, mark, others = [], notHere, section, findsStore = true, ...settings }: CheckWalk): GuideWalk =>
   async (open) => {
     const { app, tap, point } = await open(settings);
     await app.tap('Xem thêm');
     await tap('check/step_11', tile);
     await tap('check/step_21', 'Kiểm tra cửa hàng');
-    await point('check/step_22', 'Cập nhật cửa hàng');
-    await tap('check/step_23', 'Bắt đầu');
+    if (findsStore) await point('check/step_22', 'Cập nhật cửa hàng');
+    await tap(findsStore ? 'check/step_23' : 'check/step_22', 'Bắt đầu');
     await tap('check/step_31', mark);
     await tap('check/step_32', `Áp dụng: ${notHere}`);
     for (const other of others) await app.tap(other);

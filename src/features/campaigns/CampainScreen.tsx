@@ -16,6 +16,7 @@ import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 
 import { ListCampainApi, type StoreCampaign } from './campaignApi';
 import { daysText } from './daysText';
@@ -38,7 +39,7 @@ export function CampainScreen() {
   const dispatch = useAppDispatch();
 
   return (
-    <BarFrame title="Store Campaign">
+    <BarFrame title="Store Campaign" guide={GUIDE_STORE_EXECUTION}>
       <SearchField placeholder="Nhập tên chương trình" delay={null} value={name} onSearch={setName} />
       <ChoiceChips
         isLine

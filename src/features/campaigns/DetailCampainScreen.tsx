@@ -6,6 +6,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
+import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 
 import { completeStoreTask, DetailCampainApi, type CampaignStoreTask } from './campaignApi';
 import { CampaignTaskCard } from './CampaignTaskCard';
@@ -39,7 +40,7 @@ export function DetailCampainScreen() {
   }
 
   return (
-    <BarFrame title="Chi tiết Campaign">
+    <BarFrame title="Chi tiết Campaign" guide={GUIDE_STORE_EXECUTION}>
       <PagedList
         source={listOfQuery(tasks, tasks.data, (task) => task.uid)}
         emptyText="Không có dữ liệu"

@@ -3,6 +3,7 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { findCurrentUser } from '@/data/calls/GetMeRestApi';
 import { useRestQuery } from '@/data/rest/useRestQuery';
+import { GUIDE_CHECK_LIST } from '@/features/help/shared/guides/GUIDE_CHECK_LIST';
 
 import { useUnsentWork } from '../photoTask/useUnsentWork';
 import { tabsOf } from './checklistTabs';
@@ -18,5 +19,9 @@ export function CheckListScreen() {
     if (user.error) return <LoadFailed error={user.error} onRetry={user.reload} />;
     return <DailyTasks tabs={tabsOf(user.data?.position_code)} workOn={workOn} />;
   }
-  return <BarFrame title="Danh sách công việc">{body()}</BarFrame>;
+  return (
+    <BarFrame title="Danh sách công việc" guide={GUIDE_CHECK_LIST}>
+      {body()}
+    </BarFrame>
+  );
 }

@@ -1,6 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import { actions } from '@/store/actions';
+import { GUIDE_NSO_QAQC } from '@/features/help/shared/guides/GUIDE_NSO_QAQC';
 
 import type { CheckKind } from '../CheckKind';
 import { ticksWithOwn } from '../ownCriteria/ticksWithOwn';
@@ -8,6 +9,7 @@ import { ticksWithOwn } from '../ownCriteria/ticksWithOwn';
 /** What has to be done before a new store opens. */
 export const newStoreTasks: CheckKind = {
   title: 'Nso QAQC',
+  guide: GUIDE_NSO_QAQC,
   slice: 'nsoQaqc',
   marks: ticksWithOwn,
   permission: 'startStoreNSOTaskQualityControl',

@@ -1,6 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import { actions } from '@/store/actions';
+import { GUIDE_ASP_QAQC } from '@/features/help/shared/guides/GUIDE_ASP_QAQC';
 
 import type { CheckKind } from '../CheckKind';
 import { ticks } from '../ticks/ticks';
@@ -8,6 +9,7 @@ import { ticks } from '../ticks/ticks';
 /** What regional pharmacists look at in their stores. */
 export const pharmacistCheck: CheckKind = {
   title: 'Asp QAQC',
+  guide: GUIDE_ASP_QAQC,
   slice: 'aspQaqc',
   marks: ticks,
   permission: 'startStoreASPQualityControl',

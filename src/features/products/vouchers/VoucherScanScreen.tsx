@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
+import { GUIDE_VOUCHER } from '@/features/help/shared/guides/GUIDE_VOUCHER';
 
 import { VoucherDialog } from './VoucherDialog';
 
@@ -15,7 +16,7 @@ interface Scan {
 export function VoucherScanScreen() {
   const [scan, setScan] = useState<Scan | null>(null);
   return (
-    <ScreenFrame title="Scan voucher">
+    <ScreenFrame title="Scan voucher" guide={GUIDE_VOUCHER}>
       <ScannerFrame
         alwaysCamera
         hint="Hướng camera vào mã vạch hoặc QR"

@@ -1,5 +1,6 @@
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { useAppSelector } from '@/store/hooks';
+import { GUIDE_KPI } from '@/features/help/shared/guides/GUIDE_KPI';
 
 import { KpiRow, KpiTableHead } from './KpiTable';
 import { MonthlyResult } from './MonthlyResult';
@@ -11,6 +12,7 @@ export function DetailKPIPersonalScreenNew() {
   return (
     <MonthlyResult
       title="Theo dõi KPI cá nhân"
+      guide={GUIDE_KPI}
       whose={staffId ?? ''}
       ask={GetKPI}
       isMonthFixed

@@ -50,7 +50,7 @@ test('without a store nothing is asked', async () => {
   const store = createAppStore();
   store.dispatch(actions.userresetStateByKey({ store: null }));
   const app = await openScreen('DETAIL_KPI_STORE_SCREEN', undefined, store);
-  await app.see('Bạn chưa chọn cửa hàng');
+  await app.see(/^Chức năng này cần biết bạn đang làm việc ở cửa hàng nào/);
   expect(current.backend.calls(STORE_RESULT)).toHaveLength(0);
 });
 

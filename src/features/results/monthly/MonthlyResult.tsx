@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { YearMonths } from '@/components/dates/YearMonths';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import type { FrameProps } from '@/components/frame/FrameProps';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Colors } from '@/config/theme/Colors';
@@ -14,7 +15,7 @@ import { useToday } from '@/platform/useToday';
 
 const FIRST_MONTH = dayjs('1900-01-01');
 
-interface Props<Whose, Result> {
+interface Props<Whose, Result> extends Pick<FrameProps, 'guide'> {
   title: string;
   /** The store or the employee whose result it is; nothing where the employee is in no store. */
   whose: Whose | undefined;
@@ -36,6 +37,7 @@ interface Props<Whose, Result> {
  */
 export function MonthlyResult<Whose, Result>({
   title,
+  guide,
   whose,
   ask,
   blank,
@@ -68,7 +70,7 @@ export function MonthlyResult<Whose, Result>({
     />
   );
   return (
-    <BarFrame title={title}>
+    <BarFrame title={title} guide={guide}>
       {isMonthFixed ? <View style={styles.fixed}>{field}</View> : null}
       {query.data ? head : null}
       {whose === undefined ? (

@@ -20,6 +20,7 @@ import { useFeatureHost } from '@/features/home/shared/dispatch/useFeatureHost';
 import { FeaturePicture } from '@/features/home/shared/pictures/FeaturePicture';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 
 import { programmesQuery, type Programme } from '../shared/programmesQuery';
 import { useClassNews } from '../shared/useClassNews';
@@ -46,7 +47,7 @@ export function ProfileTrainScreen() {
   const badges = (programmes.data?.storeCourseUserPrograms ?? []).filter(isCompleted);
 
   return (
-    <BarFrame title={`Hi ${name ?? ''}`}>
+    <BarFrame title={`Hi ${name ?? ''}`} guide={GUIDE_TRAINING_ROUTE}>
       <ScrollBody contentContainerStyle={styles.page}>
         <View style={styles.row}>
           <View style={styles.menus}>

@@ -14,6 +14,7 @@ import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 
 import { NoTraining } from '../shared/NoTraining';
 import { programmesQuery } from '../shared/programmesQuery';
@@ -35,7 +36,7 @@ export function ListLevelTraningScreen() {
   }
 
   return (
-    <BarFrame title="Lộ trình đào tạo">
+    <BarFrame title="Lộ trình đào tạo" guide={GUIDE_TRAINING_ROUTE}>
       <SearchField key={search.times} {...search.field} delay={300} placeholder="Nhập tên chương trình" />
       <PagedList
         source={{ ...source, refresh }}

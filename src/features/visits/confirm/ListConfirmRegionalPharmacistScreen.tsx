@@ -18,6 +18,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { GUIDE_CONFIRM_DSKV } from '@/features/help/shared/guides/GUIDE_CONFIRM_DSKV';
 
 import { boundsOf, useShownDay } from '../useShownDay';
 import { answerVisit, visitAnswerNews, visitsQuery, type StoreVisit } from './answerVisit';
@@ -73,6 +74,7 @@ export function ListConfirmRegionalPharmacistScreen() {
   return (
     <BarFrame
       title="Xác Nhận DSKV Tại Cửa Hàng"
+      guide={GUIDE_CONFIRM_DSKV}
       rightView={
         <IconButton
           materialIcon="calendar-text"

@@ -10,7 +10,7 @@ export const sites: FaqItem = {
     },
     {
       name: 'Vì sao nút trên bản đồ có màu xám?',
-      detail: `<p>Ứng dụng chưa tìm được chỗ bạn đang đứng, nên chưa biết mặt bằng ở đâu. Kéo bản đồ để mũi nhọn chỉ đúng mặt bằng, hoặc tìm địa chỉ ở ô phía trên.</p>`,
+      detail: `<p>Bạn chưa chọn vị trí. Bản đồ chỉ mở ở nơi bạn đang đứng. Kéo bản đồ để mũi nhọn chỉ đúng mặt bằng, hoặc tìm địa chỉ ở ô phía trên.</p>`,
       images: [{ url: pictureAddress('sites/create/step_23'), des: 'Mũi nhọn chỉ vào mặt bằng' }],
     },
     {

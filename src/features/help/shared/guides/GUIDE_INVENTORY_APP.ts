@@ -36,6 +36,19 @@ export const GUIDE_INVENTORY_APP = writeGuide({
       ],
     },
     {
+      title: 'Lọc kết quả',
+      pictures: 'filter',
+      steps: [
+        ['Trong "Danh sách SKU", chạm nút lọc.'],
+        [
+          {
+            text: 'Chọn trạng thái, ngày hoặc nhân viên, rồi chạm "Áp dụng bộ lọc".',
+            remark: 'Để xem lại tất cả, chạm "Xoá hết", rồi "Áp dụng bộ lọc".',
+          },
+        ],
+      ],
+    },
+    {
       title: 'Xem các kỳ trước',
       pictures: 'history',
       steps: [['Chạm nút đồng hồ ở góc dưới.'], ['Chạm một kỳ để xem từng sản phẩm.']],

@@ -60,5 +60,19 @@ export const GUIDE_INVENTORY_NEW = writeGuide({
         ['Chạm "Duyệt nhiều".'],
       ],
     },
+    {
+      title: 'Lọc kết quả',
+      pictures: 'filter',
+      steps: [
+        [openAudit],
+        ['Trong danh sách sản phẩm, chạm nút lọc.'],
+        [
+          {
+            text: 'Chọn trạng thái, ngày hoặc nhân viên, rồi chạm "Áp dụng bộ lọc".',
+            remark: 'Để xem lại tất cả, chạm "Xoá hết", rồi "Áp dụng bộ lọc".',
+          },
+        ],
+      ],
+    },
   ],
 });

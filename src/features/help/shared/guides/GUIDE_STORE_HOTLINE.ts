@@ -25,6 +25,45 @@ export const GUIDE_STORE_HOTLINE = writeGuide({
       ],
     },
     {
+      title: 'Sửa yêu cầu',
+      pictures: 'edit',
+      steps: [
+        [
+          {
+            text: 'Mở yêu cầu, chạm nút ba chấm, rồi chạm "Chỉnh sửa".',
+            remark: 'Cửa hàng chỉ sửa được yêu cầu chưa ai tiếp nhận.',
+          },
+          'Đổi loại yêu cầu, độ ưu tiên hoặc ghi chú, rồi chạm "Xác nhận".',
+        ],
+      ],
+    },
+    {
+      title: 'Huỷ yêu cầu',
+      pictures: 'cancel',
+      steps: [
+        [
+          {
+            text: 'Mở yêu cầu, chạm nút ba chấm, rồi chạm "Huỷ Yêu cầu".',
+            remark: 'Bạn chỉ huỷ được yêu cầu chưa ai tiếp nhận.',
+          },
+          'Chạm "Đồng ý".',
+        ],
+      ],
+    },
+    {
+      title: 'Đánh giá việc xử lý',
+      pictures: 'rate',
+      steps: [
+        [
+          'Mở một yêu cầu đã hoàn thành, rồi chạm "Đánh giá".',
+          {
+            text: 'Chọn số sao, ghi nhận xét, rồi chạm "Gửi đánh giá Hotline".',
+            remark: 'Đánh giá đã gửi thì không sửa được nữa.',
+          },
+        ],
+      ],
+    },
+    {
       title: 'Xác nhận số lượng hàng',
       pictures: 'products',
       steps: [

@@ -34,6 +34,19 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
       ],
     },
     {
+      title: 'Huỷ đơn mới gửi',
+      pictures: 'cancel',
+      steps: [
+        [
+          {
+            text: 'Chạm "HUỶ" trên đơn đó, rồi chạm "Đồng ý".',
+            remark: 'Bạn chỉ huỷ được đơn chưa được duyệt.',
+          },
+          'Bạn cũng có thể chạm vào đơn để xem chi tiết, rồi chạm "HUỶ".',
+        ],
+      ],
+    },
+    {
       title: 'Gửi giấy chứng nhận',
       pictures: 'certificate',
       steps: [

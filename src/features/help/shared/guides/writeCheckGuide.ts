@@ -1,4 +1,4 @@
-import { writeGuide } from './writeGuide';
+import { writeGuide, type WrittenStep } from './writeGuide';
 
 interface CheckGuide {
   /** The tile on the home screen. */
@@ -6,11 +6,13 @@ interface CheckGuide {
   des_1: string;
   pictures: string;
   /** How a criterion is judged: one text for each picture. */
-  judging: string[];
+  judging: WrittenStep;
+  /** Whether the check looks for the store itself; else home does. */
+  findsStore?: boolean;
 }
 
 /** All checks of a store begin, end and are looked up in the same way. */
-export function writeCheckGuide({ tile, des_1, pictures, judging }: CheckGuide) {
+export function writeCheckGuide({ tile, des_1, pictures, judging, findsStore = true }: CheckGuide) {
   const openFromHome = {
     text: `Ở trang chủ, chạm "${tile}".`,
     remark: 'Nếu không thấy, chạm "Xem thêm" trước.',
@@ -26,11 +28,19 @@ export function writeCheckGuide({ tile, des_1, pictures, judging }: CheckGuide) 
         pictures: 'check',
         steps: [
           [openFromHome],
-          [
-            'Chạm nút bút chì.',
-            'Nếu đây không phải cửa hàng bạn đang đứng, chạm "Cập nhật cửa hàng".',
-            'Khi đã đúng cửa hàng, chạm "Bắt đầu".',
-          ],
+          findsStore
+            ? [
+                'Chạm nút bút chì.',
+                'Nếu đây không phải cửa hàng bạn đang đứng, chạm "Cập nhật cửa hàng".',
+                'Khi đã đúng cửa hàng, chạm "Bắt đầu".',
+              ]
+            : [
+                'Chạm nút bút chì.',
+                {
+                  text: 'Nếu đây là cửa hàng bạn đang đứng, chạm "Bắt đầu".',
+                  remark: 'Nếu không phải, chạm "Huỷ", rồi về trang chủ và chạm "CẬP NHẬT".',
+                },
+              ],
           [
             ...judging,
             {

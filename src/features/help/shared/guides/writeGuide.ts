@@ -11,7 +11,7 @@ interface WrittenPicture {
 }
 
 /** The texts of one step, each with a picture of its own. */
-type WrittenStep = (string | WrittenPicture)[];
+export type WrittenStep = (string | WrittenPicture)[];
 
 interface WrittenGuide extends Pick<GuideData, 'module_name' | 'des_1'> {
   /** The folder of the guide's pictures. */
