@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { roundedValue } from '@/components/utils/numbers';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -18,7 +19,7 @@ export const CardLine = ({ label, value, isWide = false }: Props) => (
       {label}
     </Text>
     <Text face="medium" color={Colors.dark} style={styles.value}>
-      {value}
+      {roundedValue(value)}
     </Text>
   </View>
 );
