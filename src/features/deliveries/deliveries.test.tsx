@@ -211,14 +211,16 @@ test('ticked orders start together, and are not ticked any more', async () => {
   const app = await openScreen('DELIVERY_LIST_SCREEN');
   await app.tap('Thử lại');
   for (const { id } of [second!, first!]) await app.tap(`Chọn đơn #${id}`);
+  current.backend.fail(BULK, 'ignored', 1);
+  await app.tap('Giao Hàng');
+  await app.see('Xảy ra lỗi không xác định');
+  await app.tap('Đóng');
   await app.tap('Giao Hàng');
   await app.see('Đã bắt đầu giao 2 đơn');
   await app.tap('OK');
   await app.see('DS chuyển đơn hàng');
   await app.gone('Giao Hàng');
-  expect(current.backend.calls(BULK).map(({ variables }) => variables.ids)).toEqual([
-    [second!.id, first!.id],
-  ]);
+  expect(current.backend.calls(BULK).at(-1)!.variables.ids).toEqual([second!.id, first!.id]);
   expect([first!.status, second!.status]).toEqual(['PROCESSING', 'PROCESSING']);
 });
 

@@ -64,7 +64,7 @@ export const moveOrder = (seen: DeliveryOrder, { to, isDone, ...step }: Step) =>
 export const startOrders = (
   seen: readonly DeliveryOrder[],
   driver: string | undefined,
-  send: () => Promise<true>,
+  send: () => Promise<true | null>,
 ) =>
   changeOnce<readonly DeliveryOrder[], readonly DeliveryOrder[], true>({
     name: `start of deliveries ${seen.map(({ uid }) => uid).join()}`,

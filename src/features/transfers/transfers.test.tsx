@@ -83,10 +83,14 @@ test('several orders get the same photos once, but for the one that a colleague 
   await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
   await app.tap('OK');
   await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
+  current.backend.fail(ATTACH, 'ignored', 1);
+  await app.tap('Upload');
+  await app.see('Xảy ra lỗi không xác định');
+  await app.tap('Đóng');
   current.backend.fail(ATTACH, 'lost');
   await app.tap('Upload');
   await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
-  expect(current.backend.calls(ATTACH)).toHaveLength(1);
+  expect(current.backend.calls(ATTACH)).toHaveLength(2);
   expect(photosOf(first!.transfer_id)).toEqual([expect.stringContaining('tote.jpg')]);
   expect(photosOf(third!.transfer_id)).toEqual(photosOf(first!.transfer_id));
   expect(photosOf(second!.transfer_id)).toEqual(['colleague.jpg']);

@@ -16,6 +16,7 @@ import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { forSession } from '@/data/forSession';
 import { useNews } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 import { useRestQuery } from '@/data/rest/useRestQuery';
 import { GUIDE_DELIVERY_MAN } from '@/features/help/shared/guides/GUIDE_DELIVERY_MAN';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -77,7 +78,7 @@ export function DeliveryListScreen() {
   const start = () =>
     submit({
       send: () =>
-        startOrders(ticked, driver, () => UpdateBulkOrder(ticked.map(({ id }) => id)).then(() => true)),
+        startOrders(ticked, driver, () => UpdateBulkOrder(ticked.map(({ id }) => id)).then(saysDone)),
       notice: `Đã bắt đầu giao ${ticked.length} đơn`,
       onSent: ticks.clear,
     });

@@ -2,6 +2,7 @@ import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { newsOf } from '@/data/once/newsOf';
+import { saysDone } from '@/data/once/saysDone';
 import { ServiceError } from '@/data/ServiceError';
 
 import { DetailTFApi, UploadTFApi } from '../kinds/ownTransfers';
@@ -54,8 +55,9 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
     async send(now) {
       const image_urls = photosFor(now);
       if (!isGoodCount(image_urls)) throw new MovedOnError(now, WRONG_COUNT);
-      await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' });
-      return true;
+      return saysDone(
+        await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' }),
+      );
     },
   });
 }
@@ -82,8 +84,7 @@ export async function photographOrders(
       const codes = freeOf(orders);
       if (codes.length === 0)
         throw new MovedOnError(orders, `Đã có ảnh từ trước: ${codesOf(orders).join(', ')}`);
-      await UploadTFApi({ image_urls: photos, codes, store_code });
-      return true;
+      return saysDone(await UploadTFApi({ image_urls: photos, codes, store_code }));
     },
   });
   const taken = codesOf((now ?? []).filter((order) => !holdsThem(order)));

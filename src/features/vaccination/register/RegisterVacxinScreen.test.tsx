@@ -3,6 +3,7 @@ import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
+const REGISTER = 'POST /vacxin/api/v1/register-vaccine/new';
 
 test('an employee registers for a phase once, and finds the registration', async () => {
   const { phases, registrations } = vaccinationsOf(current.backend.world);
@@ -18,7 +19,11 @@ test('an employee registers for a phase once, and finds the registration', async
   await app.tap(phases[0]!.phaseInjection);
   await app.tap('Cập nhật');
 
-  current.backend.fail('POST /vacxin/api/v1/register-vaccine/new', 'lost', 1);
+  current.backend.fail(REGISTER, 'ignored', 1);
+  await app.tap('Lưu');
+  await app.see('Xảy ra lỗi không xác định');
+  await app.tap('Đóng');
+  current.backend.fail(REGISTER, 'lost', 1);
   await app.tap('Lưu');
   await app.see('Bạn đã đăng ký thành công');
   await app.tap('OK');

@@ -1,5 +1,6 @@
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 
 import { AddNewVacxin, GetRegisterVacxin, type VaccinationRegistration } from '../vaccinationService';
 
@@ -20,10 +21,7 @@ export const registerForPhase = (wanted: VaccinationRegistration) =>
     seen: {},
     watch: ({ registration }) => registration?.idPhaseInjection,
     isDone: ({ registration }) => isSame(registration?.noseInjection, wanted.noseInjection),
-    send: async () => {
-      await AddNewVacxin(wanted);
-      return true;
-    },
+    send: async () => saysDone(await AddNewVacxin(wanted)),
     movedOn: ({ registration }) =>
       `Bạn đã đăng ký đợt tiêm này cho ${registration?.noseInjection.toLocaleLowerCase('vi')}.`,
   });
