@@ -141,6 +141,8 @@ describe('for those who put the stock right', () => {
     await app.gone(`${first!.product_code} - ${first!.location_code}`);
 
     await app.see('Xác nhận đã cập nhật tất cả');
+    // A service may list them in another order each time.
+    issuesOf(current.backend.world).reverse();
     await app.tap('Xác nhận đã cập nhật tất cả');
     await app.tap('OK');
     await app.see('Cập nhật thành công');

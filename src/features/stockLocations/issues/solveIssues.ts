@@ -51,7 +51,8 @@ export function solveIssues(seen: readonly StockIssue[]) {
     content: null,
     look: () => findListed(loadOpen, ({ db_id }) => db_id, ids),
     seen,
-    watch: (open) => open.map(({ db_id, issue_type, note }) => ({ db_id, issue_type, note })),
+    // Their order says nothing.
+    watch: (open) => ({ open: open.map(({ db_id, issue_type, note }) => ({ db_id, issue_type, note })) }),
     isDone: (open) => open.length === 0,
     movedOn: (open) =>
       open.length === 0

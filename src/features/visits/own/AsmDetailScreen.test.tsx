@@ -5,7 +5,7 @@ import { openScreen } from '../../../../jest/openScreen';
 import { leaveAndReturn, standAt } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
-import { recordVisit } from './recordVisit';
+import { isThere, recordVisit } from './recordVisit';
 
 // Before the day's first visit.
 beforeEach(() => setToday('2026-03-04T07:30:00+07:00'));
@@ -151,4 +151,10 @@ test('says why nothing can be recorded at a store without a position', async () 
     /chưa có vị trí/,
   );
   expect(current.backend.calls(CHECK)).toEqual([]);
+});
+
+test('the latest event says whether somebody is there, in whatever order they are listed', () => {
+  const came = { db_status: 1, created_at: '2026-03-04 08:00:00' };
+  const left = { db_status: 2, created_at: '2026-03-04 09:00:00' };
+  expect([[came, left], [left, came], [came], []].map(isThere)).toEqual([false, false, true, false]);
 });

@@ -37,9 +37,11 @@ const mutation = graphql`
 
 export type VisitEvent = RowOf<AsmDetailFragmentRefetchQuery, 'strackOnStore'>;
 
-/** Whether the employee is at the store now, by what was last recorded there. */
-export const isThere = (events: readonly (VisitEvent | null)[] | null | undefined) =>
-  events?.at(-1)?.db_status === 1;
+const timeOf = (event: Partial<VisitEvent> | null) => event?.created_at ?? '';
+
+/** Whether the employee is at the store now, by what was last recorded there, in whatever order it is listed. */
+export const isThere = (events: readonly (Partial<VisitEvent> | null)[] | null | undefined) =>
+  events?.toSorted((one, other) => timeOf(one).localeCompare(timeOf(other))).at(-1)?.db_status === 1;
 
 export const positionOf = (store: StoreRecord | null) => ({
   latitude: Number(store?.latitude ?? 0),
