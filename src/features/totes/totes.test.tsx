@@ -195,6 +195,24 @@ describe('in a store', () => {
     expect(calls('storeScanInToteMutation')).toHaveLength(1);
   });
 
+  test('a seal that was corrected after a lost answer is not said to be saved', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001', '700001');
+    current.backend.fail('storeScanInToteMutation', 'lost', 1);
+    current.backend.fail('storeScanOutToteListQuery', 'offline', 1);
+    await app.send();
+    await app.see(/^Mất kết nối nên chưa rõ/);
+    await app.tap('Đồng ý');
+    await app.tap('Chọn mã để xoá');
+    await app.tap('Chọn Tote id: S10001');
+    await app.tap('Xoá (1)');
+    await app.tap('Đóng');
+    await app.scan('S10001', '700002');
+    await app.send();
+    await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
+    expect(calls('storeScanInToteMutation')).toHaveLength(1);
+  });
+
   test('after one lost answer the next one is no failure either, though it is about totes received before', async () => {
     const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
     await app.scan('S10001', '700001', 'S99999', '700999');

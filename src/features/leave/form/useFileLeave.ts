@@ -124,7 +124,7 @@ export const useFileLeave = () =>
       }),
     send: async ({ employee, typeId, substitute, ...rest }) => {
       const wanted = { ...rest, person_in_charge: substitute?.db_id ?? null };
-      if (!employee?.db_id) {
+      if (!employee) {
         const own = await runOperation<CreateStoreDateOffRequestMutation>(ownMutation, {
           ...wanted,
           type_id: typeId,
@@ -134,7 +134,7 @@ export const useFileLeave = () =>
       const managed = await runOperation<ManageCreateStoreDateOffRequestMutation>(managersMutation, {
         ...wanted,
         type: typeId,
-        employee: employee.db_id,
+        employee: employee.db_id!,
       });
       return managed.manageCreateStoreDateOffRequest;
     },

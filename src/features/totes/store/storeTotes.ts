@@ -1,4 +1,4 @@
-import { sendOnce, type Work } from '@/data/once/sendOnce';
+import { resultOf, sendOnce, type Work } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 import { sharedQueries } from '@/data/sharedQueries';
@@ -126,7 +126,7 @@ export const storeTotes = ({ isKnown, hasSeals }: StoreRules): ToteWork<ToteScan
       { store_code, tote_list: entries.map(inputOf) },
       ids,
     );
-    return sendOnce<readonly RefusedTote[]>(work).then(({ result }) => result);
+    return sendOnce<readonly RefusedTote[]>(work).then(resultOf);
   },
   sent: { in: 'Nhận hàng thành công', out: 'Scan out thành công !' },
   keepsAccepted: true,
