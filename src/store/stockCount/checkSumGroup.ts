@@ -1,9 +1,9 @@
 import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { Changes } from '../kit/resetByKey';
-import type { ChecksumState } from './checksumSlice';
-import type { ChecksumUpdateState } from './checksumUpdateSlice';
+import type { ChecksumState } from './ChecksumState';
+import type { ChecksumUpdateState } from './ChecksumUpdateState';
 import type { CountLine, CountLineRequest, SavedCountLine } from './CountLine';
-import type { ProductDetailChange, ProductStock } from './productDetailSlice';
+import type { ProductDetailChange, ProductStock } from './ProductDetailState';
 
 export const checkSumGroup = createActionGroup(
   'CheckSum',

@@ -1,16 +1,6 @@
 import { mergeFields } from '../kit/resetByKey';
-import type { OutcomeRecord } from '../OutcomeRecord';
 import { checkSumGroup } from './checkSumGroup';
-import type { CountLine } from './CountLine';
-
-export interface ChecksumUpdateState {
-  /** No line has been asked for yet. */
-  initComponent: boolean;
-  isLoading: boolean;
-  /** The line that is being counted, with the quantities entered so far. */
-  data: CountLine | null;
-  error: OutcomeRecord | null;
-}
+import type { ChecksumUpdateState } from './ChecksumUpdateState';
 
 const initialState: ChecksumUpdateState = {
   initComponent: true,

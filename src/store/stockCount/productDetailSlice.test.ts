@@ -3,7 +3,8 @@ import type { ActionRecord } from '../kit/createSliceKit';
 import { checksumReducer } from './checksumSlice';
 import { checksumUpdateReducer } from './checksumUpdateSlice';
 import type { CountLine } from './CountLine';
-import { productDetailReducer, type ProductStock } from './productDetailSlice';
+import { productDetailReducer } from './productDetailSlice';
+import type { ProductStock } from './ProductDetailState';
 
 const discount = (db_id: number) => ({ db_id, name: `Khuyến mãi ${db_id}` });
 

@@ -1,16 +1,6 @@
 import { setField } from '../kit/resetByKey';
-import type { OutcomeRecord } from '../OutcomeRecord';
-import type { SurveyForm } from './SurveyForm';
 import { surveysGroup } from './surveysGroup';
-
-export interface SurveyState {
-  error: OutcomeRecord | null;
-  isLoading: boolean;
-  isRefreshing: boolean;
-  /** The list has not been asked for yet. */
-  initComponent: boolean;
-  data: readonly SurveyForm[];
-}
+import type { SurveyState } from './SurveyState';
 
 const initialState: SurveyState = {
   error: null,

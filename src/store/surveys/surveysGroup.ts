@@ -5,7 +5,7 @@ import { createActionGroup, payload } from '../kit/createActionGroup';
 import type { FieldChange } from '../kit/resetByKey';
 import type { AnswerChange } from './AnsweredQuestion';
 import type { SurveyForm } from './SurveyForm';
-import type { SurveyState } from './surveySlice';
+import type { SurveyState } from './SurveyState';
 
 export const surveysGroup = createActionGroup('Surveys', {
   surveysReset: ['SURVEYS_RESET_STATE_BY_KEY', payload<FieldChange<SurveyState>>],

@@ -11,54 +11,6 @@ import type { RootState } from '@/store/rootReducer';
 import { postForField } from '../../graphql/postOperation';
 import { serve } from '../serve';
 
-graphql`
-  fragment StoreCheckRow on StoreQualityControl {
-    db_id
-    code
-    start_time
-    end_time
-    user {
-      name
-      avatar
-      position
-    }
-    correct_item_quantity
-    disabled_item_quantity
-    store {
-      code
-    }
-    item_quantity
-    description
-  }
-`;
-
-graphql`
-  fragment StoreCheckDetail on StoreQualityControl {
-    db_id
-    description
-    storeQualityControlCheckQuestions {
-      db_id
-      status
-      db_status
-      description
-      check_point
-      question
-      storeQualityControlQuestion {
-        name
-        point
-        storeQualityControlCategory {
-          name
-        }
-      }
-    }
-    storeQualityControlCheckRacks {
-      db_status
-      file_name
-      file
-    }
-  }
-`;
-
 const getHistory = postForField<storeQualityControlQuery>(graphql`
   query storeQualityControlQuery(
     $limit: Int

@@ -5,7 +5,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { SheetLayer } from '@/components/sheets/SheetLayer';
 import { Colors } from '@/config/theme/Colors';
 
-import type { QuizProgram, QuizRecord, QuizResult } from './quizCalls';
+import type { QuizProgram, QuizRecord, QuizResult } from './Quiz';
 import { StoreQuestionPage, type QuizProgress } from './StoreQuestionPage';
 import { StoreQuestionResultPage } from './StoreQuestionResultPage';
 

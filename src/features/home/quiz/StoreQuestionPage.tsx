@@ -7,7 +7,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { AnswerRow } from './AnswerRow';
 import { chosenAnswers, isSame, toggleAnswer } from './chosenAnswers';
 import { QuizButton } from './QuizButton';
-import type { QuizProgram, QuizRecord } from './quizCalls';
+import type { QuizProgram, QuizRecord } from './Quiz';
 
 /** How far the employee has come: the positions of the programme and of its question, and what was chosen. */
 export interface QuizProgress {

@@ -7,7 +7,7 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { AnswerRow } from './AnswerRow';
 import { chosenAnswers, isSame } from './chosenAnswers';
 import { QuizButton } from './QuizButton';
-import type { QuizAnswer, QuizProgram, QuizRecord, QuizResult } from './quizCalls';
+import type { QuizAnswer, QuizProgram, QuizRecord, QuizResult } from './Quiz';
 
 interface Props {
   storeQuestions: readonly QuizProgram[];

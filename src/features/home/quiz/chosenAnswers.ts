@@ -1,4 +1,4 @@
-import type { QuizId, QuizProgram, QuizQuestion, QuizRecord } from './quizCalls';
+import type { QuizId, QuizProgram, QuizQuestion, QuizRecord } from './Quiz';
 
 export const isSame = (one: QuizId, other: QuizId) => String(one) === String(other);
 

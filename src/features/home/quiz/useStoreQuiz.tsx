@@ -3,13 +3,8 @@ import { useState } from 'react';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { ModalStoreQuestion } from './ModalStoreQuestion';
-import {
-  AwswerStoreQuestion,
-  GetAllQuestions,
-  type QuizProgram,
-  type QuizRecord,
-  type QuizResult,
-} from './quizCalls';
+import type { QuizProgram, QuizRecord, QuizResult } from './Quiz';
+import { AwswerStoreQuestion, GetAllQuestions } from './quizCalls';
 
 interface Quiz {
   /** Each list of questions is a quiz of its own, which starts from the beginning. */

@@ -16,7 +16,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { ProductStock } from '@/store/stockCount/productDetailSlice';
+import type { ProductStock } from '@/store/stockCount/ProductDetailState';
 
 import { UnitTable, type UnitColumn } from '../shared/UnitTable';
 import { ProductPromotions } from './ProductPromotions';

@@ -9,7 +9,7 @@ import { Title } from '@/components/Title';
 import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import type { ProductStock } from '@/store/stockCount/productDetailSlice';
+import type { ProductStock } from '@/store/stockCount/ProductDetailState';
 
 /** What a product looks like, how long it has been missing, and how much of it a store should have. */
 export const StockHead = ({ product }: { product: ProductStock }) => (

@@ -7,7 +7,7 @@ import { Corners } from '@/config/theme/Shapes';
 import { LabelledValues } from '../shared/LabelledValues';
 import { TrainingCard } from '../shared/TrainingCard';
 import { trainerName } from '../shared/trainerName';
-import type { OpenCourse } from './ClassTrainingOpenScreen';
+import type { OpenCourse } from './OpenCourse';
 
 interface Props {
   item: OpenCourse;

@@ -12,11 +12,11 @@ import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
-import type { RowOf } from '@/store/kit/RowOf';
 
 import type { SubjectToTrain } from '../programme/subjectsQuery';
 import { NoTraining } from '../shared/NoTraining';
 import { ClassOpenItem } from './ClassOpenItem';
+import type { OpenCourse } from './OpenCourse';
 
 const query = graphql`
   query ClassTrainingOpenScreenQuery($limit: Int, $page: Int, $subject_id: Int!, $start_time_from: String) {
@@ -45,9 +45,6 @@ const query = graphql`
     }
   }
 `;
-
-/** A class that employees can register for. */
-export type OpenCourse = RowOf<ClassTrainingOpenScreenQuery, 'storeCourses'>;
 
 export interface ClassTrainingOpenParams {
   /** The subject whose classes are shown. */

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { SubjectToTrain } from '../programme/subjectsQuery';
 import { RegistrationCards } from '../shared/RegistrationCards';
-import type { OpenCourse } from './ClassTrainingOpenScreen';
+import type { OpenCourse } from './OpenCourse';
 import { registerForCourse } from './registerForCourse';
 
 export interface DetailConfirmTrainingParams {
