@@ -27,11 +27,11 @@ appTest(
 
     await app.tap('Vi phạm');
     await app.tap('Ghi nhận vi phạm mới');
-    await takePhoto(app, 'Chụp lại vi phạm', 'Lối thoát hiểm');
-    await choose(app, 'Nhân viên', 'Trần Minh Khoa');
-    await choose(app, 'Loại vi phạm', 'An toàn phòng cháy chữa cháy');
-    await choose(app, 'Tuần tra', 'Kiểm tra đột xuất');
-    await app.type('Nội dung vi phạm', 'Thùng hàng che lối thoát hiểm');
+    await takePhoto(app, 'Chụp ảnh vi phạm', 'Lối thoát hiểm');
+    await choose(app, 'Nhân viên, bắt buộc', 'Trần Minh Khoa');
+    await choose(app, 'Loại vi phạm, bắt buộc', 'An toàn phòng cháy chữa cháy');
+    await choose(app, 'Tuần tra, bắt buộc', 'Kiểm tra đột xuất');
+    await app.type('Nội dung vi phạm, bắt buộc', 'Thùng hàng che lối thoát hiểm');
     await app.tap('Lưu');
     await read(app, 'Tạo vi phạm thành công');
     await app.tap('Trần Minh Khoa');
@@ -68,7 +68,7 @@ appTest(
     await app.tap('Thêm hình');
     await app.tap('Đóng');
     await app.tap('Hoàn thành');
-    await read(app, '1 ảnh chưa tải lên được. Vui lòng bấm "Thử lại" trên ảnh, hoặc xoá ảnh đó.');
+    await read(app, '1 ảnh chưa tải lên được. Vui lòng chạm "Thử lại" trên ảnh, hoặc xoá ảnh đó.');
     await app.tap('Tải lại ảnh');
     await app.page.getByLabel('Đang tải ảnh lên').waitFor({ state: 'detached' });
     await app.type('Nhập ghi chú', '5 độ');

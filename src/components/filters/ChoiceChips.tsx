@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderRadius: 22,
   },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  // As far from what follows as any other field.
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginBottom: 10 },
   line: { flexGrow: 0 },
   tabs: { gap: 8, paddingHorizontal: pageInset, paddingVertical: 6 },
 });

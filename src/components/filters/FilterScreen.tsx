@@ -69,6 +69,6 @@ export function FilterScreen({
 
 const styles = StyleSheet.create({
   clear: { minHeight: 44, paddingHorizontal: pageInset, justifyContent: 'center' },
-  sections: { gap: 16 },
+  sections: { gap: 10 },
   apply: { marginVertical: 0, borderRadius: 0 },
 });

@@ -35,6 +35,7 @@ const styles = StyleSheet.create({
   card: {
     ...shadow(0.3),
     padding: 10,
+    gap: 8,
     borderRadius: Corners.control,
     borderWidth: 1,
     borderColor: Colors.white,

@@ -70,7 +70,8 @@ export function InputTitle({
                 minHeight: 40,
                 marginLeft: 5,
                 paddingVertical: 8,
-                fontFamily: Fonts.demiBold,
+                // The placeholder takes this face too.
+                fontFamily: (inputProps?.value ?? value) ? Fonts.demiBold : Fonts.regular,
                 fontSize: FontSizes.medium,
                 color: Colors.dark,
                 textAlignVertical: inputProps?.multiline ? 'top' : 'center',

@@ -1,11 +1,8 @@
 import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
-import { useFault } from '@/components/inputs/useFault';
 import type { SheetHandle } from '@/components/sheets/useSheet';
-import { SpokenText } from '@/components/SpokenText';
-import { Colors } from '@/config/theme/Colors';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { PhotoTiles } from './PhotoTiles';
@@ -18,31 +15,34 @@ interface Props {
   /** Says what to photograph, while there is no photo. */
   emptyText: string;
   error?: string;
+  /** Marks the field, in a form that marks what it needs. */
+  isForce?: boolean;
 }
 
+const title = 'Hình ảnh';
+
 /** The photos that a form can't go without, as many as needed, in the order in which they were added. */
-export function PhotoGrid({ photos, onChange, emptyText, error }: Props) {
+export function PhotoGrid({ photos, onChange, emptyText, error, isForce }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const add = (added: readonly UploadFile[]) => onChange((held) => [...held, ...added]);
   return (
-    <View ref={useFault(error)} style={styles.field}>
-      <FieldTitle title="Hình ảnh" />
-      <PhotoTiles
-        isGrid
-        limit={Infinity}
-        emptyText={emptyText}
-        images={photos.map(({ uri }) => uri)}
-        onAdd={() => sheet.current?.open()}
-        onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
-      />
-      {error ? <SpokenText color={Colors.red2}>{error}</SpokenText> : null}
+    <>
+      <FieldCard title={title} error={error}>
+        <FieldTitle title={title} isForce={isForce} />
+        <PhotoTiles
+          isGrid
+          limit={Infinity}
+          emptyText={emptyText}
+          images={photos.map(({ uri }) => uri)}
+          onAdd={() => sheet.current?.open()}
+          onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}
+        />
+      </FieldCard>
       <RSheetChooseImage
         ref2={sheet}
         takePhotoSucess={(photo) => add([photo])}
         chooseImageGallerySucess={add}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ field: { marginBottom: 10, gap: 6 } });

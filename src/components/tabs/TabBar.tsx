@@ -30,7 +30,13 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
             accessibilityRole="tab"
             accessibilityState={{ selected: isOpen }}
             onPress={() => onChange(position)}
-            style={[styles.tab, isCrowded && styles.crowded, look.tab, isOpen && look.open]}
+            style={[
+              styles.tab,
+              isCrowded && styles.crowded,
+              isCrowded && !title.includes(' ') && styles.oneWord,
+              look.tab,
+              isOpen && look.open,
+            ]}
           >
             <Text
               face={isOpen ? 'demiBold' : 'regular'}
@@ -52,7 +58,8 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
   tab: { flex: 1, minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
   // A longer title gets more of the room, so that it wraps only where there is none left.
-  crowded: { flexBasis: 'auto', paddingHorizontal: 2 },
+  crowded: { flexBasis: 'auto', paddingHorizontal: 4 },
+  oneWord: { flexShrink: 0 },
   title: { textAlign: 'center' },
 });
 

@@ -31,16 +31,17 @@ export type Offender = RowOf<getAppUserQuery, 'appUser'>;
 interface Props {
   value: Offender | null;
   onChange: (employee: Offender) => void;
+  isForce: boolean;
   error?: string;
 }
 
 /** Who broke a rule, found by name among all employees. */
-export const EmployeeField = ({ value, onChange, error }: Props) => (
+export const EmployeeField = ({ value, onChange, ...field }: Props) => (
   <PickerField
+    {...field}
     title="Nhân viên"
     placeholder="Vui lòng chọn"
     value={value?.name}
-    error={error}
     renderPicker={(close) => (
       <EmployeeSheet
         onClose={close}

@@ -93,9 +93,10 @@ export function ViolateCreateScreen() {
       <ScrollBody>
         {storeLine}
         <PhotoGrid
+          isForce
           photos={photos}
           onChange={setPhotos}
-          emptyText="Chụp lại vi phạm"
+          emptyText="Chụp ảnh vi phạm"
           error={missing.errorOf(photos.length, 'Chưa có hình')}
         />
         <DateTimeField
@@ -106,20 +107,30 @@ export function ViolateCreateScreen() {
         />
         <EmployeeField
           value={employee}
+          // One of the two has to be chosen.
+          isForce={!place}
           onChange={setEmployee}
           error={missing.errorOf(employee || place, 'Chọn nhân viên hoặc khu vực')}
         />
         <BreachField
           title="Loại vi phạm"
+          isForce
           question="Loại Vi phạm"
           source={choices.types}
           value={type}
           error={missing.errorOf(type, 'Chưa chọn')}
           onChange={setType}
         />
-        <BreachField title="Khu vực" source={choices.places} value={place} onChange={setPlace} />
+        <BreachField
+          title="Khu vực"
+          isForce={!employee}
+          source={choices.places}
+          value={place}
+          onChange={setPlace}
+        />
         <BreachField
           title="Tuần tra"
+          isForce
           question="Danh sách tuần tra"
           source={choices.patrols}
           value={patrol}
@@ -128,6 +139,7 @@ export function ViolateCreateScreen() {
         />
         <InputTitle
           title="Nội dung vi phạm"
+          isForce
           value={description}
           error={missing.errorOf(description)}
           onChangeText={setDescription}

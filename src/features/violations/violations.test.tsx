@@ -17,17 +17,17 @@ async function addPhoto(app: App, name: string, button = 'Thêm ảnh') {
 }
 
 async function fillForm(app: App, { isInArea = true } = {}) {
-  await addPhoto(app, 'first.jpg', 'Chụp lại vi phạm');
+  await addPhoto(app, 'first.jpg', 'Chụp ảnh vi phạm');
   await addPhoto(app, 'second.jpg');
   if (isInArea) {
-    await app.tap('Khu vực: Vui lòng chọn');
+    await app.tap('Khu vực, bắt buộc: Vui lòng chọn');
     await app.tap('Kho thuốc');
   }
-  await app.tap('Loại vi phạm: Vui lòng chọn');
+  await app.tap('Loại vi phạm, bắt buộc: Vui lòng chọn');
   await app.tap('Vệ sinh cửa hàng');
-  await app.tap('Tuần tra: Vui lòng chọn');
+  await app.tap('Tuần tra, bắt buộc: Vui lòng chọn');
   await app.tap('Kiểm tra đột xuất');
-  await app.type('Nội dung vi phạm', 'Sàn kho ướt');
+  await app.type('Nội dung vi phạm, bắt buộc', 'Sàn kho ướt');
 }
 
 test('a violation in an area is written down once, though the answer gets lost', async () => {
@@ -67,7 +67,7 @@ test('a report of an earlier day is found among all others, and not written down
 test('a report names only what was chosen', async () => {
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app, { isInArea: false });
-  await app.tap('Nhân viên: Vui lòng chọn');
+  await app.tap('Nhân viên, bắt buộc: Vui lòng chọn');
   await app.tap('Trần Minh Khoa');
   await app.tap('Lưu');
   await app.see('Tạo vi phạm thành công');
@@ -79,10 +79,10 @@ test('a report names only what was chosen', async () => {
 test('choices that did not load can be asked for again in their sheet', async () => {
   current.backend.fail('breachTypeQuery', 500, 1);
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
-  await app.tap('Loại vi phạm: Vui lòng chọn');
+  await app.tap('Loại vi phạm, bắt buộc: Vui lòng chọn');
   await app.tap('Thử lại');
   await app.tap('Bảo quản thuốc');
-  await app.see('Loại vi phạm: Bảo quản thuốc');
+  await app.see('Loại vi phạm, bắt buộc: Bảo quản thuốc');
 });
 
 test('a pull-down ends the search and empties its field', async () => {

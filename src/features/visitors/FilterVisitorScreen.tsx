@@ -72,5 +72,5 @@ export function FilterVisitorScreen() {
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: 20 },
+  sections: { gap: 10 },
 });

@@ -153,7 +153,7 @@ export function HandOverFields({ handOver, isForce = false, taken = [], tracking
       {trackingId ? (
         <DriverCheck trackingId={trackingId} confirmed={confirmed} onConfirmed={setConfirmed} />
       ) : null}
-      <FieldCard containerStyle={styles.photos}>
+      <FieldCard>
         <FieldTitle title="Biên bản" isForce={isForce} />
         <PhotoTiles isGrid images={taken} />
         <UploadedPhotoStrip
@@ -172,7 +172,6 @@ export function HandOverFields({ handOver, isForce = false, taken = [], tracking
 
 const styles = StyleSheet.create({
   loading: { minHeight: 76 },
-  photos: { gap: 8 },
   confirmed: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 8 },
   name: { flex: 1 },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },

@@ -1,5 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
+import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
@@ -66,13 +65,13 @@ export function TypeFields({ type, draft, onChange }: Props) {
         />
       ) : null}
       {asksFor(type, 'image') ? (
-        <View style={styles.photos}>
+        <FieldCard>
           <FieldTitle title="Hình ảnh" isForce />
           <PhotoStrip
             photos={draft.photos}
             onChange={(change) => onChange((held) => ({ ...held, photos: change(held.photos) }))}
           />
-        </View>
+        </FieldCard>
       ) : null}
       {asksFor(type, 'content') ? (
         <NoteField
@@ -93,5 +92,3 @@ export function TypeFields({ type, draft, onChange }: Props) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ photos: { marginBottom: 10, gap: 6 } });

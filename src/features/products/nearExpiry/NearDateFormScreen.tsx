@@ -79,7 +79,10 @@ export function NearDateFormScreen() {
           onChange={setQuantity}
           error={isChecked ? quantityError(quantity) : undefined}
         />
-        <FieldCard error={isChecked && !variant ? 'Bạn chưa chọn đơn vị' : undefined}>
+        <FieldCard
+          error={isChecked && !variant ? 'Bạn chưa chọn đơn vị' : undefined}
+          containerStyle={styles.units}
+        >
           <FieldTitle isForce title="Đơn vị" />
           <ChoiceChips
             allText={null}
@@ -121,4 +124,8 @@ export function NearDateFormScreen() {
   );
 }
 
-const styles = StyleSheet.create({ button: { marginHorizontal: pageInset } });
+const styles = StyleSheet.create({
+  // The chips keep their own distance.
+  units: { paddingBottom: 0 },
+  button: { marginHorizontal: pageInset },
+});

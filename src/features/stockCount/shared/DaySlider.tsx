@@ -48,6 +48,6 @@ export function DaySlider({ period, value, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10 },
   slider: { flex: 1 },
 });

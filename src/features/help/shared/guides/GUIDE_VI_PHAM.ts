@@ -18,7 +18,7 @@ export const GUIDE_VI_PHAM = writeGuide({
           },
         ],
         [
-          { text: 'Chụp lại vi phạm.', remark: 'Cần ít nhất một ảnh. Bạn có thể thêm nhiều ảnh.' },
+          { text: 'Chụp ảnh vi phạm.', remark: 'Cần ít nhất một ảnh. Bạn có thể thêm nhiều ảnh.' },
           {
             text: 'Chọn nhân viên vi phạm.',
             remark: 'Nếu không rõ là ai, bạn chỉ cần chọn khu vực.',

@@ -92,7 +92,7 @@ export function PrescriptionLineCard({ position, edited, onChange, onSearch, onR
         inputProps={{ keyboardType: 'number-pad', placeholder: 'Số lượng' }}
         error={errors.quantity}
       />
-      <FieldCard error={errors.unit}>
+      <FieldCard error={errors.unit} containerStyle={styles.units}>
         <FieldTitle title="Đơn vị" />
         <ChoiceChips
           allText={null}
@@ -126,4 +126,6 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: 0, gap: 0, paddingBottom: 2, backgroundColor: Colors.f7f7f9 },
   head: { flexDirection: 'row', alignItems: 'center' },
   position: { flex: 1 },
+  // The chips keep their own distance.
+  units: { paddingBottom: 0 },
 });
