@@ -1,9 +1,12 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
+
+import { DetailCashCollection } from '@/data/calls/findCashChange';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
+import { cancelOrder } from './changeOrder';
 import { buildOrderInput, faultOf, nextLine, type CashForm } from './create/CashForm';
 
 const current = withBackend('storeManager');
@@ -246,6 +249,11 @@ test('a cancellation says which order it takes back, and what has changed in it 
   expect(find(1002).status).toBe('new');
 });
 
+test('an answer that leaves out the courier company does not mean that it has the order now', async () => {
+  await cancelOrder({ ...(await DetailCashCollection({ id: 1002 })), ghtk: undefined }, 'Nhập sai');
+  expect(find(1002).status).toBe('canceled');
+});
+
 test("the courier's confirmation stays while its section is closed", async () => {
   const order = { ...find(1003), status: 'new' };
   const app = await openScreen('CollecterInfoUpdateScreen', {
@@ -268,10 +276,12 @@ test('a filter keeps the order number in the search field, and taking it back em
   await app.see('#1001');
   await app.type('Tìm kiếm mã đơn', '1002');
   await app.gone('#1001');
+  expect(screen.getByLabelText('Bộ lọc')).not.toHaveAccessibilityValue({ text: 'đang lọc' });
   await app.tap('Bộ lọc');
   await app.tap('Chưa thu');
   await app.tap('Áp dụng');
   await app.see('#1002');
+  expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue({ text: 'đang lọc' });
   expect(current.backend.calls(LIST).at(-1)?.variables).toMatchObject({ id: '1002', statuses: 'new' });
   await app.tap('Bộ lọc');
   await app.tap('Thiết lập lại');

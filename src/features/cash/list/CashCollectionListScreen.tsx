@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
@@ -102,7 +103,7 @@ export function CashCollectionListScreen() {
         value={filter?.search ?? ''}
         onSearch={(search) => setFilter((last) => ({ ...last, search: search || undefined }))}
         placeholder="Tìm kiếm mã đơn"
-        isFiltered={filter !== null}
+        isFiltered={isFilterSet({ ...filter, search: undefined })}
         onFilter={() =>
           dispatch(
             actions.navChangeScreen({
