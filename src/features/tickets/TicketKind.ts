@@ -23,7 +23,7 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * | `pickers/` | `CategoryPicker` takes a kind; `ContractorPicker` and `SuppliesPicker` serve all |
  * | `detail/` | `TicketDetail`: the request, its history, and what can be done with it |
  * | `steps/` | `EditDialog`, which `TicketDetail` opens; `ReceiveScreen` and `CompleteScreen` |
- * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps, `comments/`, and in `hotline/` the products that the hotline sends to stores |
+ * | `shared/` | What takes plain values, so that other services' tickets are drawn with it: cards, history rows, the forms of the steps, `comments/`, and in `hotline/` the products that the hotline sends to stores. Only `ofKinds/` knows the kinds: other features open them by it |
  *
  * Who changes a ticket does it through `useTicketActs`. An act resolves once it was done, and all screens that show the
  * ticket know of it by `ticketNews`, so it is what a `FormDialog` or `useSubmit` sends. After an edit, a rating or a

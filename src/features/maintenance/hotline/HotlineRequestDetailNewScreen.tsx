@@ -8,7 +8,7 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
 import { GoodsPhotos } from '@/features/tickets/shared/hotline/GoodsPhotos';
-import { HotlineActions } from '@/features/tickets/shared/hotline/HotlineActions';
+import { HotlineActions } from '@/features/tickets/shared/ofKinds/HotlineActions';
 import {
   DetailTicketApi,
   hotlineComments,

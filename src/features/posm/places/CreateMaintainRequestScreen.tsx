@@ -1,4 +1,4 @@
-import { PosmRequestForm } from '@/features/tickets/shared/PosmRequestForm';
+import { PosmRequestForm } from '@/features/tickets/shared/ofKinds/PosmRequestForm';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { PosmScanRecord } from './PosmScanRecord';

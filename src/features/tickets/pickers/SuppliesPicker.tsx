@@ -2,7 +2,7 @@ import { PickerScreen } from '@/components/lists/PickerScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useRoute } from '@/navigation/useRoute';
 
-import { getInventory, type StoreInventoryItem } from './getInventory';
+import { getInventory, type StoreInventoryItem } from '../shared/getInventory';
 
 export interface SuppliesPickerParams {
   onSelected: (item: StoreInventoryItem) => void;

@@ -11,7 +11,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { StoreInventoryItem } from '../pickers/getInventory';
+import type { StoreInventoryItem } from './getInventory';
 
 /** Material of the store that goes into a repair. */
 export interface Supply {

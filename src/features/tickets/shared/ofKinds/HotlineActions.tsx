@@ -6,7 +6,7 @@ import { useRestQuery } from '@/data/rest/useRestQuery';
 
 import { TicketActions } from '../../detail/TicketActions';
 import { hotline } from '../../kinds/hotline';
-import type { HotlineTicket } from './hotlineApi';
+import type { HotlineTicket } from '../hotline/hotlineApi';
 
 const loadTicket = async ({ id }: { id: number }) => (await ticketServices.hotline.getDetail({ id }))?.[0];
 

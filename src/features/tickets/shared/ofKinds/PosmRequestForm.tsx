@@ -1,5 +1,5 @@
-import { TicketForm } from '../form/TicketForm';
-import { maintenance } from '../kinds/maintenance';
+import { TicketForm } from '../../form/TicketForm';
+import { maintenance } from '../../kinds/maintenance';
 
 /** Who looks after advertising material, by its number among the departments of repair requests. */
 const MARKETING = { db_id: 3, name: 'Marketing' };
