@@ -18,6 +18,7 @@ interface Ticket {
 /** A service with one ticket, which loses and refuses what it is told to. */
 function service() {
   let ticket: Ticket = { id: 1, status: 'open', note: null };
+  let isGone = false;
   const sent: number[] = [];
   const heard: (Ticket | undefined)[] = [];
   const news = newsOf<Ticket>();
@@ -33,7 +34,7 @@ function service() {
       look: async () => {
         const failure = plan.look.shift();
         if (failure) throw failure;
-        return ticket;
+        return isGone ? null : ticket;
       },
       seen,
       watch: ({ status, note }) => ({ status, note }),
@@ -58,6 +59,7 @@ function service() {
     heard,
     complete,
     arriveLate: () => void late(),
+    takeAway: () => void (isGone = true),
     now: () => ticket,
     colleague: (changes: Partial<Ticket>) => (ticket = { ...ticket, ...changes }),
   };
@@ -149,6 +151,19 @@ test('a failed look before the sending leaves nothing behind', async () => {
   colleague({ status: 'done', by: 'Lan', cost: 150 });
   await expect(complete(seen, 150)).rejects.toThrow('Phiếu vừa được cập nhật');
   expect(sent).toEqual([]);
+});
+
+test('a record that has left the employee’s sight is no lost connection, and the lists load again', async () => {
+  const { now, complete, plan, takeAway, heard, sent } = service();
+  const seen = now();
+  plan.send = ['lost'];
+  const first = complete(seen, 150);
+  await Promise.resolve();
+  takeAway();
+  await expect(first).rejects.toThrow('Không còn tìm thấy');
+  await expect(complete(seen, 150)).rejects.toThrow('Không còn tìm thấy');
+  expect(sent).toEqual([150]);
+  expect(heard).toEqual([undefined, undefined]);
 });
 
 test('a refusal keeps its reason, unless a colleague was faster', async () => {

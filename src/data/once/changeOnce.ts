@@ -1,6 +1,6 @@
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
-import { ServiceError } from '../ServiceError';
+import { GoneError } from './GoneError';
 import { isSame } from './isSame';
 import type { Mark } from './lostTries';
 import { MovedOnError } from './MovedOnError';
@@ -28,7 +28,7 @@ export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now>
    */
   send: (now: Now) => Promise<Answer | null | undefined>;
   /** Says in a word what has changed since it was seen. */
-  movedOn?: string | ((now: Now, seen: Seen) => string);
+  movedOn?: string | ((now: Now, seen: Seen) => string | undefined);
   /** Where the screens that show the record hear of it. */
   news?: Pick<News<Now>, 'tell'>;
   /** What to say when nobody can tell whether it was done. */
@@ -40,8 +40,6 @@ function isUnchanged(now: unknown, seen: unknown) {
   const [one, other] = [now, seen].map((watched) => (Array.isArray(watched) ? { ...watched } : watched));
   return isSame(one, other) && isSame(other, one);
 }
-
-const GONE = 'Không còn tìm thấy nội dung này. Vui lòng tải lại danh sách.';
 
 /**
  * Changes a record that others may change too: once, and only while it still is as the employee saw it. It resolves
@@ -56,7 +54,7 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
 
   async function lookNow() {
     const now = await look();
-    if (now == null) throw new ServiceError(GONE);
+    if (now == null) throw new GoneError();
     return now;
   }
   async function begin() {
@@ -90,7 +88,7 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
     return saved as Answer extends true ? Now | undefined : Now;
   } catch (error) {
     if (error instanceof MovedOnError) news?.tell(error.now as Now);
-    else if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();
+    else if (error instanceof GoneError || (error instanceof NoAnswerError && mayBeDone(name))) news?.tell();
     throw error;
   }
 }

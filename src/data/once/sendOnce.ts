@@ -4,6 +4,7 @@ import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { fingerprint } from './fingerprint';
+import { GoneError } from './GoneError';
 import { lostTries, type Mark, type Try } from './lostTries';
 
 export interface Work<Result> {
@@ -41,7 +42,7 @@ async function findArrived<Result>(work: Work<Result>, content: string): Promise
     const asked = isSame ? findDone(lost.mark) : lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
-      throw isAlreadyShown(error) ? error : new NoAnswerError(unclear);
+      throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);
     });
     if (result == null) continue;
     lostTries.forget(name);
