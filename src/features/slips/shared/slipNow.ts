@@ -1,6 +1,7 @@
+import dayjs from 'dayjs';
+
 import type { ImportWHScreenQuery } from '@/__generated__/ImportWHScreenQuery.graphql';
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
-import { dateText } from '@/components/utils/dateText';
 import { runOperation } from '@/data/graphql/runOperation';
 import { findListed } from '@/data/once/findListed';
 import type { Place } from '@/data/once/newestFirst';
@@ -9,11 +10,17 @@ import { exportSlipsQuery, importSlipsQuery, type ImportSlip, type Slip } from '
 
 const idOf = ({ db_id }: Slip) => db_id;
 
-/** The service finds slips by nothing closer than the day on which they were written. */
-function searchFor({ created_at }: Slip, store_id: number) {
-  const day = dateText(created_at, 'YYYY-MM-DD') || null;
-  return { store_id, created_at_greater_than_equal: day, created_at_less_than_equal: day };
-}
+const DAY = 'YYYY-MM-DD';
+
+/**
+ * The service finds slips by nothing closer than the day on which they were written. Whether a last day counts whole is
+ * its own affair, so the next one is asked for, too.
+ */
+const searchFor = ({ created_at }: Slip, store_id: number) => ({
+  store_id,
+  created_at_greater_than_equal: created_at ? dayjs(created_at).format(DAY) : null,
+  created_at_less_than_equal: created_at ? dayjs(created_at).add(1, 'day').format(DAY) : null,
+});
 
 /** How a slip that a store sends stands at the service. */
 export async function exportSlipNow(storeId: number, slip: Slip): Promise<Slip | undefined> {
