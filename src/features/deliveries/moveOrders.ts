@@ -1,8 +1,8 @@
 import { deliveryStatusOf, type DeliveryStatus } from '@/config/deliveryStatus';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
 import { newsOf } from '@/data/once/newsOf';
-import { ServiceError } from '@/data/ServiceError';
 
 import { GetOrderDetail } from './deliveryApi';
 import type { DeliveryOrder } from './DeliveryOrder';
@@ -11,7 +11,7 @@ export const deliveryNews = newsOf<DeliveryOrder>();
 
 async function orderNow({ id, uid }: DeliveryOrder) {
   const order = await GetOrderDetail({ id: uid });
-  if (!order) throw new ServiceError(`Không tìm thấy đơn #${id}`);
+  if (!order) throw new GoneError(`Không tìm thấy đơn #${id}`);
   return order;
 }
 

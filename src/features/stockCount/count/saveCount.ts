@@ -3,8 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { UpdateStoreCheckMutation } from '@/__generated__/UpdateStoreCheckMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
-import { ServiceError } from '@/data/ServiceError';
 import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
 
 import { COUNTED, lookOfCount, NOT_COUNTED } from '../countStatus';
@@ -72,7 +72,7 @@ export function saveCount({ line, store, check_id, employee_id, seen, news }: Co
     content: stocks,
     async look() {
       const current = await askForLine({ id: item_id, check_id });
-      if (!current) throw new ServiceError('Sản phẩm này không thuộc đợt kiểm kê hiện tại của cửa hàng.');
+      if (!current) throw new GoneError('Sản phẩm này không thuộc đợt kiểm kê hiện tại của cửa hàng.');
       return current;
     },
     seen,

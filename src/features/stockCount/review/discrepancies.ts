@@ -5,9 +5,9 @@ import type { DetailCheckSumLostScreenQuery } from '@/__generated__/DetailCheckS
 import type { ReportStoreCheckInventoryItemMutation } from '@/__generated__/ReportStoreCheckInventoryItemMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
 import { newsOf } from '@/data/once/newsOf';
-import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 
 graphql`
@@ -61,7 +61,7 @@ export const mayTake = (step: Step, { apiPermissions }: Pick<Discrepancy, 'apiPe
 export async function askForDiscrepancy(id: number) {
   const answer = await runOperation<DetailCheckSumLostScreenQuery>(query, { id });
   const line = answer.storeCheckInventoryItem?.[0];
-  if (!line) throw new ServiceError('Không tìm thấy sản phẩm kiểm kê này');
+  if (!line) throw new GoneError('Không tìm thấy sản phẩm kiểm kê này');
   return line;
 }
 

@@ -5,9 +5,9 @@ import type { RevertApprovalDifferenceQuantityItemMutation } from '@/__generated
 import { APPROVED, COUNTED } from '@/config/auditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
-import { ServiceError } from '@/data/ServiceError';
 import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
 
 import { auditStateOf, seenOf, type Audited } from '../shared/auditStateOf';
@@ -51,7 +51,7 @@ function decide(
       Promise.all(
         ids.map(async (product_id) => {
           const product = await findAuditProduct({ store_id, product_id });
-          if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+          if (!product) throw new GoneError('Sản phẩm không có trong đợt kiểm kê hiện tại');
           return product;
         }),
       ),

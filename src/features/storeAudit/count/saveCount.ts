@@ -4,8 +4,8 @@ import type { UpdateDifferenceQuantityItemMutation } from '@/__generated__/Updat
 import { APPROVED } from '@/config/auditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
-import { ServiceError } from '@/data/ServiceError';
 import { countedBy } from '@/features/stockCount/shared/useSubmitCount';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -60,8 +60,8 @@ export function saveCount({ store, product_id, units, employee_id, seen, news }:
         findCurrentAudit(store.db_id),
         findAuditProduct({ store_id: store.db_id, product_id }),
       ]);
-      if (!audit) throw new ServiceError(noAuditText(store));
-      if (!product) throw new ServiceError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+      if (!audit) throw new GoneError(noAuditText(store));
+      if (!product) throw new GoneError('Sản phẩm không có trong đợt kiểm kê hiện tại');
       store_audit_id = audit.db_id;
       return product;
     },

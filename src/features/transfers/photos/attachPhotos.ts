@@ -1,9 +1,9 @@
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
-import { ServiceError } from '@/data/ServiceError';
 
 import { DetailTFApi, UploadTFApi } from '../kinds/ownTransfers';
 import { hasPhotos, type TransferOrder } from '../TransferOrder';
@@ -17,7 +17,7 @@ export const transferNews = newsOf<TransferOrder>();
 
 async function orderNow({ transfer_id }: TransferOrder) {
   const order = await DetailTFApi({ id: transfer_id });
-  if (!order) throw new ServiceError(`Không có dữ liệu về ${transfer_id}`);
+  if (!order) throw new GoneError(`Không có dữ liệu về ${transfer_id}`);
   return order;
 }
 
