@@ -1,6 +1,7 @@
 import type { Failure } from '../backend/server/createFailures';
 import { findChromium } from '../scripts/findChromium';
 import { findBarriers } from '../scripts/sweep/findBarriers';
+import { findCrowding } from '../scripts/sweep/findCrowding';
 import { findFaults } from '../scripts/sweep/findFaults';
 import { SweptApp } from '../scripts/sweep/SweptApp';
 import { sweepScreens } from '../scripts/sweep/sweepScreens';
@@ -46,6 +47,13 @@ const badScreens: [Failure, (app: AppPage) => Promise<unknown>, string][] = [
   ],
 ];
 
+const CROWDED = `<div style="position: fixed; top: 100px; z-index: 9; font-size: 16px; background: white">
+  <div style="width: 50px; overflow: hidden"><p dir="auto" style="white-space: nowrap">Doanh thu hôm nay</p></div>
+  <p dir="auto" style="width: 50px; overflow-wrap: anywhere">Tháng 12/2026</p>
+  <p dir="auto">62,500,000</p>
+  <p dir="auto" style="position: relative; top: -36px">tờ</p>
+</div>`;
+
 testInBrowser(
   'the sweep sees what a bad screen does',
   async () => {
@@ -71,6 +79,16 @@ testInBrowser(
       expect(await findBarriers(page)).toEqual([
         expect.stringMatching(/contrast.*, #777777 on #666666$/),
         expect.stringMatching(/alternative text, <img>$/),
+      ]);
+
+      await swept.openRoute('DocumentEmployeeScreen');
+      await swept.traffic.quiet();
+      expect(await findCrowding(page)).toEqual([]);
+      await page.evaluate((crowded) => document.body.insertAdjacentHTML('beforeend', crowded), CROWDED);
+      expect(await findCrowding(page)).toEqual([
+        'cuts off "Doanh thu hôm nay"',
+        'breaks "12/2026" of "Tháng 12/2026" in two',
+        'writes "62,500,000" over "tờ"',
       ]);
     } finally {
       await swept.close();

@@ -1,7 +1,7 @@
 /**
- * Opens every screen while the services fail in every way, and again while they are awkward, and says what it did
- * wrong. `-- StoreList ProfileScreen --kind 500` looks at some screens or some ways only, `-- --world awkward` or
- * `calm` at one of the two.
+ * Opens every screen while the services fail in every way, again while they are awkward, and on the smallest phone,
+ * and says what it did wrong. `-- StoreList ProfileScreen --kind 500` looks at some screens or some ways only,
+ * `-- --world awkward`, `calm` or `small` at one of the three.
  */
 import { parseArgs } from 'node:util';
 
@@ -9,7 +9,7 @@ import { routeTable } from '@/app/routeTable';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { allKinds, sweepScreens } from './sweep/sweepScreens';
-import { awkwardnessOf } from './sweep/visits';
+import { worldOf } from './sweep/visits';
 
 async function sweep() {
   const { values, positionals } = parseArgs({
@@ -19,9 +19,7 @@ async function sweep() {
   const unknown = positionals.find((name) => !Object.hasOwn(routeTable, name));
   if (unknown) throw new Error(`There is no route ${unknown}`);
   const kinds = allKinds.filter(
-    (kind) =>
-      (values.kind?.includes(String(kind)) ?? true) &&
-      (!values.world || (values.world === 'awkward') === awkwardnessOf(kind) > 0),
+    (kind) => (values.kind?.includes(String(kind)) ?? true) && worldOf(kind).startsWith(values.world ?? ''),
   );
   const { findings, screens } = await sweepScreens({
     routes: positionals.length > 0 ? (positionals as RouteName[]) : undefined,

@@ -10,6 +10,7 @@ import { openApp } from '../../e2e/harness/openApp';
 import { webRoot } from '../buildWeb';
 import { exampleParams } from '../exampleParams';
 import { Traffic } from './Traffic';
+import type { World } from './visits';
 
 /** No call is answered as it should be; after the other failures the app may remember some. */
 const refuses = (failure?: Failure) =>
@@ -29,17 +30,17 @@ export class SweptApp {
     readonly backend: Backend,
     readonly app: AppPage,
     readonly user: Role,
-    /** Which awkward world the app runs in; 0 is the calm one. */
-    readonly awkward: number,
+    readonly world: World,
   ) {
     this.traffic = new Traffic(app.page);
     app.page.on('popup', (popup) => void popup.close());
   }
 
-  static async open(browser: Browser, user: Role = 'areaManager', awkward = 0) {
+  static async open(browser: Browser, user: Role = 'areaManager', world: World = 'calm') {
+    const awkward = Number(/\d/.exec(world)?.[0] ?? 0);
     const backend = await startBackend({ webRoot: webRoot(), awkward });
-    const app = await openApp(browser, backend, { signedInAs: user });
-    const swept = new SweptApp(backend, app, user, awkward);
+    const app = await openApp(browser, backend, { signedInAs: user, isSmall: world === 'small' });
+    const swept = new SweptApp(backend, app, user, world);
     await swept.traffic.quiet();
     // The app writes its state a moment after it changed.
     await app.page.waitForTimeout(1000);

@@ -6,7 +6,7 @@ import type { RouteName } from '@/store/nav/RouteParams';
 import { openBrowser } from '../../e2e/harness/openBrowser';
 import { userOf } from '../exampleParams';
 import { SweptApp } from './SweptApp';
-import { awkwardnessOf, visits, type VisitKind } from './visits';
+import { visits, worldOf, type VisitKind } from './visits';
 
 interface Sweep {
   routes?: readonly RouteName[];
@@ -35,15 +35,15 @@ export async function sweepScreens({
   isQuick = false,
   onFinding,
 }: Sweep = {}) {
-  const worlds = [...new Set(kinds.map(awkwardnessOf))];
+  const worlds = [...new Set(kinds.map(worldOf))];
   // One after the other for each world and person: a change of either starts an app anew.
   const byPerson = routes.toSorted((one, other) => userOf(one).localeCompare(userOf(other)));
-  const waiting = worlds.flatMap((awkward) =>
+  const waiting = worlds.flatMap((world) =>
     byPerson
       .map((route) => ({
         route,
-        awkward,
-        kinds: kindsFor(route).filter((kind) => awkwardnessOf(kind) === awkward),
+        world,
+        kinds: kindsFor(route).filter((kind) => worldOf(kind) === world),
       }))
       .filter((visited) => visited.kinds.length > 0),
   );
@@ -76,11 +76,11 @@ export async function sweepScreens({
   async function visitAll() {
     let swept: SweptApp | undefined;
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const { route, awkward } = next;
+      const { route, world } = next;
       const user = userOf(route);
-      if (swept?.user !== user || swept.awkward !== awkward) {
+      if (swept?.user !== user || swept.world !== world) {
         await swept?.close();
-        swept = await SweptApp.open(browser, user, awkward);
+        swept = await SweptApp.open(browser, user, world);
       }
       for (const kind of next.kinds) await visit(swept, route, kind);
     }

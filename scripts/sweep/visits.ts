@@ -4,6 +4,7 @@ import type { Failure } from '../../backend/server/createFailures';
 import { fillForm } from './fillForm';
 import { findBarriers } from './findBarriers';
 import { findButtons, press, type FoundButton } from './findButtons';
+import { findCrowding } from './findCrowding';
 import { findFaults } from './findFaults';
 import type { SweptApp } from './SweptApp';
 
@@ -25,6 +26,12 @@ const opened =
     await open(swept, route, failure);
     return [...(await findFaults(swept)), ...(await findBarriers(swept.app.page))];
   };
+
+/** Looks at the screen on the smallest phone. */
+const crowded: Visit = async (swept, route) => {
+  await open(swept, route);
+  return [...(await findFaults(swept)), ...(await findCrowding(swept.app.page))];
+};
 
 /** Closes the screen before its answers come. */
 const leftEarly: Visit = async (swept, route) => {
@@ -115,9 +122,13 @@ export const visits = {
   'awkward 1, ignored': pressed('ignored'),
   'awkward 2': opened(),
   'awkward 3': opened(),
+  small: crowded,
 } satisfies Record<string, Visit>;
 
 export type VisitKind = keyof typeof visits;
 
-/** The awkward world in which a visit takes place; 0 is the calm one. */
-export const awkwardnessOf = (kind: VisitKind) => Number(/^awkward (\d)/.exec(String(kind))?.[1] ?? 0);
+/** In which world a visit takes place: with services of one awkward kind, on a small phone, or neither. */
+export type World = 'calm' | 'small' | `awkward ${number}`;
+
+export const worldOf = (kind: VisitKind) =>
+  (/^(awkward \d|small)/.exec(String(kind))?.[0] ?? 'calm') as World;
