@@ -65,6 +65,7 @@ export function CashTotals({ revenue, counted, onNext }: Props) {
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     minHeight: 56,
@@ -74,15 +75,8 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.greyBorder,
     backgroundColor: Colors.white,
   },
-  sums: { flex: 1 },
-  outcome: {
-    flexGrow: 1,
-    flexShrink: 1,
-    justifyContent: 'flex-end',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-  },
+  sums: { flexGrow: 1, flexShrink: 1 },
+  outcome: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   difference: { textAlign: 'right' },
   next: { width: 64, minHeight: 48, borderRadius: Corners.control, backgroundColor: Colors.blue },
 });
