@@ -1,3 +1,4 @@
+import { storage } from '@/platform/storage';
 import { actions } from '@/store/actions';
 
 import { createAppStore } from '../createAppStore';
@@ -34,6 +35,8 @@ function openApp() {
       });
     });
   }) as unknown as typeof fetch;
+  // An earlier test's store saves itself a moment after its last change.
+  storage.remove('root');
   const store = createAppStore();
   return { ...store, calls };
 }

@@ -35,18 +35,21 @@ const codesIn = ({ store }: Awaited<ReturnType<typeof openOnHandset>>) =>
 describe('at the warehouse', () => {
   test('a handset is quicker than the phone, and every code is taken once, in order', async () => {
     const app = await openOnHandset('TabBarcodeWHScreen');
+    // How quickly the codes come says what is left of the last one, however busy this machine is.
+    const time = Date.now();
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(time);
     await app.scan('S900', 'L901', 'L901', 'C902');
     // The field still held the last code when this one came.
     await app.scan('S903', 'S903S904');
-    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3000);
+    clock.mockReturnValue(time + 3000);
     await app.scan('S903S904S905');
-    now.mockRestore();
     expect(codesIn(app)).toEqual(['S900', 'L901', 'C902', 'S903', 'S904', 'S905']);
     await app.see('Danh sách đã quét (6)');
 
     // The key behind the code came twice.
     await app.scan('S906', 'S906');
     expect(app.sees(/đã tồn tại/)).toBe(false);
+    clock.mockRestore();
     await app.scan('S900');
     await app.see('Barcode S900 đã tồn tại');
     await app.scan('X907');
