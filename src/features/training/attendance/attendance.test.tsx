@@ -65,11 +65,17 @@ test('a learner comes to a class, leaves it and reviews it', async () => {
   await app.tap('Gửi đánh giá');
   expect(current.backend.calls('ReviewStoreCourseMutation')).toHaveLength(0);
   await app.type(/^Để bạn giới thiệu chúng tôi/, 'Thêm ví dụ');
+  // Another phone of theirs.
+  Object.assign(app.own, { rate: 7, reason: 'Dài', comment: 'Ngắn hơn' });
+  await app.tap('Gửi đánh giá');
+  await app.see(/^Đánh giá của bạn vừa được cập nhật ở nơi khác/);
+  await app.tap('Đóng');
+  current.backend.fail('ReviewStoreCourseMutation', 'nothing', 1);
   await app.tap('Gửi đánh giá');
   await app.see('Thao tác thành công');
   await app.tap('OK');
   await app.see('Khóa học hôm nay');
-  expect(app.own).toMatchObject({ rate: 10, reason: 'Dễ hiểu', comment: 'Thêm ví dụ' });
+  expect(app.own).toMatchObject({ rate: 7, reason: 'Dễ hiểu', comment: 'Thêm ví dụ' });
   expect(app.sees(LEAVE)).toBe(false);
 });
 

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { graphql } from 'relay-runtime';
 
-import type { ReviewStoreCourseMutation } from '@/__generated__/ReviewStoreCourseMutation.graphql';
 import { TextButton } from '@/components/buttons/TextButton';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
@@ -11,11 +9,10 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
+import { useEdits } from '@/components/utils/useEdits';
 import { TRAINING_VENUE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
-import { runOperation } from '@/data/graphql/runOperation';
-import { ifLost } from '@/data/NoAnswerError';
-import { ServiceError } from '@/data/ServiceError';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -23,26 +20,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { canReview } from '../attendance/attendanceAction';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useTellClass } from '../shared/useClassNews';
+import { reviewCourse } from './reviewCourse';
 import { ScoreScale } from './ScoreScale';
-
-const mutation = graphql`
-  mutation ReviewStoreCourseMutation($course: Int!, $rate: Int!, $reason: String!, $comment: String!) {
-    reviewStoreCourse(course: $course, rate: $rate, reason: $reason, comment: $comment) {
-      db_id
-      description
-      start_time
-      db_status
-      training_hour
-      erp_id
-      room_id
-      storeCourseAttendee {
-        rate
-        reason
-        comment
-      }
-    }
-  }
-`;
 
 export interface RatingCourseParams {
   /** A class that the learner has checked out of. */
@@ -58,18 +37,13 @@ const questions = {
     'Để bạn giới thiệu chúng tôi với những người có liên quan khác, cải thiện quan trọng nhất chúng tôi cần thực hiện là gì ?',
 };
 
-async function sendReview(variables: ReviewStoreCourseMutation['variables']) {
-  const { reviewStoreCourse } = await runOperation<ReviewStoreCourseMutation>(mutation, variables);
-  if (!reviewStoreCourse) throw new ServiceError();
-  return reviewStoreCourse;
-}
-
 /** Takes a learner's review of a class, or shows the earlier one when it can't be changed any more. */
 export function RatingCourseScreen() {
   const { params, goBack } = useRoute<'RatingCourseScreen'>();
-  const { item: course, returnFromRating } = params;
+  const { returnFromRating } = params;
+  const [course, setCourse] = useState(params.item);
   const attendee = course.storeCourseAttendee;
-  const [review, setReview] = useState({
+  const { form: review, edit } = useEdits({
     rate: attendee?.rate ?? 10,
     reason: attendee?.reason ?? '',
     comment: attendee?.comment ?? '',
@@ -81,15 +55,14 @@ export function RatingCourseScreen() {
 
   const send = () =>
     void submit({
-      send: () =>
-        sendReview({ course: course.db_id!, ...review }).catch(
-          ifLost('Mất kết nối nên chưa rõ đánh giá đã được gửi hay chưa. Khi có mạng, bạn cứ gửi lại.'),
-        ),
+      send: () => reviewCourse(course, review, { tell: tellClass }),
       notice: 'Thao tác thành công',
-      onSent: (answer) => {
-        tellClass(answer);
+      onSent: (reviewed) => {
         goBack();
-        returnFromRating?.({ ...course, storeCourseAttendee: attendee && { ...attendee, ...review } });
+        returnFromRating?.(reviewed);
+      },
+      onFailed: (error) => {
+        if (error instanceof MovedOnError) setCourse(error.now as StoreCourse);
       },
     });
 
@@ -101,7 +74,7 @@ export function RatingCourseScreen() {
         placeholder="Nội dung..."
         containerStyle={styles.text}
         value={review[name]}
-        onChangeText={(text) => setReview({ ...review, [name]: text })}
+        onChangeText={(text) => edit({ [name]: text })}
         inputProps={{ editable: isOpen, accessibilityLabel: questions[name] }}
       />
     </View>
@@ -124,7 +97,7 @@ export function RatingCourseScreen() {
               label={questions.rate}
               value={review.rate}
               disabled={!isOpen}
-              onChange={(rate) => setReview({ ...review, rate })}
+              onChange={(rate) => edit({ rate })}
             />
           </View>
           {textField('reason')}
