@@ -3,7 +3,7 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
-import { answered } from '../rest/restResult';
+import { answered, reasonOf } from '../rest/restResult';
 import { ServiceError } from '../ServiceError';
 
 export type CashAnswer = Pick<RestAnswer, 'status' | 'data' | 'isUnsent'>;
@@ -56,5 +56,7 @@ export async function readCashAnswer<Result>(
   const result = body && pick(body);
   if (result) return result;
   const [reason] = Object.values(body?.errors ?? {});
-  throw new ServiceError((typeof reason === 'object' ? reason.message : reason) ?? body?.meta?.message);
+  throw new ServiceError(
+    (typeof reason === 'object' ? reason.message : reason) ?? reasonOf({ meta: body?.meta }),
+  );
 }

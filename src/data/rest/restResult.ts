@@ -28,6 +28,10 @@ export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200
 /** For services whose only word of success is that they answer. */
 export const hasData: SuccessTest = ({ data }) => Boolean(data);
 
+/** Why a service refuses. An answer that speaks of success, but lacks what was asked for, gives no reason. */
+export const reasonOf = ({ meta, message }: RestEnvelope) =>
+  saysSuccess({ meta }) ? undefined : (meta?.message ?? message);
+
 /** The answer of a service, whatever it says; a failure where none came. */
 export async function answered<Answer extends Pick<RestAnswer, 'status' | 'isUnsent'>>(
   call: Promise<Answer>,
@@ -51,6 +55,6 @@ export async function restResult<RecordType>(
   if (status === 403 && isBackground) throw new AlreadyShownError(403);
   if (isAuthStatus(status)) throw authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
-  if (!isSuccess(envelope)) throw new ServiceError(envelope.meta?.message ?? envelope.message);
+  if (!isSuccess(envelope)) throw new ServiceError(reasonOf(envelope));
   return envelope.data ?? {};
 }
