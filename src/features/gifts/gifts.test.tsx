@@ -78,8 +78,11 @@ test('the phone and the app keep no one-time code', async () => {
   expect(JSON.stringify(app.store.getState())).not.toContain(GIFT_CODE);
 });
 
-test('an exchange whose answer got lost is found, and made once', async () => {
-  const before = stamps().exchanges.length;
+test('an exchange whose answer got lost is found, and made once, though the service names no store', async () => {
+  const { exchanges } = stamps();
+  const before = exchanges.length;
+  const add = exchanges.unshift.bind(exchanges);
+  exchanges.unshift = (...made) => add(...made.map((one) => ({ ...one, store: null as never })));
   const app = await findCustomer();
   await askForCode(app, 'Khăn mặt cotton');
   await app.type('Nhập mã OTP', GIFT_CODE);

@@ -36,18 +36,24 @@ test('a prize is checked and handed over, once', async () => {
   await app.see(/Quà này đã được trao cho khách lúc/);
 });
 
-test('after a lost answer nothing is sent again before the employee has agreed', async () => {
-  const app = await openScreen('GiftScreen');
-  await choosePrize(app, '0903000002');
-  current.backend.fail(HAND_OVER, 'lost', 1);
-  await handOver(app);
-  await app.see(/chưa rõ việc trao quà đã được ghi nhận hay chưa/);
-  await app.tap('Đóng');
-  await handOver(app);
-  await app.see(/có thể đã được ghi nhận/);
-  await app.tap('Huỷ');
-  expect(sent()).toHaveLength(1);
-});
+test.each([
+  ['lost', '0903000002'],
+  ['nothing', '0903000001'],
+] as const)(
+  'after an answer that is %s, the employee is asked before the next try',
+  async (failure, phone) => {
+    const app = await openScreen('GiftScreen');
+    await choosePrize(app, phone);
+    current.backend.fail(HAND_OVER, failure, 1);
+    await handOver(app);
+    await app.see(/chưa rõ việc trao quà đã được ghi nhận hay chưa/);
+    await app.tap('Đóng');
+    await handOver(app);
+    await app.see(/có thể đã được ghi nhận/);
+    await app.tap('Huỷ');
+    expect(sent()).toHaveLength(1);
+  },
+);
 
 test('another campaign drops the gifts of the former, also when its own fail to load', async () => {
   const app = await openScreen('GiftScreen');

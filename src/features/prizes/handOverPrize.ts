@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { GiftGraphqlEventUserReceivingGiftQuery } from '@/__generated__/GiftGraphqlEventUserReceivingGiftQuery.graphql';
 import type { GiftGraphqlVerifyUserGiftQuery } from '@/__generated__/GiftGraphqlVerifyUserGiftQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { ifLost } from '@/data/NoAnswerError';
+import { ifLost, NoAnswerError } from '@/data/NoAnswerError';
 import { fingerprint } from '@/data/once/fingerprint';
 import { mayBeDone, resultOf, sendOnce } from '@/data/once/sendOnce';
 
@@ -55,10 +55,12 @@ export const handOverPrize = (prize: Prize) =>
   sendOnce({
     name: nameOf(prize),
     content: null,
-    send: async () =>
-      Boolean(
-        (await runOperation<GiftGraphqlEventUserReceivingGiftQuery>(handOver, prize)).eventUserReceivingGift,
-      ),
+    send: async () => {
+      const answer = await runOperation<GiftGraphqlEventUserReceivingGiftQuery>(handOver, prize);
+      // Only a word of the service says whether the customer has won.
+      if (answer.eventUserReceivingGift == null) throw new NoAnswerError();
+      return answer.eventUserReceivingGift;
+    },
     // The service doesn't tell what was handed over: whoever stands at the counter is asked before it is sent again.
     findDone: () => Promise.resolve(null),
   }).then(

@@ -4,10 +4,11 @@ import type { CreateMarketingStampExchangeMutation } from '@/__generated__/Creat
 import type { GiftExchangeTabScreenHistoryQuery } from '@/__generated__/GiftExchangeTabScreenHistoryQuery.graphql';
 import { postOperation } from '@/data/graphql/postOperation';
 import { runOperation } from '@/data/graphql/runOperation';
+import { newestFirst } from '@/data/once/newestFirst';
 import { sendOnce } from '@/data/once/sendOnce';
 
 import type { KnownCustomer } from '../CustomerStamp';
-import { EXCHANGES_A_PAGE, exchangesQuery, type StampExchange } from '../exchangesQuery';
+import { exchangesQuery, type StampExchange } from '../exchangesQuery';
 
 /** The record store would keep the one-time code among the names of its fields, so this goes past it. */
 const create = postOperation<CreateMarketingStampExchangeMutation>(graphql`
@@ -44,13 +45,19 @@ export interface Exchanged {
   earlier?: StampExchange;
 }
 
-async function loadExchanges({ db_id, phone }: KnownCustomer) {
-  const { appMarketingStampExchange } = await runOperation<GiftExchangeTabScreenHistoryQuery>(
-    exchangesQuery,
-    { limit: EXCHANGES_A_PAGE, page: 1, phone: phone?.[0] ?? '' },
+/** The newest exchanges, at least all after this one. Of a customer without a phone number, those of everybody. */
+const loadExchanges = ({ phone }: KnownCustomer, after?: number) =>
+  newestFirst(
+    async (place) =>
+      (
+        await runOperation<GiftExchangeTabScreenHistoryQuery>(exchangesQuery, {
+          ...place,
+          phone: phone?.[0] ?? '',
+        })
+      ).appMarketingStampExchange ?? [],
+    ({ db_id }) => db_id,
+    after,
   );
-  return (appMarketingStampExchange ?? []).filter(({ user_id }) => user_id === db_id);
-}
 
 /**
  * Hands out a gift for a customer's stamps, once. What an exchange without an answer led to is looked up before
@@ -62,7 +69,7 @@ export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<E
     name: `gift for customer ${customer.db_id}`,
     // Whatever was asked for, it is the one gift that this customer waits for.
     content: null,
-    begin: async () => Math.max(0, ...(await loadExchanges(customer)).map(({ db_id }) => db_id)),
+    begin: async () => (await loadExchanges(customer))[0]?.db_id ?? 0,
     send: async () => {
       isSent = true;
       const { createMarketingStampExchange: exchange } = await create({
@@ -72,9 +79,12 @@ export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<E
       return exchange && { stamp: exchange.stamp };
     },
     findDone: async (before) => {
-      const done = (await loadExchanges(customer)).find(
-        // What got lost earlier may have been sent at another store.
-        ({ db_id, store }) => db_id > Number(before) && (!isSent || store?.db_id === wanted.store_id),
+      const done = (await loadExchanges(customer, Number(before))).find(
+        ({ db_id, user_id, store }) =>
+          db_id > Number(before) &&
+          user_id === customer.db_id &&
+          // What got lost earlier may have been sent at another store.
+          (!isSent || !store || store.db_id === wanted.store_id),
       );
       return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
     },
