@@ -56,13 +56,16 @@ test('an order is recorded with its photo and marks, and stands first in the lis
   ]);
 });
 
-test('an order whose answer gets lost is not recorded twice', async () => {
+test('an order whose answer gets lost is not recorded twice, wherever the service lists it', async () => {
+  const { orders } = prescriptionOrdersOf(current.backend.world);
+  orders.reverse();
+  orders.unshift = (...added) => orders.push(...added);
   const app = await openForm();
   await app.tap('Khách hỏi giá');
   current.backend.fail('OrderMutation', 'lost');
   await app.tap('Gửi đơn thuốc');
   await app.see('Tạo đơn thuốc thành công');
-  expect(recorded()).toHaveLength(1);
+  expect(orders).toHaveLength(before.count + 1);
 });
 
 test('without the types of orders nothing is sent', async () => {

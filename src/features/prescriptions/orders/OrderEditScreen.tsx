@@ -26,7 +26,7 @@ import { FailReasonSection } from './marks/FailReasonSection';
 import { failReasonsOf, itemsOf, noMarks, SOLD } from './marks/productMarks';
 import { SoldProductSection } from './marks/SoldProductSection';
 import { OrderTypeGroupSection } from './OrderTypeGroupSection';
-import { findOwnOrders, placeOrder, type NewOrder, type PlacedOrder } from './placeOrder';
+import { findOwnOrders, isOrderOf, placeOrder, type NewOrder, type PlacedOrder } from './placeOrder';
 import { useOrderChoices } from './useOrderChoices';
 
 const photoKinds = [
@@ -65,14 +65,14 @@ export function OrderEditScreen() {
     name: 'prescription order',
     what: 'đơn thuốc',
     idOf: ({ db_id = 0 }) => db_id,
-    loadPage: async ({ page }) => (page === 1 ? findOwnOrders(employeeId) : []),
-    isOwn: () => true,
+    loadPage: (place) => findOwnOrders({ ...place, employee_id: employeeId }),
+    isOwn: (placed, { order }) => isOrderOf(placed, order),
     send: async ({ order }) => {
       const { doctor_id, isValid } = await doctor.settle();
       const doctor_status = isValid === null ? null : Number(isValid);
       return placeOrder({ ...order, doctor_id, doctor_status }, photo);
     },
-    onCreated: () => dispatch(actions.orderReset({ key: 'errorCreate', value: { hasError: false } })),
+    news: { tell: () => dispatch(actions.orderReset({ key: 'errorCreate', value: { hasError: false } })) },
   });
 
   function send() {

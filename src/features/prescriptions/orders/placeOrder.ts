@@ -3,8 +3,10 @@ import { graphql } from 'relay-runtime';
 import type { OrderMutation } from '@/__generated__/OrderMutation.graphql';
 import type { OwnOrdersQuery } from '@/__generated__/OwnOrdersQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { isSame } from '@/data/once/isSame';
 import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
+import type { RowOf } from '@/store/kit/RowOf';
 
 const mutation = graphql`
   mutation OrderMutation(
@@ -49,9 +51,12 @@ const mutation = graphql`
 `;
 
 const ownOrders = graphql`
-  query OwnOrdersQuery($employee_id: Int) {
-    appPrescriptionOrder(page: 1, limit: 20, employee_id: $employee_id) {
+  query OwnOrdersQuery($page: Int, $limit: Int, $employee_id: Int) {
+    appPrescriptionOrder(page: $page, limit: $limit, employee_id: $employee_id) {
       db_id
+      name
+      phone
+      receipt_id
     }
   }
 `;
@@ -59,9 +64,7 @@ const ownOrders = graphql`
 export type NewOrder = OrderMutation['variables'];
 
 /** An order as far as the service says which one it is. */
-export interface PlacedOrder {
-  db_id?: number;
-}
+export type PlacedOrder = Partial<RowOf<OwnOrdersQuery, 'appPrescriptionOrder'>>;
 
 export async function placeOrder(order: NewOrder, prescription: UploadFile): Promise<PlacedOrder> {
   const answer = await runOperation<OrderMutation>(mutation, order, { prescription });
@@ -69,6 +72,14 @@ export async function placeOrder(order: NewOrder, prescription: UploadFile): Pro
   return {};
 }
 
-/** The newest orders that the employee has placed. */
-export const findOwnOrders = async (employee_id: number | undefined): Promise<readonly PlacedOrder[]> =>
-  (await runOperation<OwnOrdersQuery>(ownOrders, { employee_id })).appPrescriptionOrder ?? [];
+/** The orders that the employee has placed. */
+export const findOwnOrders = async (asked: OwnOrdersQuery['variables']): Promise<readonly PlacedOrder[]> =>
+  (await runOperation<OwnOrdersQuery>(ownOrders, asked)).appPrescriptionOrder ?? [];
+
+/** Whether an order can be the one that was sent: of a customer who said nothing, the service may keep nothing. */
+export const isOrderOf = ({ name, phone, receipt_id }: PlacedOrder, sent: NewOrder) =>
+  [
+    [name, sent.first_name],
+    [phone, sent.phone],
+    [receipt_id, sent.receipt_id],
+  ].every(([held, wanted]) => isSame(held, null) || isSame(held, wanted));

@@ -30,7 +30,7 @@ import { useSentPhoto } from './useSentPhoto';
 
 export interface OrderCreateNewParams {
   image: PickedImage;
-  /** Called once a prescription has been recorded. */
+  /** Called once a prescription has been recorded, or may have been. */
   onRefresh?: () => void;
 }
 
@@ -61,12 +61,16 @@ export function OrderCreateNewScreen() {
     name: 'prescription',
     what: 'đơn thuốc',
     idOf: ({ created_at }) => dayjs(created_at).valueOf(),
-    loadPage: async (place) => (await GetOrdersApi({ ...place, employee_id })) ?? [],
+    // The phone's clock may be wrong, but hardly by a day.
+    loadPage: async (place) => {
+      const from_created_at = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+      return (await GetOrdersApi({ ...place, employee_id, from_created_at })) ?? [];
+    },
     isOwn: (other, { image }) => other.image === image,
     looksFirst: false,
     send: async ({ typed, place, image }) =>
       CreatePrescriptionApi(prescriptionOf(typed, place, image, await doctor.settle())),
-    onCreated: () => params.onRefresh?.(),
+    news: { tell: () => params.onRefresh?.() },
   });
 
   async function record({ code, address }: Place) {
