@@ -25,3 +25,10 @@ export interface ProductResearch {
   /** 1 while it can be deleted. */
   can_modify?: number | boolean | null;
 }
+
+type Prices = Pick<ProductResearch, 'competitor_price' | 'competitor_discount_price'>;
+
+/** Whether a survey has these prices; 0 is the same as none. */
+export const holdsPrices = (survey: Prices, wanted: Prices) =>
+  Number(survey.competitor_price) === Number(wanted.competitor_price) &&
+  Number(survey.competitor_discount_price) === Number(wanted.competitor_discount_price);

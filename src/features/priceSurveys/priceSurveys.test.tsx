@@ -103,7 +103,7 @@ test('a survey is found again wherever the service lists it, and however it tidi
   expect(sent(CREATE)).toHaveLength(1);
 });
 
-test('the list shows a change whose answer got lost', async () => {
+test('a change whose answer got lost is saved all the same', async () => {
   const { surveys } = priceSurveysOf(current.backend.world);
   surveys.splice(1);
   const app = await openScreen('ListProductSurveyScreen');
@@ -111,10 +111,7 @@ test('the list shows a change whose answer got lost', async () => {
   await app.type(/^Giá đối thủ /, '123456');
   current.backend.fail('PUT /merchandise/product-research/:uid', 'lost', 1);
   await confirm(app, 'Cập nhật');
-  await app.see('Lỗi kết nối');
-  await app.tap('Đồng ý');
-  await app.goBack();
-  await app.tap('Đồng ý');
+  await closeNotice(app, 'Cập nhật thành công');
   await app.see(/123\.456/);
 });
 
@@ -215,26 +212,29 @@ test('competitors that could not be loaded are asked for again in their sheet, a
   await app.see('Đối thủ: Dược Phẩm Phúc Khang');
 });
 
-test('a survey is deleted, and a refusal leaves it in the list', async () => {
-  const { surveys } = priceSurveysOf(current.backend.world);
-  surveys.splice(2);
-  const [kept, removed] = surveys.map(({ store_address }) => store_address);
-  const { db_id, product } = surveys[1]!;
-  const app = await openScreen('ListProductSurveyScreen');
-  const remove = async () => {
-    await app.tap(`Xoá ${product.name}`);
-    await app.see('Bạn có chắc chắn xóa sản phẩm này ?');
-    await app.tap('Đồng ý');
-  };
-  current.backend.fail('DeleteProductResearchUnitMutation', 'errors', 1);
-  await remove();
-  await app.tap('Đóng');
-  await app.see(removed!);
-  await remove();
-  await app.gone(removed!);
-  await app.see(kept!);
-  expect(sent('DeleteProductResearchUnitMutation')).toEqual([{ id: db_id }, { id: db_id }]);
-});
+test.each(['errors', 'ignored'] as const)(
+  'a survey is deleted, and stays in the list where the answer is %s',
+  async (failure) => {
+    const { surveys } = priceSurveysOf(current.backend.world);
+    surveys.splice(2);
+    const [kept, removed] = surveys.map(({ store_address }) => store_address);
+    const { db_id, product } = surveys[1]!;
+    const app = await openScreen('ListProductSurveyScreen');
+    const remove = async () => {
+      await app.tap(`Xoá ${product.name}`);
+      await app.see('Bạn có chắc chắn xóa sản phẩm này ?');
+      await app.tap('Đồng ý');
+    };
+    current.backend.fail('DeleteProductResearchUnitMutation', failure, 1);
+    await remove();
+    await app.tap('Đóng');
+    await app.see(removed!);
+    await remove();
+    await app.gone(removed!);
+    await app.see(kept!);
+    expect(sent('DeleteProductResearchUnitMutation')).toEqual([{ id: db_id }, { id: db_id }]);
+  },
+);
 
 test('without a store, a code is looked up in the whole chain at once', async () => {
   const store = createAppStore();

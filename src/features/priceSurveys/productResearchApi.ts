@@ -48,4 +48,7 @@ export const CreateProductResearchApi = async (variables: NewPriceSurvey) =>
   ).record;
 
 export const UpdateProductResearchApi = (uid: string, variables: PriceSurveyChanges) =>
-  restResult(merchandiseClient.put({ query: `/product-research/${uid}`, variables }), saysCode200);
+  restResult<ProductResearch>(
+    merchandiseClient.put({ query: `/product-research/${uid}`, variables }),
+    saysCode200,
+  );

@@ -1,8 +1,8 @@
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
 import { useRoute } from '@/navigation/useRoute';
 
+import { changeSurvey } from '../changeSurvey';
 import type { ProductResearch } from '../ProductResearch';
-import { UpdateProductResearchApi } from '../productResearchApi';
 import type { CheckedSurvey } from './checkDraft';
 import { amountOf, type PriceDraft } from './PriceDraft';
 import { PriceForm } from './PriceForm';
@@ -38,7 +38,7 @@ export function EditPriceProductSurveyScreen() {
   const { item, onAddNewProduct } = useRoute<'EditPriceProductSurveyScreen'>().params;
 
   async function save({ store, prices: [price], sale_status }: CheckedSurvey) {
-    await UpdateProductResearchApi(item.uid, {
+    await changeSurvey(item, {
       ...store,
       competitor_price: price?.competitor_price ?? null,
       competitor_discount_price: price?.competitor_discount_price ?? null,

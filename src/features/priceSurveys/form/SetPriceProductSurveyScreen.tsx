@@ -10,7 +10,7 @@ import { usePriceSurveyCreation } from './usePriceSurveyCreation';
 
 export interface SetPriceParams {
   product: SurveyProduct;
-  /** Called when the survey is saved. */
+  /** Called when the survey is saved, or may have been. */
   onAddNewProduct: () => void;
 }
 

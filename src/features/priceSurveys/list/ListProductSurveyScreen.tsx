@@ -1,7 +1,5 @@
 import { View } from 'react-native';
-import { graphql } from 'relay-runtime';
 
-import type { DeleteProductResearchUnitMutation } from '@/__generated__/DeleteProductResearchUnitMutation.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Icon } from '@/components/icons/Icon';
@@ -9,22 +7,16 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { runOperation } from '@/data/graphql/runOperation';
 import { GUIDE_MARKET_PRICE } from '@/features/help/shared/guides/GUIDE_MARKET_PRICE';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { removeSurvey } from '../changeSurvey';
 import type { ProductResearch } from '../ProductResearch';
 import { GetProductsSurveyApi } from '../productResearchApi';
 import { ProductSurveyRow } from './ProductSurveyRow';
-
-const deletion = graphql`
-  mutation DeleteProductResearchUnitMutation($id: Int!) {
-    deleteProductResearchUnitMutation(id: $id)
-  }
-`;
 
 /** The prices that the employee has written down at competitors' shelves. */
 export function ListProductSurveyScreen() {
@@ -50,7 +42,7 @@ export function ListProductSurveyScreen() {
       no: 'Hủy',
       onYes: () =>
         void submit({
-          send: () => runOperation<DeleteProductResearchUnitMutation>(deletion, { id }),
+          send: () => removeSurvey(id),
           onSent: () => surveys.removeRow(id),
           onFailed: surveys.refresh,
         }),
