@@ -40,7 +40,7 @@ const competitorQuery = graphql`
 `;
 
 export interface CompetitorFormParams {
-  /** Called when the store has been recorded and the form has closed. */
+  /** Called when the store has been recorded, or may have been. */
   resetList?: () => void;
 }
 
@@ -58,7 +58,7 @@ export function CompetitorStoreCreateScreen() {
     opensAtOnce: true,
   });
   const competitors = useGraphQuery<CompetitorQuery>(competitorQuery, { limit: 200, page: 1 });
-  const create = useCompetitorStoreCreation();
+  const create = useCompetitorStoreCreation({ tell: () => params.resetList?.() });
   const submit = useSubmit();
   const { tell } = useOverlay();
   useConfirmLeave(
@@ -92,10 +92,7 @@ export function CompetitorStoreCreateScreen() {
         tell({
           message: 'Tạo mới thành công',
           button: 'OK',
-          onClose: () => {
-            goBack();
-            params.resetList?.();
-          },
+          onClose: goBack,
         }),
     });
 

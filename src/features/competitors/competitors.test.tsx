@@ -39,6 +39,9 @@ test("a competitor's new store is recorded once, with its photos in their places
   await app.tap('Chụp ảnh');
   await app.see('Xem ảnh: Bên trái');
 
+  const stores = competitorStoresOf(context.backend.world);
+  const add = stores.unshift.bind(stores);
+  stores.unshift = (...made) => add(...made.map((one) => ({ ...one, address: one.address.toUpperCase() })));
   context.backend.fail('createCompetitorStoreOpenNewMutation', 'lost');
   await app.tap('Tạo');
   await app.see('Tạo mới thành công');
@@ -55,8 +58,8 @@ test("a competitor's new store is recorded once, with its photos in their places
   });
 
   await app.tap('OK');
-  await app.see('12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội');
-  expect(competitorStoresOf(context.backend.world)[0]!.images).toHaveLength(2);
+  await app.see('12, ĐỘI CẤN, QUẬN BA ĐÌNH, PHƯỜNG 2, HÀ NỘI');
+  expect(stores[0]!.images).toHaveLength(2);
 });
 
 test('a form with a choice alone is not left without a question', async () => {

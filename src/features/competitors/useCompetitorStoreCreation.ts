@@ -7,6 +7,8 @@ import type {
 import type { competitorStoreOpenNewQuery } from '@/__generated__/competitorStoreOpenNewQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
+import { isSame } from '@/data/once/isSame';
+import type { News } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
@@ -46,7 +48,7 @@ interface NewStore {
 }
 
 /** Records the store of one form, once, however often it is sent. */
-export const useCompetitorStoreCreation = () =>
+export const useCompetitorStoreCreation = (news: Pick<News<never>, 'tell'>) =>
   useCreateOnce<NewStore, Pick<CompetitorStore, 'db_id'> & Partial<CompetitorStore>>({
     name: 'competitor store',
     what: 'cửa hàng',
@@ -55,8 +57,9 @@ export const useCompetitorStoreCreation = () =>
       const answer = await runOperation<competitorStoreOpenNewQuery>(competitorStoreQuery, place);
       return answer.competitorStoreOpenNew ?? [];
     },
-    isOwn: ({ address, competitor }, { content }) =>
-      address === content.address && competitor?.db_id === content.competitor_id,
+    isOwn: ({ competitor, ...store }, { content: { address, opened_at, description, competitor_id } }) =>
+      isSame(store, { address, opened_at, description }) && competitor?.db_id === competitor_id,
+    news,
     send: async ({ content, images }) => {
       const answer = await runOperation<createCompetitorStoreOpenNewMutation>(mutation, content, images);
       if (!answer.createCompetitorStoreOpenNew) throw new ServiceError();
