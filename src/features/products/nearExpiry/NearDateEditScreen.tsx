@@ -10,6 +10,7 @@ import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { useOwnStore } from '@/components/stores/useOwnStore';
+import { useEdits } from '@/components/utils/useEdits';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -32,14 +33,15 @@ export interface NearDateEditParams {
 export function NearDateEditScreen() {
   const { params } = useRoute<'NearDateItemEditScreen'>();
   const [item, setItem] = useState(params.item);
-  const [quantity, setQuantity] = useState(String(item.quantity ?? ''));
+  const { form, edit, isEdited } = useEdits({ quantity: String(item.quantity ?? '') });
+  const { quantity } = form;
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   useNews(nearDateNews, (changed) => changed && changed.db_id === item.db_id && setItem(changed));
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
-  useConfirmLeave(Number(quantity) !== (item.quantity ?? 0));
+  useConfirmLeave(isEdited);
 
   function send() {
     setIsChecked(true);
@@ -67,7 +69,7 @@ export function NearDateEditScreen() {
         {isOfThisMonth ? (
           <QuantityField
             value={quantity}
-            onChange={setQuantity}
+            onChange={(typed) => edit({ quantity: typed })}
             error={isChecked ? quantityError(quantity) : undefined}
           />
         ) : null}

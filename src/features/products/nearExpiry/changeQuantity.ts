@@ -1,16 +1,16 @@
 import { changeOnce } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
 
 import { nearDateNews } from './nearDateNews';
 import { saveNearDate, writtenThisMonth, type NearDateItem } from './nearDateItems';
 
-const PAGE = 50;
-
 async function findWritten(store_id: number, { db_id, productVariant }: NearDateItem) {
-  for (let page = 1; ; page += 1) {
-    const written = await writtenThisMonth(store_id, productVariant?.sku, { page, limit: PAGE });
-    const found = written.find((other) => other.db_id === db_id);
-    if (found || written.length < PAGE) return found;
-  }
+  const [found] = await findListed(
+    (place) => writtenThisMonth(store_id, productVariant?.sku, place),
+    (written) => written.db_id ?? 0,
+    [db_id ?? 0],
+  );
+  return found;
 }
 
 /** Corrects what was written down. */
@@ -22,7 +22,9 @@ export const changeQuantity = (store_id: number, seen: NearDateItem, quantity: n
     seen,
     watch: ({ quantity: written, expired_date, batch_number }) => [written, expired_date, batch_number],
     movedOn: (now) =>
-      `Số lượng vừa được đổi thành ${now.quantity}. Nếu vẫn muốn sửa theo số của bạn, chạm "Cập nhật" lần nữa.`,
+      now.quantity === seen.quantity
+        ? undefined
+        : `Số lượng vừa được đổi thành ${now.quantity}. Nếu vẫn muốn sửa theo số của bạn, chạm "Cập nhật" lần nữa.`,
     isDone: (now) => now.quantity === quantity,
     send: ({ db_id, productVariant, expired_date, batch_number }) =>
       saveNearDate({
