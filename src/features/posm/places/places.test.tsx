@@ -143,6 +143,14 @@ test('a saved size is said to be saved, also where it can’t be shown yet', asy
   expect(current.backend.calls(SAVE)).toHaveLength(1);
 });
 
+test('sides that were mixed up are not taken for corrected ones when nothing arrived', async () => {
+  const app = await open('HCM001-VT01');
+  const { width, height } = placesOf(current.backend.world)(current.backend.world.stores[0]!)[0]!;
+  current.backend.fail(SAVE, 'offline', 1);
+  await measure(app, String(height), String(width));
+  await app.see('Lỗi kết nối');
+});
+
 test('what a colleague has measured meanwhile is shown, not overwritten', async () => {
   const app = await open('HCM001-VT01');
   const { url, world } = current.backend;

@@ -18,10 +18,9 @@ export const savePosition = (id: number, measured: Measured): PlaceChange<PosmSc
   watch: lookOf,
   markOf: (before) => lookOf(before).photo,
   isDone: (now, oldPhoto) => {
-    const { width, height, photo } = lookOf(now);
-    return (
-      isSame([width, height], [measured.width, measured.height]) && (!measured.photo || photo !== oldPhoto)
-    );
+    const { photo, ...size } = lookOf(now);
+    const { photo: newPhoto, ...wanted } = measured;
+    return isSame(size, wanted) && (!newPhoto || photo !== oldPhoto);
   },
   send: async () => {
     await UploadPositionImageApi(id, measured);
