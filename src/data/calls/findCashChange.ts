@@ -6,6 +6,7 @@ import type {
   RevenueDetail,
 } from '@/store/cash/CashCollection';
 
+import { isSame } from '../once/isSame';
 import { cashCollectionApi } from './cashCollectionApi';
 import { readCashAnswer } from './readCashAnswer';
 
@@ -29,18 +30,19 @@ export async function findOrderIn(status: string, id: number) {
   return order.status === status ? order : undefined;
 }
 
+/** Some services write their amounts as texts, or nothing where there was none. */
 const takings = (details: readonly RevenueDetail[]) =>
-  JSON.stringify(
-    details
-      .map(({ date, offlineRevenue, onlineRevenue, payoo, other }) =>
-        [date.slice(0, 10), offlineRevenue, onlineRevenue, payoo, other].join(),
-      )
-      .sort(),
-  );
+  details.map(({ date, ...amounts }) => ({
+    date: date.slice(0, 10),
+    offlineRevenue: amounts.offlineRevenue ?? 0,
+    onlineRevenue: amounts.onlineRevenue ?? 0,
+    payoo: amounts.payoo ?? 0,
+    other: amounts.other ?? 0,
+  }));
 
 /** Whether an order hands over these takings, and no others. */
 export const holdsTakings = (order: CashCollection, { revenueDetails }: NewCashCollection) =>
-  takings(order.revenueDetails) === takings(revenueDetails);
+  isSame(takings(order.revenueDetails), takings(revenueDetails));
 
 /** The store's orders for any of these days' takings, without those that were cancelled. */
 export async function findOrdersOfDays({ storeCode, revenueDetails }: NewCashCollection) {

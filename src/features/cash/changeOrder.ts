@@ -13,6 +13,10 @@ const movedOn = (now: CashCollection, seen: CashCollection) =>
     ? `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`
     : `Đơn #${now.id} vừa được cập nhật: ${cashStatusOf(now.status).label}`;
 
+/** Whether the courier company has the order. Not every answer says where it stands with an order. */
+const isHandedOver = ({ ghtk }: CashCollection) =>
+  ghtk?.is_sync != null && ghtk.is_sync !== COURIER_SYNC.NOT_YET;
+
 type Step = Pick<Change<CashCollection, CashCollection, true>, 'name' | 'content' | 'isDone' | 'send'>;
 
 const changeOrder = (seen: CashCollection, step: Step) =>
@@ -21,7 +25,7 @@ const changeOrder = (seen: CashCollection, step: Step) =>
     name: `${step.name} of cash order ${seen.id}`,
     look: () => DetailCashCollection(seen),
     seen,
-    watch: ({ status, ghtk }) => [status, ghtk?.is_sync],
+    watch: (order) => [order.status, isHandedOver(order)],
     movedOn,
     news: cashNews,
   });
@@ -63,7 +67,7 @@ export const SyncToGHTK = (order: CashCollection) =>
   changeOrder(order, {
     name: 'hand-over to the courier company',
     content: null,
-    isDone: ({ ghtk }) => ghtk != null && ghtk.is_sync !== COURIER_SYNC.NOT_YET,
+    isDone: isHandedOver,
     send: ({ id }) =>
       readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data && (true as const) }),
   });
