@@ -26,6 +26,12 @@ interface Box {
 }
 
 function createCamera(app: AppPage, folder: string): GuideCamera {
+  async function take(name: string, clip: Box) {
+    const path = join(folder, `${name}.jpg`);
+    mkdirSync(dirname(path), { recursive: true });
+    await app.page.screenshot({ path, type: 'jpeg', quality: 60, clip });
+  }
+
   async function point(name: string, text: string) {
     await app.see(text);
     await app.page.waitForTimeout(700);
@@ -39,10 +45,8 @@ function createCamera(app: AppPage, folder: string): GuideCamera {
     const top = box.y + box.height / 2 - frame.height / 2;
     const y = Math.max(0, Math.min(top, phone.height - frame.height));
 
-    const path = join(folder, `${name}.jpg`);
-    mkdirSync(dirname(path), { recursive: true });
     const ring = await app.page.evaluateHandle(drawRing, box);
-    await app.page.screenshot({ path, type: 'jpeg', quality: 60, clip: { x: 0, y, ...frame } });
+    await take(name, { x: 0, y, ...frame });
     await ring.evaluate((element) => element.remove());
   }
   return {
@@ -51,6 +55,10 @@ function createCamera(app: AppPage, folder: string): GuideCamera {
     tap: async (name, text) => {
       await point(name, text);
       await app.tap(text);
+    },
+    show: async (name) => {
+      await app.page.waitForTimeout(700);
+      await take(name, { x: 0, y: 0, ...phone });
     },
   };
 }

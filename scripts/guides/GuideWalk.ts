@@ -7,6 +7,8 @@ export interface GuideCamera {
   point: (picture: string, text: string) => Promise<void>;
   /** The same, and touches it. */
   tap: (picture: string, text: string) => Promise<void>;
+  /** Takes the whole screen as it is. */
+  show: (picture: string) => Promise<void>;
 }
 
 /**
