@@ -41,7 +41,7 @@ export function NearbySites({ around: { latitude, longitude }, pinned }: Props) 
   return sites.map((site) => {
     if (!site) return null;
     const { db_id, street_no, street_name, lat, lng } = site;
-    const address = [street_no, street_name].filter(Boolean).join(' ');
+    const address = [street_no, street_name].filter(Boolean).join(' ') || 'Chưa có địa chỉ';
     const isPinned = lat === pinned?.latitude && lng === pinned?.longitude;
     return lat && lng && !isPinned ? (
       <MyMarker key={db_id} title={address} coordinate={{ latitude: lat, longitude: lng }}>

@@ -35,8 +35,10 @@ interface Props {
   children?: ReactNode;
 }
 
+const usualPin = <MapPin />;
+
 /** A map that is moved under a fixed pin, to pick a position. */
-export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest, children }: Props) {
+export function PositionPicker({ start, pin = usualPin, button, onPick, onRest, children }: Props) {
   const map = useRef<MapHandle>(null);
   const [attempt, setAttempt] = useState(0);
   const [hasFailed, setHasFailed] = useState(false);
@@ -133,7 +135,11 @@ export function PositionPicker({ start, pin = <MapPin />, button, onPick, onRest
             onFail={() => setHasFailed(true)}
           >
             {children}
-            {onPick || !start ? null : <MyMarker coordinate={start}>{pin}</MyMarker>}
+            {onPick || !start ? null : (
+              <MyMarker title="Vị trí" coordinate={start}>
+                {pin}
+              </MyMarker>
+            )}
           </MapView>
         </View>
         {onPick ? <View style={styles.pin}>{pin}</View> : null}

@@ -22,7 +22,7 @@ export const FailReasonSection = ({ reasons, marks, onChange }: Props) => (
         <Fragment key={value}>
           <CheckBox
             showsLabel
-            label={label ?? ''}
+            label={label || 'Chưa có tên'}
             value={isChosen}
             visible={hasFree}
             onValueChange={() => onChange(toggleReason(marks, value))}
