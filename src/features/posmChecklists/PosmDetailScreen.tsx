@@ -13,13 +13,13 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
 
-import { findLines, receiveLines, reportMissing } from './checkListLines';
+import { findLines, receiveLines, reportMissing, type CheckListLine } from './checkListLines';
 import { ItemPosm } from './ItemPosm';
 import type { CheckList } from './PosmListScreen';
 
 export interface CheckListParams {
   item: Pick<CheckList, 'db_id' | 'name' | 'type'>;
-  /** Called when lines were received. */
+  /** Called when lines were received, by whomever, or may have been. */
   onRefresh?: () => void;
 }
 
@@ -42,15 +42,16 @@ export function PosmDetailScreen() {
     query.reload();
   }
 
+  function show(now?: readonly CheckListLine[]) {
+    params.onRefresh?.();
+    query.show(now);
+  }
+
   const receive = () =>
     void submit({
-      send: () => receiveLines(db_id, ticked, dayjs().format('YYYY/MM/DD')),
+      send: () => receiveLines(db_id, ticked, dayjs().format('YYYY/MM/DD'), { tell: show }),
       notice: 'Bạn đã  nhận posm thành công',
-      onSent: (now) => {
-        params.onRefresh?.();
-        ticks.clear();
-        query.show(now);
-      },
+      onSent: ticks.clear,
       onFailed: query.reload,
     });
 

@@ -7,6 +7,7 @@ import { isClosedLine, STATUS_POSM_TRACKING } from '@/config/checkListStatus';
 import { operation } from '@/data/graphql/operation';
 import { ifLost } from '@/data/NoAnswerError';
 import { changeOnce } from '@/data/once/changeOnce';
+import type { News } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -83,7 +84,12 @@ const inputOf = ({ db_id, item_info, quantity, run_from, run_to, delivery_at }: 
 });
 
 /** Records that lines of a list have come on this day ("YYYY/MM/DD"). */
-export function receiveLines(checklist_id: number, lines: readonly CheckListLine[], received_at: string) {
+export function receiveLines(
+  checklist_id: number,
+  lines: readonly CheckListLine[],
+  received_at: string,
+  news: Pick<News<readonly CheckListLine[]>, 'tell'>,
+) {
   const ids = lines.map(({ db_id }) => db_id);
   const among = (now: readonly CheckListLine[]) => now.filter(({ db_id }) => ids.includes(db_id));
   return changeOnce<readonly CheckListLine[], readonly CheckListLine[], true>({
@@ -91,11 +97,14 @@ export function receiveLines(checklist_id: number, lines: readonly CheckListLine
     content: null,
     look: () => findLines({ check_list_id: checklist_id }),
     seen: lines,
-    watch: (now) => among(now).map((line) => [isClosedLine(line), inputOf(line)]),
+    watch: (now) => ({
+      lines: among(now).map((line) => ({ isClosed: isClosedLine(line), ...inputOf(line) })),
+    }),
     movedOn: 'Có hạng mục vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.',
     isDone: (now) =>
       among(now).length === ids.length &&
       among(now).every(({ status_id }) => status_id === STATUS_POSM_TRACKING.Completed),
+    news,
     send: async () => saysDone(await receive({ checklist_id, received_at, items: lines.map(inputOf) })),
   });
 }

@@ -47,8 +47,9 @@ test('a filter that is applied unchanged loads anew, without a status that is no
 test('ticked lines are received once, on the phone’s day, also when the answer is lost', async () => {
   const onRefresh = jest.fn();
   const app = await openScreen('POSM_DETAIL_SCREEN', { item, onRefresh });
-  await app.tap('Chọn Poster A1');
+  // From below upwards, as nobody keeps them from doing.
   await app.tap('Chọn Thẻ kệ');
+  await app.tap('Chọn Poster A1');
   current.backend.fail('ReceiveCheckListItemMutation', 'lost', 1);
   await app.tap('Đã nhận (2)');
   await app.tap('OK');
@@ -62,7 +63,7 @@ test('ticked lines are received once, on the phone’s day, also when the answer
   expect(calls[0]!.variables).toMatchObject({
     checklist_id: 5000,
     received_at: dayjs().format('YYYY/MM/DD'),
-    items: [{ name: 'Poster A1' }, { name: 'Thẻ kệ' }],
+    items: [{ name: 'Thẻ kệ' }, { name: 'Poster A1' }],
   });
 });
 

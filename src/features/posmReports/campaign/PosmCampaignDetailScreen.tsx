@@ -24,7 +24,7 @@ import { receivePosters } from './receivePosters';
 
 export interface PosmCampaignParams {
   item: PosmReportCampaign;
-  /** Called when the posters have come. */
+  /** Called when the posters have come, or may have. */
   onRefresh?: () => void;
 }
 
@@ -48,7 +48,10 @@ export function PosmCampaignDetailScreen() {
 
   function send() {
     if (!store) return void tell({ message: 'Vui lòng cập nhật cửa hàng' });
-    return receivePosters({ store_id: store.db_id, campaign_id: item.id }).catch(inOwnWords);
+    return receivePosters(
+      { store_id: store.db_id, campaign_id: item.id },
+      { tell: () => onRefresh?.() },
+    ).catch(inOwnWords);
   }
 
   const receive = () =>
@@ -56,10 +59,7 @@ export function PosmCampaignDetailScreen() {
       send,
       notice: 'Bạn đã cập nhật thành công',
       failure: { fallback: 'Không thể nhận poster' },
-      onSent: () => {
-        setHasPosters(true);
-        onRefresh?.();
-      },
+      onSent: () => setHasPosters(true),
       onFailed: (error) => isMovedOn(error) && setHasPosters(true),
     });
 

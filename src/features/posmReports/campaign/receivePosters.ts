@@ -1,9 +1,10 @@
 import { changeOnce } from '@/data/once/changeOnce';
+import type { News } from '@/data/once/newsOf';
 
 import { CampaignDetailsApi, ReceivePoster, type StoreCampaign } from '../reportApi';
 
 /** Says that a store has got the posters of a campaign. */
-export const receivePosters = (campaign: StoreCampaign) =>
+export const receivePosters = (campaign: StoreCampaign, news: Pick<News<unknown>, 'tell'>) =>
   changeOnce<{ receiving_status?: unknown }, { receiving_status?: unknown }, true>({
     name: `posters of campaign ${campaign.campaign_id} in store ${campaign.store_id}`,
     content: null,
@@ -12,6 +13,7 @@ export const receivePosters = (campaign: StoreCampaign) =>
     watch: ({ receiving_status }) => Boolean(receiving_status),
     movedOn: 'Poster của chương trình này vừa được người khác xác nhận.',
     isDone: ({ receiving_status }) => Boolean(receiving_status),
+    news,
     send: async () => {
       await ReceivePoster(campaign);
       return true;

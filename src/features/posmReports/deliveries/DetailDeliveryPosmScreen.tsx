@@ -28,7 +28,7 @@ import { useQuantities } from './useQuantities';
 
 export interface DeliveryParams {
   item: Pick<PosmCampaignDelivery, 'id' | 'delivery'>;
-  /** Called when something was received. */
+  /** Called when something was received, or may have been. */
   onRefresh?: () => void;
 }
 
@@ -52,7 +52,8 @@ export function DetailDeliveryPosmScreen() {
     if (!image) return void tell({ message: 'Bạn phải chọn hình ảnh' });
     if (!typed) return void tell({ message: 'Bạn phải nhập số lượng phân bổ' });
     if (!/^\d{1,9}$/.test(typed)) return void tell({ message: 'Số lượng phải là số nguyên từ 0 trở lên' });
-    return receiveDelivery({ id: item.id, quantity: Number(typed), image }, employeeId, delivery ?? {});
+    const receipt = { id: item.id, quantity: Number(typed), image };
+    return receiveDelivery(receipt, employeeId, delivery ?? {}, { tell: () => onRefresh?.() });
   }
 
   const confirm = () =>
@@ -62,7 +63,6 @@ export function DetailDeliveryPosmScreen() {
       onSent: (now) => {
         setQuantity('');
         setPhotos([]);
-        onRefresh?.();
         query.show(now);
       },
       onFailed: query.reload,

@@ -1,4 +1,5 @@
 import { changeOnce } from '@/data/once/changeOnce';
+import type { News } from '@/data/once/newsOf';
 
 import {
   DetailCampaignDeliveryApi,
@@ -10,14 +11,20 @@ import {
 const idsOf = ({ histories }: PosmCampaignDeliveryDetail) => (histories ?? []).map(({ id }) => id);
 
 /** Records what has come, once. A colleague may have counted the same boxes since the employee looked. */
-export const receiveDelivery = (receipt: NewReceipt, employeeId: string, seen: PosmCampaignDeliveryDetail) =>
+export const receiveDelivery = (
+  receipt: NewReceipt,
+  employeeId: string,
+  seen: PosmCampaignDeliveryDetail,
+  news: Pick<News<PosmCampaignDeliveryDetail>, 'tell'>,
+) =>
   changeOnce<PosmCampaignDeliveryDetail, PosmCampaignDeliveryDetail, true>({
     name: `receipt of delivery ${receipt.id}`,
     content: receipt,
     look: () => DetailCampaignDeliveryApi(receipt),
     seen,
-    watch: idsOf,
+    watch: (delivery) => ({ receipts: idsOf(delivery) }),
     movedOn: 'Vừa có thêm một lần nhận POSM này. Vui lòng xem lại số lượng trước khi xác nhận.',
+    news,
     markOf: idsOf,
     isDone: ({ histories }, before) =>
       (histories ?? []).some(
