@@ -6,13 +6,13 @@ const LIMIT = 256;
  * Finds records where a service only lists them, in pages from 1: however many there are, in whatever order, and however
  * few it sends at once.
  */
-export async function findListed<Row>(
+export async function findListed<Row, Id extends number | string = number>(
   loadPage: (place: Place) => Promise<readonly Row[]>,
-  idOf: (row: Row) => number,
-  ids: readonly number[],
+  idOf: (row: Row) => Id,
+  ids: readonly Id[],
 ): Promise<readonly Row[]> {
-  const found = new Map<number, Row>();
-  let first: number | undefined;
+  const found = new Map<Id, Row>();
+  let first: Id | undefined;
   for (let page = 1; ; page += 1) {
     const rows = await loadPage({ page, limit: LIMIT });
     for (const row of rows) if (ids.includes(idOf(row))) found.set(idOf(row), row);

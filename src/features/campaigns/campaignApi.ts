@@ -1,6 +1,7 @@
 import { STORE_TASK } from '@/config/campaignStatus';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 import { campainClient } from '@/data/rest/clients';
 import { countedPage, recordsOf } from '@/data/rest/recordsOf';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
@@ -90,9 +91,6 @@ export const completeStoreTask = (
     movedOn: ALREADY_DONE,
     isDone: ({ store_task_status, store_task_images }) =>
       Number(store_task_status) === STORE_TASK.COMPLETED && isSame(store_task_images, images),
-    send: async () => {
-      await CompleteTaskApi(seen.uid, images);
-      return true;
-    },
+    send: async () => saysDone(await CompleteTaskApi(seen.uid, images)),
     news,
   });

@@ -1,22 +1,20 @@
+import { findListed } from '@/data/once/findListed';
 import { resultOf, sendOnce } from '@/data/once/sendOnce';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type { Rack, RackService } from './Rack';
-
-const limit = 20;
 
 async function areChecked<Key extends Rack['key']>(
   { loadPage }: RackService<Key>,
   store: StoreRecord,
   keys: readonly Key[],
 ) {
-  const open = new Set<Rack['key']>(keys);
-  for (let page = 1; open.size > 0; page++) {
-    const racks = await loadPage(store, { page, limit });
-    for (const { key, isChecked } of racks) if (isChecked) open.delete(key);
-    if (racks.length < limit) break;
-  }
-  return open.size === 0;
+  const racks = await findListed<Rack, Rack['key']>(
+    (place) => loadPage(store, place),
+    ({ key }) => key,
+    keys,
+  );
+  return racks.length === keys.length && racks.every(({ isChecked }) => isChecked);
 }
 
 /** Reports racks that look as they are drawn. */

@@ -51,7 +51,7 @@ export const planogramRacks: RackService<string> = {
     }));
   },
   async check({ code }, rack_list) {
-    await runOperation<SeenRackPOGMMutation>(mutation, { rack_list, store_code: code ?? '' });
-    return true;
+    const answer = await runOperation<SeenRackPOGMMutation>(mutation, { rack_list, store_code: code ?? '' });
+    return answer.seen === true;
   },
 };

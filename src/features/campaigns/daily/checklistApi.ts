@@ -1,5 +1,8 @@
 import { changeOnce, type Change } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
 import { isSame } from '@/data/once/isSame';
+import type { Place } from '@/data/once/newestFirst';
+import { saysDone } from '@/data/once/saysDone';
 import { checklistClient } from '@/data/rest/clients';
 import { countedPage, recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { restResult } from '@/data/rest/restResult';
@@ -67,17 +70,13 @@ async function CompleteStoreTaskApi(uid: string, completion: Completion) {
   });
   const { status } = await answer;
   // The status says that it worked, unless the answer itself names an error.
-  await restResult(answer, ({ meta }) => (status === 200 || status === 201) && !(Number(meta?.code) >= 400));
+  return restResult(answer, ({ meta }) => (status === 200 || status === 201) && !(Number(meta?.code) >= 400));
 }
 
-const limit = 20;
-
-async function findTask(uid: string, question: ChecklistQuestion) {
-  for (let page = 1; ; page++) {
-    const { records = [] } = await ListCheckListApi({ ...question, page, limit });
-    const found = records.find((task) => task.uid === uid);
-    if (found || records.length < limit) return found;
-  }
+async function findTask(id: number, question: ChecklistQuestion) {
+  const loadPage = async (place: Place) => (await ListCheckListApi({ ...question, ...place })).records ?? [];
+  const [found] = await findListed(loadPage, (task) => task.id, [id]);
+  return found;
 }
 
 /** Completes a task of one day's list. */
@@ -90,15 +89,11 @@ export const completeDailyTask = (
   changeOnce<ChecklistTask, ChecklistTask, true>({
     name: `completion of daily task ${seen.uid}`,
     content: completion,
-    look: () => findTask(seen.uid, question),
+    look: () => findTask(seen.id, question),
     seen,
     watch: ({ completed_at, images, note }) => [completed_at, images, note],
     movedOn: ALREADY_DONE,
-    isDone: ({ completed_at, images, note }) =>
-      Boolean(completed_at) && isSame([images, note], [completion.images, completion.note]),
-    send: async () => {
-      await CompleteStoreTaskApi(seen.uid, completion);
-      return true;
-    },
+    isDone: (now) => Boolean(now.completed_at) && isSame(now, completion),
+    send: async () => saysDone(await CompleteStoreTaskApi(seen.uid, completion)),
     news,
   });

@@ -1,20 +1,18 @@
 import { changeOnce } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
 import { isSame } from '@/data/once/isSame';
+import type { Place } from '@/data/once/newestFirst';
 
 import { GetListReferalSiteApi, UpdateReferralSiteApi } from './referralApi';
 import { referralNews } from './referralNews';
 import { contentOf, type ReferralContent, type ReferralSite } from './ReferralSite';
 
-const PAGE = 50;
-
-/** Premises as the service has them now. It gives no single ones, but lists those of a district. */
-async function findReferral(id: ReferralSite['id'], district_id: number | null | undefined) {
-  for (let page = 1; ; page += 1) {
-    const asked = { page, per_page: PAGE, 'filter[district_id]': district_id };
-    const sites = (await GetListReferalSiteApi(asked)).data ?? [];
-    const found = sites.find((site) => site.id === id);
-    if (found || sites.length < PAGE) return found;
-  }
+/** Premises as the service has them now. It gives no single ones, but lists them, also by district. */
+async function findReferral(id: ReferralSite['id'], district_id?: number | null) {
+  const loadPage = async ({ page, limit }: Place) =>
+    (await GetListReferalSiteApi({ page, per_page: limit, 'filter[district_id]': district_id })).data ?? [];
+  const [found] = await findListed<ReferralSite, string>(loadPage, (site) => String(site.id), [String(id)]);
+  return found;
 }
 
 /** Changes what was proposed. An update carries the whole record, photos included. */
@@ -23,9 +21,8 @@ export const changeReferral = (seen: ReferralSite, changes: Partial<ReferralCont
   return changeOnce<ReferralSite, ReferralSite, true>({
     name: `change of premises ${seen.id}`,
     content: changes,
-    look: async () =>
-      (await findReferral(seen.id, seen.district_id)) ??
-      (changes.district_id === undefined ? undefined : findReferral(seen.id, changes.district_id)),
+    // Somebody may just have corrected the district.
+    look: async () => (await findReferral(seen.id, seen.district_id)) ?? findReferral(seen.id),
     seen,
     watch: contentOf,
     movedOn: 'Mặt bằng này vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi lưu.',
