@@ -117,7 +117,8 @@ export const useSiteCreation = () =>
       const asked = { page, ward_id: content.ward_id };
       return (await runOperation<SiteSelectionQuery>(siteSelectionQuery, asked)).siteSelection ?? [];
     },
-    isOwn: (site, { content: { street_no, street_name } }) => isSame(site, { street_no, street_name }),
+    isOwn: (site, { content: { street_no, street_name, width, length, rental_area } }) =>
+      isSame(site, { street_no, street_name, width, length, rental_area }),
     news: siteNews,
     send: async ({ content, images }) => {
       const answer = await runOperation<CreateSiteMutation>(createMutation, content, images);

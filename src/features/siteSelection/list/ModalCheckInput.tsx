@@ -10,6 +10,8 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { ifLost } from '@/data/NoAnswerError';
 import { ServiceError } from '@/data/ServiceError';
 
+import { siteNews } from '../siteNews';
+
 const approveMutation = graphql`
   mutation approveSiteSelectionMutation($id: Int!, $aligned: Boolean, $comment: String) {
     approveSiteSelection(id: $id, aligned: $aligned, comment: $comment)
@@ -65,6 +67,8 @@ export function ModalCheckInput({ id, title, onClose }: Props) {
       send={send}
       notice="Cập nhật thành công"
       failure={{ fallback: 'Cập nhật thất bại' }}
+      onSent={() => siteNews.tell()}
+      onFailed={() => siteNews.tell()}
       onClose={onClose}
     >
       <CheckBox showsLabel label="Aligned ?" value={aligned} onValueChange={() => setAligned(!aligned)} />
