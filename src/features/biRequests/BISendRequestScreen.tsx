@@ -18,7 +18,7 @@ import { createRequest, loadRequests } from './biReportRequests';
 import { RequesterCard } from './RequesterCard';
 
 export interface NewBiRequestParams {
-  /** Called when a request was sent. */
+  /** Called when a request was sent, or may have been. */
   onRefresh?: () => void;
 }
 
@@ -38,7 +38,7 @@ export function BISendRequestScreen() {
     isOwn: (created, sent) =>
       isSameWriting(created.title, sent.title) && isSameWriting(created.content, sent.content),
     send: createRequest,
-    onCreated: params.onRefresh,
+    news: { tell: () => params.onRefresh?.() },
   });
 
   function send() {
