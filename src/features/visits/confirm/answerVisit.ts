@@ -5,7 +5,9 @@ import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__gener
 import type { ConfirmRegionalPharmacistGraphqlRejectMutation } from '@/__generated__/ConfirmRegionalPharmacistGraphqlRejectMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
 import { isSame } from '@/data/once/isSame';
+import type { Place } from '@/data/once/newestFirst';
 import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
@@ -108,6 +110,15 @@ const sendAnswer = (tracking_id: number, isTrue: boolean, description?: string) 
 /** What the answer to a visit needs to know of it. */
 export type AnswerableVisit = Pick<StoreVisit, 'db_id'> & Partial<StoreVisit>;
 
+async function visitNow({ db_id }: AnswerableVisit, search: VisitSearch) {
+  const loadPage = async (place: Place) => {
+    const asked = { ...search, ...place };
+    const answer = await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, asked);
+    return answer.appStoreUserWorkingShiftTracking ?? [];
+  };
+  return (await findListed<StoreVisit>(loadPage, (visit) => visit.db_id ?? 0, [db_id ?? 0]))[0];
+}
+
 interface VisitAnswer {
   visit: AnswerableVisit;
   /** Where the visit is listed. */
@@ -126,15 +137,7 @@ export const answerVisit = ({ visit, search, isTrue, description, by }: VisitAns
   changeOnce<AnswerableVisit, StoreVisit, true>({
     name: `answer to visit ${visit.db_id}`,
     content: [isTrue, description],
-    look: async () => {
-      const { appStoreUserWorkingShiftTracking: visits } =
-        await runOperation<ConfirmRegionalPharmacistGraphqlListConfirmQuery>(visitsQuery, {
-          ...search,
-          page: 1,
-          limit: 256,
-        });
-      return visits?.find((found) => found?.db_id === visit.db_id);
-    },
+    look: () => visitNow(visit, search),
     seen: visit,
     watch: ({ storeUserTrackingConfirmation: answer }) => answer?.db_id,
     isDone: ({ storeUserTrackingConfirmation: answer }) =>
