@@ -18,7 +18,10 @@ interface RestQuery<Data> extends GraphQuery<Data> {
   show: (data?: Data) => void;
 }
 
-/** What a REST service says of one thing: the same source as `useGraphQuery` gives. */
+/**
+ * What a call says of one thing: the same source as `useGraphQuery` gives. `ask` may be any function that asks a
+ * service, most often a REST one.
+ */
 export function useRestQuery<Data, Variables extends object>(
   ask: (variables: Variables) => Promise<Data>,
   variables: Variables,

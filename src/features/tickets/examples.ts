@@ -5,7 +5,7 @@ import type { TicketRoutes } from './routes';
 /** A request as its detail hands it on. */
 const step = (db_id: number) => ({ request: { db_id } });
 
-/** Nothing opens these filters yet. */
+/** Nothing opens these filters. */
 const filter = { callBack: () => {} };
 const picker = { onSelected: () => {} };
 
