@@ -3,7 +3,8 @@ import dayjs from 'dayjs';
 import { isSameWriting } from '../isSameWriting';
 
 const isNothing = (value: unknown) => value == null || value === '';
-const DATE = /^\d{4}-\d\d-\d\d([T ]|$)/;
+/** A day, perhaps with its time, and nothing else: a note may begin with one. */
+const DATE = /^\d{4}-\d\d-\d\d([T ]\d\d:\d\d(:\d\d(\.\d+)?)?( ?(Z|[+-]\d\d:?\d\d))?)?$/;
 
 const areClose = (one: number, other: number) =>
   Math.abs(one - other) <= 1e-6 * Math.max(1, Math.abs(one), Math.abs(other));
