@@ -2,9 +2,9 @@ import type { PickedImage } from '@/components/media/PickedImage';
 import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { OrderCreateNewParams } from './records/form/OrderCreateNewScreen';
-import type { PrescriptionProductListParams } from './records/products/PrescriptionProductListScreen';
-import type { SearchProductParams } from './records/products/SearchProductInPrescription';
+import type { OrderCreateNewParams } from './orders/form/OrderCreateNewScreen';
+import type { PrescriptionProductListParams } from './orders/products/PrescriptionProductListScreen';
+import type { SearchProductParams } from './orders/products/SearchProductInPrescription';
 
 export interface PrescriptionRoutes {
   ORDER_LIST_NEW_SCREEN: undefined;
@@ -12,7 +12,7 @@ export interface PrescriptionRoutes {
   ORDER_CREATE_NEW_SCREEN: OrderCreateNewParams;
   PRODUCT_IN_PRESCRIPTION_SCREEN: PrescriptionProductListParams;
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: SearchProductParams;
-  // The older generation, on the GraphQL service; no tile leads there.
+  // The older generation, in `prescriptionOrders/`, on the GraphQL service; no tile leads there.
   /** With `create_new_order` the camera comes at once. */
   PrescriptionOrderListScreen: { create_new_order?: boolean } | undefined;
   PrescriptionOrderDetailScreen: { db_id: number };
@@ -24,18 +24,20 @@ declare module '@/store/nav/RouteParams' {
 }
 
 export const prescriptionRoutes: RouteTable<PrescriptionRoutes> = {
-  ORDER_LIST_NEW_SCREEN: async () => (await import('./records/OrderListScreen')).OrderListScreen,
-  ORDER_DETAIL_NEW_SCREEN: async () => (await import('./records/OrderDetailScreen')).OrderDetailScreen,
+  ORDER_LIST_NEW_SCREEN: async () => (await import('./orders/OrderListScreen')).OrderListScreen,
+  ORDER_DETAIL_NEW_SCREEN: async () => (await import('./orders/OrderDetailScreen')).OrderDetailScreen,
   ORDER_CREATE_NEW_SCREEN: atStore(
-    async () => (await import('./records/form/OrderCreateNewScreen')).OrderCreateNewScreen,
+    async () => (await import('./orders/form/OrderCreateNewScreen')).OrderCreateNewScreen,
   ),
   PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
-    (await import('./records/products/PrescriptionProductListScreen')).PrescriptionProductListScreen,
+    (await import('./orders/products/PrescriptionProductListScreen')).PrescriptionProductListScreen,
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
-    (await import('./records/products/SearchProductInPrescription')).SearchProductInPrescription,
+    (await import('./orders/products/SearchProductInPrescription')).SearchProductInPrescription,
   PrescriptionOrderListScreen: async () =>
-    (await import('./orders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
+    (await import('./prescriptionOrders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
   PrescriptionOrderDetailScreen: async () =>
-    (await import('./orders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
-  OrderEditScreen: atStore(async () => (await import('./orders/OrderEditScreen')).OrderEditScreen),
+    (await import('./prescriptionOrders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
+  OrderEditScreen: atStore(
+    async () => (await import('./prescriptionOrders/OrderEditScreen')).OrderEditScreen,
+  ),
 };
