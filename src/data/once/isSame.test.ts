@@ -3,6 +3,8 @@ import { isSame } from './isSame';
 test.each([
   ['Đường  Lê Lợi ', 'đường lê lợi', true],
   ['0.30000000000000004', 0.3, true],
+  [{ id: 5_000_001 }, { id: 5_000_002 }, false],
+  [1_500_000_000, '1500001000', false],
   [null, '', true],
   [[], null, true],
   [0, null, false],
