@@ -29,18 +29,24 @@ const look = `(() => {
     }
   }
 
+  // Longer texts move along while they are typed; a figure without its first digits is another one.
   for (const input of document.querySelectorAll('input'))
-    if (input.value && input.scrollWidth > input.clientWidth + 2) faults.add('cuts off "' + input.value + '"');
+    if (/^[\\d.,]+$/.test(input.value) && input.scrollWidth > input.clientWidth + 2) faults.add('cuts off "' + input.value + '"');
 
-  // A figure or a word that goes on in the next line.
+  // A figure or a word that goes on in the next line. Only an address or a number of many parts may.
   for (const { element, range, text } of texts) {
     const words = document.createTreeWalker(element, NodeFilter.SHOW_TEXT);
     while (words.nextNode()) {
-      for (const { 0: word, index } of words.currentNode.data.matchAll(/\\d[\\d.,:/-]*\\d|[\\p{L}\\p{N}]+/gu)) {
-        range.setStart(words.currentNode, index);
-        range.setEnd(words.currentNode, index + word.length);
-        const [first, ...others] = range.getClientRects();
-        if (others.some(({ top }) => top >= first.bottom - 4)) faults.add('breaks "' + word + '" of "' + text + '" in two');
+      const { data } = words.currentNode;
+      for (const run of data.matchAll(/\\S+/g)) {
+        if (run[0].length >= 18) continue;
+        for (const { 0: word, index } of run[0].matchAll(/\\d+(?:[.,/-]\\d+)+|[\\p{L}\\p{N}:]+/gu)) {
+          range.setStart(words.currentNode, run.index + index);
+          range.setEnd(words.currentNode, run.index + index + word.length);
+          const [first, ...others] = range.getClientRects();
+          if (others.some(({ top }) => top >= first.bottom - 4))
+            faults.add('breaks "' + word + '" of "' + text + '" in two');
+        }
       }
     }
   }

@@ -73,8 +73,8 @@ export function CheckCard({ check, showsStart = false, onPress }: Props) {
 
 const styles = StyleSheet.create({
   quote: { position: 'absolute', top: 4, right: 8, pointerEvents: 'none' },
-  inspector: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  inspector: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   portrait: { width: 40, height: 40 },
-  name: { flex: 1 },
-  end: { alignItems: 'flex-end' },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  end: { marginLeft: 'auto', alignItems: 'flex-end' },
 });

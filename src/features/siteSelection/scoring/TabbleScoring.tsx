@@ -5,6 +5,7 @@ import { formatNumber } from '@/components/utils/numbers';
 import { Line } from '@/components/details/Line';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { keyOf, type Changes, type Criterion } from './scoringQuery';
 import { ScoringValue } from './ScoringValue';
@@ -47,7 +48,7 @@ export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) =>
 const titleLook = { face: 'medium', color: Colors.gray_150_154_167 } as const;
 
 const Title = ({ children }: { children: string }) => (
-  <Text {...titleLook} style={styles.title}>
+  <Text {...titleLook} size={FontSizes.micro} style={styles.title}>
     {children}
   </Text>
 );
@@ -64,7 +65,7 @@ const Row = ({ name, children }: { name: ReactNode; children: ReactNode[] }) => 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44, paddingVertical: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 2, minHeight: 44, paddingVertical: 4 },
   name: { width: 100 },
   cell: { flex: 1, alignItems: 'center' },
   check: { flex: 1.7 },

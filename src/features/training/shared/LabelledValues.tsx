@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useRoom } from '@/platform/useRoom';
 
 export type LabelledValue = readonly [label: string, value: string | number | null | undefined];
 
@@ -12,21 +13,27 @@ interface Props {
   columns?: 1 | 2 | 3;
 }
 
+/** Below this, a date has no room in a third of a card. */
+const NARROW = 340;
+
 /** What is known of a record, each value below its name. */
-export const LabelledValues = ({ values, columns = 2 }: Props) => (
-  <View style={styles.grid}>
-    {values.map(([label, value]) => (
-      <View key={label} accessible style={[styles.cell, { width: `${100 / columns}%` }]}>
-        <Text size={FontSizes.micro} color={Colors.warm_grey}>
-          {label}
-        </Text>
-        <Text face="medium" color={Colors.dark}>
-          {value}
-        </Text>
-      </View>
-    ))}
-  </View>
-);
+export function LabelledValues({ values, columns = 2 }: Props) {
+  const fitting = useRoom().width < NARROW ? Math.min(columns, 2) : columns;
+  return (
+    <View style={styles.grid}>
+      {values.map(([label, value]) => (
+        <View key={label} accessible style={[styles.cell, { width: `${100 / fitting}%` }]}>
+          <Text size={FontSizes.micro} color={Colors.warm_grey}>
+            {label}
+          </Text>
+          <Text face="medium" color={Colors.dark}>
+            {value}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8 },
