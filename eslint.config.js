@@ -46,6 +46,9 @@ module.exports = [
           message: "React's compiler computes this once and keeps it. `useToday()` follows the day.",
         },
       ],
+      // React's compiler leaves a function that it can't read as it is, in silence; then it draws more than it must.
+      'react-hooks/todo': 'error',
+      'react-hooks/invariant': 'error',
       // Libraries, then the app, then what is nearby, with a line between them: `npx eslint --fix FILE` sorts it.
       'import/order': [
         'error',

@@ -33,48 +33,51 @@ interface Creation<Content, Created> {
   news?: Pick<News<never>, 'tell'>;
 }
 
-/** Creates what one form is about. However often that is sent, one record comes of it. */
-export function useCreateOnce<Content, Created>({
-  name,
-  what = 'yêu cầu',
-  idOf,
-  loadPage,
-  isOwn,
-  looksFirst = true,
-  check,
-  send,
-  onCreated,
-  news,
-}: Creation<Content, Created>) {
-  const { routeKey } = useRoute();
-  const ownName = `${name} of ${routeKey}`;
+async function create<Content, Created>(
+  {
+    name,
+    what = 'yêu cầu',
+    idOf,
+    loadPage,
+    isOwn,
+    looksFirst = true,
+    check,
+    send,
+    onCreated,
+    news,
+  }: Creation<Content, Created>,
+  content: Content,
+) {
+  try {
+    const { result: created, isEarlier } = await sendOnce<Created>({
+      name,
+      content,
+      begin: async () => {
+        await check?.(content);
+        if (!looksFirst) return 0;
+        // The phone's clock may be wrong, the order of the ids is not.
+        const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
+        return newest === undefined ? 0 : idOf(newest);
+      },
+      findDone: async (mark) => {
+        const after = Number(mark);
+        const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
+        return newer.find((one) => idOf(one) > after && isOwn(one, content));
+      },
+      send: () => send(content),
+    });
+    onCreated?.(created);
+    news?.tell();
+    if (isEarlier) throw new ServiceError(sentBefore(what));
+    return created;
+  } catch (error) {
+    if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();
+    throw error;
+  }
+}
 
-  return async function create(content: Content) {
-    try {
-      const { result: created, isEarlier } = await sendOnce<Created>({
-        name: ownName,
-        content,
-        begin: async () => {
-          await check?.(content);
-          if (!looksFirst) return 0;
-          // The phone's clock may be wrong, the order of the ids is not.
-          const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
-          return newest === undefined ? 0 : idOf(newest);
-        },
-        findDone: async (mark) => {
-          const after = Number(mark);
-          const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
-          return newer.find((one) => idOf(one) > after && isOwn(one, content));
-        },
-        send: () => send(content),
-      });
-      onCreated?.(created);
-      news?.tell();
-      if (isEarlier) throw new ServiceError(sentBefore(what));
-      return created;
-    } catch (error) {
-      if (error instanceof NoAnswerError && mayBeDone(ownName)) news?.tell();
-      throw error;
-    }
-  };
+/** Creates what one form is about. However often that is sent, one record comes of it. */
+export function useCreateOnce<Content, Created>(creation: Creation<Content, Created>) {
+  const { routeKey } = useRoute();
+  return (content: Content) => create({ ...creation, name: `${creation.name} of ${routeKey}` }, content);
 }

@@ -36,6 +36,19 @@ interface Choice {
   choices: readonly { text: string; onPress: () => void }[];
 }
 
+async function whileBusy<Result>(
+  dispatch: ReturnType<typeof useAppDispatch>,
+  job: Promise<Result>,
+): Promise<Result> {
+  const id = nextJob();
+  dispatch(actions.beginBusy({ id }));
+  try {
+    return await job;
+  } finally {
+    dispatch(actions.endBusy({ id }));
+  }
+}
+
 /** What a screen says through the overlays that lie above the whole app. */
 export function useOverlay() {
   const dispatch = useAppDispatch();
@@ -55,15 +68,7 @@ export function useOverlay() {
 
   return {
     /** Dims the app while this runs, however it ends, and however many jobs run at once. */
-    busy: async <Result>(job: Promise<Result>): Promise<Result> => {
-      const id = nextJob();
-      dispatch(actions.beginBusy({ id }));
-      try {
-        return await job;
-      } finally {
-        dispatch(actions.endBusy({ id }));
-      }
-    },
+    busy: <Result>(job: Promise<Result>) => whileBusy(dispatch, job),
 
     /** A message with one button. */
     tell,

@@ -1,4 +1,4 @@
-import { use, useCallback, useEffect, useReducer, useRef } from 'react';
+import { use, useEffect, useReducer, useRef } from 'react';
 
 import { RouteContext } from './useRoute';
 
@@ -15,8 +15,8 @@ export function useWhenOnTop() {
     if (isOnTop) waiting.current.splice(0).forEach((move) => move());
   });
 
-  return useCallback((move: () => void) => {
+  return (move: () => void) => {
     waiting.current.push(move);
     wake();
-  }, []);
+  };
 }

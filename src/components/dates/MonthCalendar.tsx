@@ -48,6 +48,8 @@ const weekDays = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
 const NARROW = 340;
 
+const usualDay = (day: CalendarDay) => <DayCell {...day} />;
+
 export function MonthCalendar({
   month,
   onMonthChange,
@@ -57,7 +59,7 @@ export function MonthCalendar({
   titleFormat = 'MM/YYYY',
   hasYearArrows = false,
   isLoading = false,
-  renderDay = (day) => <DayCell {...day} />,
+  renderDay = usualDay,
   ...bounds
 }: MonthCalendarProps) {
   const today = useToday();

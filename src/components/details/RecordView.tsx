@@ -32,7 +32,7 @@ export function RecordView<Data>({
   query: { isLoading, error, reload },
   record,
   emptyText,
-  empty = <EmptyView text={emptyText} />,
+  empty,
   header,
   contentContainerStyle,
   children,
@@ -43,7 +43,8 @@ export function RecordView<Data>({
   function insteadOfRecord() {
     if (isLoading) return <Spinner size="large" style={styles.first} />;
     if (hasFailed) return <LoadFailed error={error} onRetry={reload} />;
-    return error ? null : empty;
+    if (error) return null;
+    return empty === undefined ? <EmptyView text={emptyText} /> : empty;
   }
 
   return (

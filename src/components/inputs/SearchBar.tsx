@@ -41,7 +41,7 @@ export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
   onChangeText,
-  onClearText = () => onChangeText(''),
+  onClearText,
   onSubmitEditing,
   reference,
   inputProps,
@@ -73,7 +73,7 @@ export function SearchBar({
           label={value ? 'Xoá tìm kiếm' : 'Tìm kiếm'}
           size={25}
           color={Colors.step_grey}
-          onPress={onClearText}
+          onPress={onClearText ?? (() => onChangeText(''))}
         />
       )}
       <TextInput

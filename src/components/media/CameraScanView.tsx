@@ -56,6 +56,8 @@ const barcodeTypes: BarcodeType[] = [
 /** The picture is shown as soon as there is one, and after this time, in milliseconds, whatever the camera says. */
 const LATEST_PICTURE = 1000;
 
+const noPictureYet = <Text size={16}>...</Text>;
+
 /** The live camera picture that reads barcodes and QR codes. Scanner screens use it through `ScannerFrame`. */
 export function CameraScanView({
   ref,
@@ -69,7 +71,7 @@ export function CameraScanView({
   cameraType = 'back',
   containerStyle,
   cameraStyle,
-  pendingAuthorizationView = <Text size={16}>...</Text>,
+  pendingAuthorizationView = noPictureYet,
 }: Props) {
   const { width } = useWindowDimensions();
   const access = useCameraAccess();

@@ -58,12 +58,10 @@ export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props)
 
   async function takePicture() {
     setIsBusy(true);
-    try {
-      const picture = await camera.current?.takePictureAsync({ quality: 0.5, base64: true });
-      if (picture) setShot({ base64: '', ...picture });
-    } catch {
-      systemAlert('Thông báo', 'Không chụp được ảnh. Vui lòng thử lại');
-    }
+    const picture = await camera.current
+      ?.takePictureAsync({ quality: 0.5, base64: true })
+      .catch(() => void systemAlert('Thông báo', 'Không chụp được ảnh. Vui lòng thử lại'));
+    if (picture) setShot({ base64: '', ...picture });
     setIsBusy(false);
   }
 

@@ -28,14 +28,13 @@ export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false }: Option
   const showAlert = useLocationAlert();
 
   async function locate() {
+    const choice = isOnlyForOne ? { canChooseStoreInHome: false } : {};
     setIsLocating(true);
     try {
       const position = await getLocation();
       searchedAt.current = position;
       setError(null);
-      dispatch(
-        actions.getStoreRequest({ ...position, ...(isOnlyForOne && { canChooseStoreInHome: false }) }),
-      );
+      dispatch(actions.getStoreRequest({ ...position, ...choice }));
     } catch (failure) {
       const reason = errorLocation(failure);
       setError(reason.message);

@@ -90,9 +90,8 @@ export function ProfileScreen() {
       notice('Cập nhật thành công');
     } catch (failure) {
       tellFailure(failure);
-    } finally {
-      setSending(false);
     }
+    setSending(false);
   }
 
   async function choose(pick: typeof addFromCamera) {

@@ -30,7 +30,13 @@ function keepTokens(answer: SignInAnswer) {
 }
 
 /** What signing in needs is loaded when somebody signs in, so that the form is there at once. */
-const getMe = async () => (await import('@/data/calls/GetMeApi')).GetMeApi(refused);
+async function getMe() {
+  const { GetMeApi } = await import('@/data/calls/GetMeApi');
+  const record = await GetMeApi(refused);
+  if (!record) throw refused();
+  return record;
+}
+const authorize = async () => (await import('./authorize')).authorize();
 const forgetTokens = async () => (await import('@/data/forgetUser')).forgetUser();
 
 /** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
@@ -47,10 +53,9 @@ export function useSignIn() {
   }
 
   /** The employee is known to the services now; only the record is missing, and can be asked for again. */
-  async function enter(answer: SignInAnswer, way: SignedInUser) {
+  const enter = async (answer: SignInAnswer, way: SignedInUser): Promise<void> => {
     try {
       const record = await busy(getMe());
-      if (!record) throw refused();
       dispatch(actions.saveUser({ ...answer, ...(record as SignedInUser), ...way }));
       keepIfRoom({ user: JSON.stringify(record) });
     } catch (error) {
@@ -63,7 +68,7 @@ export function useSignIn() {
         onYes: () => void enter(answer, way),
       });
     }
-  }
+  };
 
   return {
     withEmployeeId: (employee_id: string, password: string) =>
@@ -76,7 +81,6 @@ export function useSignIn() {
 
     withDirectory: () =>
       attempt(async (position) => {
-        const { authorize } = await import('./authorize');
         const directoryToken = await authorize();
         if (!directoryToken) return systemAlert('authorize return result null');
         const answer = await LoginAzureApi(directoryToken, position);

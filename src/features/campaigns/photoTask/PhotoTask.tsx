@@ -28,6 +28,8 @@ interface Props {
   children?: ReactNode;
 }
 
+const unframed = (photos: ReactNode) => photos;
+
 /** A task that photos prove. It can be completed once every one of them has reached the service. */
 export function PhotoTask({
   work,
@@ -36,7 +38,7 @@ export function PhotoTask({
   needsPhoto,
   complete,
   onCompleted,
-  frame = (photos) => photos,
+  frame = unframed,
   children,
 }: Props) {
   const { photos, sending, failed } = work;

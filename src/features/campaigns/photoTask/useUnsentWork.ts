@@ -67,6 +67,8 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
         if (!takenBack.current.has(file)) news();
       });
 
+    const sayFailure = (file: UploadFile, error: unknown) => say(file, () => tellFailure(error));
+
     async function send(file: UploadFile) {
       setSending((last) => [...last, file.uri]);
       try {
@@ -74,7 +76,7 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
         change((work) => ({ added: work.added.map((photo) => (photo === file ? address : photo)) }));
         if (onUploaded) say(file, onUploaded);
       } catch (error) {
-        say(file, () => tellFailure(error));
+        sayFailure(file, error);
       }
       setSending((last) => last.filter((uri) => uri !== file.uri));
     }

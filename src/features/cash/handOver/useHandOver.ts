@@ -28,7 +28,8 @@ export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
   const storePartner = useRestQuery(CheckStoreNeedInterate, { store_id: storeCode });
   const courier = courierOf(ghtk);
   const partner = courier ?? draft.partner ?? storePartner.data ?? null;
-  const driver = draft.driver?.partnerId === partner?.id ? draft.driver : null;
+  const partnerId = partner?.id;
+  const driver = draft.driver?.partnerId === partnerId ? draft.driver : null;
 
   function change(next: (held: HandOverDraft) => HandOverDraft) {
     latest.current = next(latest.current);
@@ -46,10 +47,9 @@ export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
       change((held) => ({
         ...held,
         partner: chosen,
-        driver: chosen.id === partner?.id ? held.driver : null,
+        driver: chosen.id === partnerId ? held.driver : null,
       })),
-    chooseDriver: (chosen: CashDriver) =>
-      change((held) => ({ ...held, driver: { ...chosen, partnerId: partner?.id } })),
+    chooseDriver: (chosen: CashDriver) => change((held) => ({ ...held, driver: { ...chosen, partnerId } })),
     changePhotos: (next: (held: HandOverDraft['photos']) => HandOverDraft['photos']) =>
       change((held) => ({ ...held, photos: next(held.photos) })),
   };

@@ -35,7 +35,7 @@ export function useOffer(ask: () => Promise<Answer>) {
     try {
       const { apiPermission, couchDBUserContext: account } = await ask();
       if (!counts()) return;
-      if (!apiPermission) throw new ServiceError();
+      if (!apiPermission) return setError(new ServiceError());
       dispatch(actions.saveLastHome({ granted: apiPermission.flatMap((held) => held?.name ?? []) }));
       if (account) dispatch(actions.saveCouchDbUser(account as CouchDBUserContext));
     } catch (failure) {

@@ -47,7 +47,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     });
 
   /** After a change that could not be read any more: whoever only hears that this failed would make it again. */
-  async function showSaved(now?: Place) {
+  const showSaved = async (now?: Place): Promise<void> => {
     if (now) return;
     try {
       setPlace(await busy(lookUp()));
@@ -60,7 +60,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
         onYes: () => void showSaved(),
       });
     }
-  }
+  };
 
   return {
     place,

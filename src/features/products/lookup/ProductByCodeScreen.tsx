@@ -51,10 +51,11 @@ export function ProductByCodeScreen() {
   const dispatch = useAppDispatch();
   const { ask } = useOverlay();
 
-  const search = (store_id = store?.db_id ?? WHOLE_CHAIN) =>
+  const ownStore = store?.db_id ?? WHOLE_CHAIN;
+  const search = (store_id: number) =>
     dispatch(actions.checksumgetProductDetailRequest({ store_id, sku_or_barcode: params.sku }));
 
-  const begin = useEffectEvent(() => search());
+  const begin = useEffectEvent(() => search(ownStore));
   useEffect(() => {
     begin();
     return () => void dispatch(actions.checkSumProductResetStateByKey({ key: 'state' }));
@@ -77,7 +78,7 @@ export function ProductByCodeScreen() {
       return errorDetail?.message === NOT_FOUND ? (
         <EmptyView />
       ) : (
-        <EmptyRetryView description={errorDetail?.message} onRetryPress={() => search()} />
+        <EmptyRetryView description={errorDetail?.message} onRetryPress={() => search(ownStore)} />
       );
     return (
       <ScrollBody>

@@ -39,19 +39,23 @@ export function useProductLookup<Product>({ find, onFound, isStoreless = false }
       }),
     );
 
+  async function search(code: string) {
+    const inStore = store && (await busy(find(code, store)));
+    const asksChainAtOnce = isStoreless && !store;
+    if (!inStore && !asksChainAtOnce && !(await mayAskChain())) return;
+    const product = inStore || (await busy(find(code, null)));
+    if (product) whenOnTop(() => onFound(product));
+    else
+      tell({
+        message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
+        button: 'OK',
+      });
+  }
+
   return async function lookUp(code: string) {
     if (!code) return;
     try {
-      const inStore = store && (await busy(find(code, store)));
-      const asksChainAtOnce = isStoreless && !store;
-      if (!inStore && !asksChainAtOnce && !(await mayAskChain())) return;
-      const product = inStore || (await busy(find(code, null)));
-      if (product) whenOnTop(() => onFound(product));
-      else
-        tell({
-          message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
-          button: 'OK',
-        });
+      await search(code);
     } catch (error) {
       tellFailure(error, {
         fallback: 'Đã có lỗi xảy ra bạn vui lòng liên hệ với team IT để được hỗ trợ',

@@ -31,6 +31,10 @@ interface Props<Whose, Result> extends Pick<FrameProps, 'guide'> {
   children: (result: Result, month: Dayjs) => ReactNode;
 }
 
+const noResult = () => (
+  <EmptyView icon="format-list-bulleted" text="Không tìm thấy thông tin nào. Vui lòng chọn lại tháng." />
+);
+
 /**
  * The result of a month, which can be chosen. With another month, store or employee the figures go at once, and stay
  * gone until the new ones are there.
@@ -41,9 +45,7 @@ export function MonthlyResult<Whose, Result>({
   whose,
   ask,
   blank,
-  renderEmpty = () => (
-    <EmptyView icon="format-list-bulleted" text="Không tìm thấy thông tin nào. Vui lòng chọn lại tháng." />
-  ),
+  renderEmpty = noResult,
   isMonthFixed = false,
   head,
   children,

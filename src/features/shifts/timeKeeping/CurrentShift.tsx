@@ -49,8 +49,9 @@ export function CurrentShift() {
   useOnChange(isIn, () => setIsChoosing(false));
 
   async function record(isStart: boolean, reasonId?: number | null) {
+    const seen = shift ?? {};
     try {
-      await overlay.busy(recordShiftEvent({ isStart, reasonId, seen: shift ?? {}, shiftOf: place }));
+      await overlay.busy(recordShiftEvent({ isStart, reasonId, seen, shiftOf: place }));
     } catch (error) {
       overlay.tellFailure(error, { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' });
       if (error instanceof LocationFailure) setHasNoPosition(true);

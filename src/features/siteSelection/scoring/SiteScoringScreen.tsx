@@ -102,9 +102,10 @@ export function SiteScoringScreen() {
                 <TabbleScoring
                   data={data}
                   changes={changes}
-                  onChangeScoringValue={(value, criterion) =>
-                    setChanges((held) => ({ ...held, [keyOf(criterion)]: value }))
-                  }
+                  onChangeScoringValue={(value, criterion) => {
+                    const key = keyOf(criterion);
+                    setChanges((held) => ({ ...held, [key]: value }));
+                  }}
                 />
               </CollapsibleSection>
             </Card>

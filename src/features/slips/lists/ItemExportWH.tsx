@@ -31,6 +31,7 @@ interface Props {
 export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }: Props) {
   const { code, created_at, shipper, user } = slip;
   const look = lookOfSlip(slip);
+  const driver = joinKnown([shipper?.license_plate_number, shipper?.name]);
   return (
     <Card style={[styles.card, { borderLeftColor: look.color }]}>
       <View style={styles.row}>
@@ -40,10 +41,7 @@ export function ItemExportWH({ slip, onPressItem, onPressDriver, onPressAction }
             <Text color={Colors.warm_grey}>{dateText(created_at, 'DD/MM/YYYY')}</Text>
           </View>
           <StatusChip {...look} />
-          <IconText
-            materialIcon="truck-outline"
-            text={joinKnown([shipper?.license_plate_number, shipper?.name]) || 'Chưa có shipper'}
-          />
+          <IconText materialIcon="truck-outline" text={driver || 'Chưa có shipper'} />
           <IconText
             materialIcon="map-marker-outline"
             text={formatStoreName(getStoresDifferentFrom(partsOf(slip)))}

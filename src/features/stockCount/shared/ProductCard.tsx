@@ -28,6 +28,8 @@ interface Props {
   children?: ReactNode;
 }
 
+const arrow = <Icon materialIcon="chevron-right" size={28} color={Colors.warm_grey} />;
+
 /** A product in a list of those to count, or counted. */
 export const ProductCard = ({
   product,
@@ -35,7 +37,7 @@ export const ProductCard = ({
   time,
   figures = [],
   onPress,
-  side = <Icon materialIcon="chevron-right" size={28} color={Colors.warm_grey} />,
+  side = arrow,
   children,
 }: Props) => (
   <Card style={styles.card}>

@@ -19,12 +19,12 @@ interface Submission<Seen, Sent> {
  * done, and goes on only after a yes to that.
  */
 export function useSubmitSeen<Seen, Sent>(submission: Submission<Seen, Sent>) {
-  const { send, onSent, next = (now) => now, question, yes, no, failure } = submission;
+  const { send, onSent, next, question, yes, no, failure } = submission;
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
 
   const asked = ({ message, now }: MovedOnError<Seen>) => {
-    const rest = next(now);
+    const rest = next ? next(now) : now;
     if (rest === undefined) return tell({ message, button: failure?.button });
     ask({
       message: `${message}\n${question(rest)}`,

@@ -34,6 +34,12 @@ const steps = [
 
 const NO_STORE = { message: 'Bạn phải chọn cửa hàng' };
 
+/** Where a checked package stands in the list of scans. */
+const rowOf = (product: StockLocationProduct, product_code: string, location_code: string) => ({
+  product_code: product.product_code ?? product_code,
+  location_code: product.location_code ?? location_code,
+});
+
 /** Checks whether a package lies where the warehouse has it: first its code is read, then that of the shelf. */
 export function TabStockLocationWHScreen() {
   const { product_code: given } = useRoute<'TAB_STOCK_LOCATION_WH_SCREEN'>().params;
@@ -111,10 +117,7 @@ export function TabStockLocationWHScreen() {
         setIsMissing(true);
         return false;
       }
-      const row = {
-        product_code: product.product_code ?? product_code,
-        location_code: product.location_code ?? location_code,
-      };
+      const row = rowOf(product, product_code, location_code);
       scanned.record(row.product_code, row.location_code, product.issue_type);
       open({ codeProduct: product_code, codePosition: location_code }, { product }, row);
       return true;

@@ -68,6 +68,7 @@ export function useCurrentAudit() {
 
 /** The same as it was last heard of; none, if that was another store's. */
 export const useKnownAudit = () =>
-  useAppSelector(({ checksumNew: { currentInventory: audit }, user }) =>
-    audit?.store_id === user.store?.db_id ? audit : null,
-  );
+  useAppSelector(({ checksumNew: { currentInventory: audit }, user }) => {
+    const store_id = user.store?.db_id;
+    return audit?.store_id === store_id ? audit : null;
+  });

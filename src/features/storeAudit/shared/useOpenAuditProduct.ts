@@ -27,6 +27,8 @@ interface Opening {
 export const countOrResult = (isToCount: boolean) =>
   isToCount ? 'PRODUCT_CHECK_SUM_EDIT_SCREEN' : 'PRODUCT_CHECK_SUM_DETAIL_SCREEN';
 
+const usualScreen = (product: AuditProduct) => countOrResult(auditStateOf(product).status === NOT_COUNTED);
+
 /** Looks a product up in the current audit of the employee's store, and opens it there. */
 export function useOpenAuditProduct() {
   const store = useAppSelector(({ user }) => user.store);
@@ -36,12 +38,7 @@ export function useOpenAuditProduct() {
 
   return async (
     wanted: { barcode: string } | { product_id: number },
-    {
-      screenOf = (product) => countOrResult(auditStateOf(product).status === NOT_COUNTED),
-      missing = INVALID_CODE,
-      button = OTHER_CODE,
-      onOpened,
-    }: Opening = {},
+    { screenOf = usualScreen, missing = INVALID_CODE, button = OTHER_CODE, onOpened }: Opening = {},
   ) => {
     if (!store) return tell({ message: 'Bạn chưa chọn cửa hàng' });
     try {

@@ -17,19 +17,23 @@ export function useReturnTotes() {
   const whenOnTop = useWhenOnTop();
   const dispatch = useAppDispatch();
 
-  async function show(driverCode: string) {
-    if (!store_code) return tell(NO_STORE);
+  async function open(store_code: string, driverCode: string) {
+    const { storeTotesScanedQuery: held } = await busy(sharedQueries.storeTotesScanedQuery({ store_code }));
+    if (!held) throw new ServiceError();
+    if (!held.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
+    const data = { data: { ...held, type_view: 'scan_out' }, driverCode };
+    whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
+  }
+
+  const show = async (driverCode: string): Promise<void> => {
+    if (!store_code) return void tell(NO_STORE);
     try {
-      const { storeTotesScanedQuery: held } = await busy(sharedQueries.storeTotesScanedQuery({ store_code }));
-      if (!held) throw new ServiceError();
-      if (!held.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
-      const data = { data: { ...held, type_view: 'scan_out' }, driverCode };
-      whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
+      await open(store_code, driverCode);
     } catch (error) {
       if (isAlreadyShown(error)) return;
       ask({ message: messageOf(error), yes: 'Thử lại', no: 'Đóng', onYes: () => void show(driverCode) });
     }
-  }
+  };
 
   return () =>
     store_code

@@ -49,35 +49,37 @@ export function useVisitedStore() {
   const [nearby, setNearby] = useState<readonly StoreRecord[]>([]);
   const [search, setSearch] = useState<'running' | 'failed' | 'done'>('running');
 
-  function takeOver(found: StoreRecord) {
-    setStore(found);
-    offer([]);
-  }
-
   function offer(several: readonly StoreRecord[]) {
     setNearby(several);
     setSearch('done');
   }
 
-  async function find() {
+  function takeOver(found: StoreRecord) {
+    setStore(found);
+    offer([]);
+  }
+
+  function take(found: readonly StoreRecord[]) {
+    if (found.length === 1) return takeOver(found[0]!);
+    if (found.length > 1) return offer(found);
+    setNearby([]);
+    setSearch('failed');
+    whenOnTop(() => tell({ message: 'Không tìm thấy store nào quanh bạn', button: 'OK', onClose: goBack }));
+  }
+
+  function fail(error: unknown) {
+    setSearch('failed');
+    // Without a position nobody can say where they are; a service that keeps silent can be asked again.
+    if (error instanceof LocationFailure) whenOnTop(() => tellFailure(error, { onClose: goBack }));
+  }
+
+  const find = () => void findStoresHere().then(take, fail);
+  function findAgain() {
     setSearch('running');
-    try {
-      const found = await findStoresHere();
-      if (found.length === 1) return takeOver(found[0]!);
-      setNearby(found);
-      setSearch(found.length > 0 ? 'done' : 'failed');
-      if (found.length === 0)
-        whenOnTop(() =>
-          tell({ message: 'Không tìm thấy store nào quanh bạn', button: 'OK', onClose: goBack }),
-        );
-    } catch (error) {
-      setSearch('failed');
-      // Without a position nobody can say where they are; a service that keeps silent can be asked again.
-      if (error instanceof LocationFailure) whenOnTop(() => tellFailure(error, { onClose: goBack }));
-    }
+    find();
   }
   const begin = useEffectEvent(find);
-  useEffect(() => void begin(), []);
+  useEffect(() => begin(), []);
 
   useOnChange(offered, offer);
   useOnChange(own, (chosen) => chosen && takeOver(chosen));
@@ -96,7 +98,7 @@ export function useVisitedStore() {
     isOneOfSeveral: [...nearby, ...offered].some(({ db_id }) => db_id === store?.db_id),
     isSearching: search === 'running' || update.isSearching,
     /** Given when the search failed, and nobody knows whether the employee is at this store. */
-    retry: search === 'failed' ? () => void find() : undefined,
+    retry: search === 'failed' ? findAgain : undefined,
     /** Makes the store where the phone stands now the employee's own, too. */
     update: () => void update.locate(),
   };

@@ -8,30 +8,32 @@ import type { CommentService } from './commentsOn';
 
 const EARLIER = 'Bình luận trước của bạn đã được gửi. Chạm gửi lần nữa nếu bạn muốn gửi thêm nội dung này.';
 
+async function sendComment(
+  service: CommentService,
+  ticket_id: number,
+  comment: { employee_id: string | undefined; content: string },
+) {
+  /** Nothing but its text tells a comment from others, and the same may be meant twice. */
+  const countOwn = async () =>
+    (await service.loadAll(ticket_id)).filter((one) => isSame(one, comment)).length;
+  const { isEarlier } = await sendOnce<true>({
+    name: `comment on ${service.ticketPath}/${ticket_id}`,
+    content: comment.content,
+    begin: countOwn,
+    findDone: async (before) => (await countOwn()) > Number(before) || null,
+    send: async () => (await service.send(ticket_id, comment.content)) && true,
+  });
+  if (isEarlier) throw new ServiceError(EARLIER);
+}
+
 /** The comments on one ticket, and what writes another. */
 export function useTicketComments(service: CommentService, ticket_id: number) {
   const employee_id = useAppSelector((state) => state.user.employee_id);
   const query = useRestQuery(service.load, { ticket_id });
 
-  async function send(content: string) {
-    /** Nothing but its text tells a comment from others, and the same may be meant twice. */
-    const countOwn = async () =>
-      (await service.loadAll(ticket_id)).filter((comment) => isSame(comment, { employee_id, content }))
-        .length;
-    try {
-      const { isEarlier } = await sendOnce<true>({
-        name: `comment on ${service.ticketPath}/${ticket_id}`,
-        content,
-        begin: countOwn,
-        findDone: async (before) => (await countOwn()) > Number(before) || null,
-        send: async () => (await service.send(ticket_id, content)) && true,
-      });
-      if (isEarlier) throw new ServiceError(EARLIER);
-    } finally {
-      // Colleagues may have written something meanwhile.
-      query.reload();
-    }
-  }
+  const send = (content: string) =>
+    // Colleagues may have written something meanwhile.
+    sendComment(service, ticket_id, { employee_id, content }).finally(query.reload);
 
   return { ...query, send };
 }
