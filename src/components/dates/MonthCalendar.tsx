@@ -46,8 +46,6 @@ interface MonthCalendarProps extends Bounds {
 const chosenMark: DayMark = { color: Colors.blue, textColor: Colors.white, selected: true };
 const weekDays = ['CN', 'T2', 'T3', 'T4', 'T5', 'T6', 'T7'];
 
-const NARROW = 340;
-
 const usualDay = (day: CalendarDay) => <DayCell {...day} />;
 
 export function MonthCalendar({
@@ -88,7 +86,7 @@ export function MonthCalendar({
     </View>
   );
   // Four arrows beside it would leave it no room.
-  const isTitleAbove = useRoom().width < NARROW && hasYearArrows;
+  const isTitleAbove = useRoom().isNarrow && hasYearArrows;
 
   return (
     <View>

@@ -34,9 +34,6 @@ interface SearchBarProps extends Pick<
   style?: StyleProp<ViewStyle>;
 }
 
-/** Below this, a button with its name leaves no room for what is typed. */
-const NARROW = 340;
-
 export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
@@ -49,7 +46,7 @@ export function SearchBar({
   style,
   ...input
 }: SearchBarProps) {
-  const isNarrow = useRoom().width < NARROW;
+  const { isNarrow } = useRoom();
   return (
     <ElevatedView
       elevation={5}

@@ -22,15 +22,13 @@ function outcomeOf(difference: number) {
   return { text: difference < 0 ? `Thiếu ${amount}` : `Thừa ${amount}`, color: Colors.red_F13642 };
 }
 
-/** Below this, the keyboard leaves room for the difference alone. */
-const LOW = 560;
-
 /** The takings beside the notes that were counted, always in sight. */
 export function CashTotals({ revenue, counted, onNext }: Props) {
   const { text, color } = outcomeOf(counted - revenue);
-  const isLow = useRoom().height < LOW;
+  const { isLow } = useRoom();
   return (
     <View style={styles.bar}>
+      {/* Then the keyboard leaves room for the difference alone. */}
       {isLow && onNext && counted ? null : (
         <View style={styles.sums} accessible role="status" aria-live="polite">
           <Text>

@@ -16,12 +16,9 @@ interface Props {
   onChange: (count: number) => void;
 }
 
-/** Below this, a count of three digits has no room beside its sum. */
-const NARROW = 340;
-
 /** How many notes of one face value there are. */
 export function ItemSheetNotes({ value, count, field, onChange }: Props) {
-  const isNarrow = useRoom().width < NARROW;
+  const { isNarrow } = useRoom();
   const sum = (
     <Text
       face="demiBold"

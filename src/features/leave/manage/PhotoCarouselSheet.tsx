@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SliderImage } from '@/components/media/SliderImage';
 import { ClosableTitle } from '@/components/sheets/ClosableTitle';
@@ -18,33 +18,40 @@ interface Props {
 
 /** What can be done here, below the photos that it depends on. Draw it only while it is open. */
 export function PhotoCarouselSheet({ images, title, actions, onClose }: Props) {
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   return (
     <SheetLayer visible onClose={onClose}>
       {images.length > 0 ? (
-        <SliderImage resizeMode="contain" images={images} height={300} width={width} />
+        <SliderImage
+          resizeMode="contain"
+          images={images}
+          height={Math.min(300, height * 0.4)}
+          width={width}
+        />
       ) : null}
       <View style={styles.panel}>
         <ClosableTitle title={title} onClose={onClose} style={styles.head} />
-        {actions.map(({ text, onPress }) => (
-          <Touchable
-            key={text}
-            style={styles.row}
-            onPress={() => {
-              onClose();
-              onPress();
-            }}
-          >
-            <Text size={FontSizes.h18}>{text}</Text>
-          </Touchable>
-        ))}
+        <ScrollView bounces={false}>
+          {actions.map(({ text, onPress }) => (
+            <Touchable
+              key={text}
+              style={styles.row}
+              onPress={() => {
+                onClose();
+                onPress();
+              }}
+            >
+              <Text size={FontSizes.h18}>{text}</Text>
+            </Touchable>
+          ))}
+        </ScrollView>
       </View>
     </SheetLayer>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { backgroundColor: Colors.white },
+  panel: { flexShrink: 1, backgroundColor: Colors.white },
   head: { minHeight: 50, paddingLeft: 20, paddingRight: 6, backgroundColor: Colors.grayText },
   row: { minHeight: 52, paddingHorizontal: 25, justifyContent: 'center' },
 });

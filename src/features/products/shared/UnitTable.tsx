@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { Facts } from '@/components/details/Facts';
@@ -7,6 +7,7 @@ import { Title } from '@/components/Title';
 import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useRoom } from '@/platform/useRoom';
 
 import { unitColor } from './unitColor';
 
@@ -25,17 +26,14 @@ interface Props<Unit> {
   columns: readonly UnitColumn<Unit>[];
 }
 
-/** In points, at the text's usual size: a narrower screen has no room for all columns beside each other. */
-const ROOM_FOR_COLUMNS = 350;
-
 /** The units in which a product is sold, a line each; on a narrow screen, a line for each figure. */
 export function UnitTable<Unit extends { db_id: number; unit?: string | null }>({
   units,
   columns,
 }: Props<Unit>) {
-  const { width, fontScale } = useWindowDimensions();
+  const { isNarrow } = useRoom();
   if (units.length === 0) return null;
-  if (width / fontScale < ROOM_FOR_COLUMNS)
+  if (isNarrow)
     return (
       <Card style={styles.list}>
         {units.map((unit, position) => (

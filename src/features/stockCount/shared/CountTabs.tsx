@@ -5,9 +5,6 @@ import { TabView } from '@/components/tabs/TabView';
 import { pageInset } from '@/config/theme/Shapes';
 import { useRoom } from '@/platform/useRoom';
 
-/** Below this, hardly a product would have room under the card. */
-const LOW = 560;
-
 interface Props {
   /** The running count. */
   card: ReactElement;
@@ -18,7 +15,7 @@ interface Props {
 
 /** How a count comes on, and its products, under the card of the count. */
 export function CountTabs({ card, renderProgress, renderProducts }: Props) {
-  const isLow = useRoom().height < LOW;
+  const { isLow } = useRoom();
   return (
     <>
       {isLow ? null : card}

@@ -13,12 +13,9 @@ interface Props {
   columns?: 1 | 2 | 3;
 }
 
-/** Below this, a date has no room in a third of a card. */
-const NARROW = 340;
-
 /** What is known of a record, each value below its name. */
 export function LabelledValues({ values, columns = 2 }: Props) {
-  const fitting = useRoom().width < NARROW ? Math.min(columns, 2) : columns;
+  const fitting = useRoom().isNarrow ? Math.min(columns, 2) : columns;
   return (
     <View style={styles.grid}>
       {values.map(([label, value]) => (
