@@ -18,7 +18,7 @@ import type { CampaignStoreTask } from './campaignApi';
 import { daysText } from './daysText';
 import { PhotoTask } from './photoTask/PhotoTask';
 
-interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete' | 'onCompleted'> {
+interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete'> {
   task: CampaignStoreTask;
   /** Counted from 1. */
   position: number;

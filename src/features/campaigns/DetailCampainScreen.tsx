@@ -15,7 +15,7 @@ import { useUnsentWork, type TaskWork } from './photoTask/useUnsentWork';
 
 export interface CampaignDetailParams {
   uid: string;
-  /** Shows the list behind as it is now. */
+  /** Shows the list behind as it is now: a task was completed, by whomever, or may have been. */
   onCompleted?: () => void;
 }
 
@@ -36,6 +36,7 @@ export function DetailCampainScreen() {
   function show(work: TaskWork, now?: CampaignStoreTask) {
     // Nobody needs what was photographed for a task that a colleague has completed.
     if (now && now.can_complete !== 1) work.forget();
+    onCompleted?.();
     tasks.show(now && (tasks.data ?? []).map((task) => (task.uid === now.uid ? now : task)));
   }
 
@@ -52,7 +53,6 @@ export function DetailCampainScreen() {
               position={index + 1}
               work={work}
               complete={(images) => completeStoreTask(uid, task, images, { tell: (now) => show(work, now) })}
-              onCompleted={onCompleted}
             />
           );
         }}

@@ -19,7 +19,7 @@ import { useToday } from '@/platform/useToday';
 import { PhotoTask } from '../photoTask/PhotoTask';
 import type { ChecklistTask } from './checklistApi';
 
-interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete' | 'onCompleted'> {
+interface Props extends Pick<ComponentProps<typeof PhotoTask>, 'work' | 'complete'> {
   task: ChecklistTask;
   isOpen: boolean;
   onToggle: () => void;

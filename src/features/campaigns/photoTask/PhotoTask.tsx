@@ -21,7 +21,6 @@ interface Props {
   needsPhoto?: string;
   /** Completes the task with the addresses of its photos. */
   complete: (images: readonly string[]) => Promise<unknown>;
-  onCompleted?: () => void;
   /** Draws what belongs beside the photos. */
   frame?: (photos: ReactNode) => ReactNode;
   /** Stands between the photos and the button. */
@@ -37,7 +36,6 @@ export function PhotoTask({
   limit = Infinity,
   needsPhoto,
   complete,
-  onCompleted,
   frame = unframed,
   children,
 }: Props) {
@@ -48,10 +46,6 @@ export function PhotoTask({
   function send() {
     if (needsPhoto && photos.length === 0) return void systemAlert(needsPhoto);
     return areUploaded(photos) ? complete(photos) : undefined;
-  }
-  function end() {
-    work.forget();
-    onCompleted?.();
   }
 
   return (
@@ -73,7 +67,7 @@ export function PhotoTask({
       <Button
         text="Hoàn thành"
         disabled={sending.length > 0}
-        onPress={() => void submit({ send, notice: 'Cập nhật thành công', onSent: end })}
+        onPress={() => void submit({ send, notice: 'Cập nhật thành công', onSent: work.forget })}
       />
     </>
   );
