@@ -222,6 +222,26 @@ test('an order that a lost completion has closed takes no other driver, and nobo
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
 
+test('what was said of a hand-over stays while the order can still be completed', async () => {
+  const order = find(1001);
+  const driver = { id: 1, name: 'Nguyễn Văn Tài', phone: '0901234567' };
+  const partner = { id: 1, name: 'Giao Nhanh 24' };
+  Object.assign(order, { partner, driver });
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1001');
+  await app.tap('Hoàn tất');
+  await takePicture(app);
+  order.status = 'collected';
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đơn #1001 vừa được cập nhật: Đã thu');
+  await app.tap('Đóng');
+  await app.see('Xem ảnh 1');
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đã hoàn thành đơn !!');
+  await app.tap('OK');
+  expect(order).toMatchObject({ status: 'completed', images: [{}] });
+});
+
 test('an order that a colleague has closed meanwhile is shown as it is, and changed no more', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await app.tap('#1002');

@@ -25,3 +25,7 @@ export const managesStoreOf = (user: CashUser, { store }: Pick<CashCollection, '
 
 export const canCancel = (user: CashUser, order: CashCollection) =>
   order.status !== 'canceled' && managesStoreOf(user, order);
+
+/** Whether somebody can still take its money over. */
+export const isOpenOrder = ({ status }: Pick<CashCollection, 'status'>) =>
+  status !== 'completed' && status !== 'canceled';

@@ -4,6 +4,7 @@ import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
+import { saysDone } from '@/data/once/saysDone';
 import type { CashCollection, CashCompletion } from '@/store/cash/CashCollection';
 
 import { cashNews } from './cashNews';
@@ -69,5 +70,5 @@ export const SyncToGHTK = (order: CashCollection) =>
     content: null,
     isDone: isHandedOver,
     send: ({ id }) =>
-      readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data && (true as const) }),
+      readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data && saysDone(data) }),
   });

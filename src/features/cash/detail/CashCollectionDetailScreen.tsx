@@ -33,7 +33,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { CancelDialog } from '../CancelDialog';
 import { cashNews } from '../cashNews';
-import { canCancel, totalOf, vnd, type CashUser } from '../cashTexts';
+import { canCancel, isOpenOrder, totalOf, vnd, type CashUser } from '../cashTexts';
 import { SyncToGHTK } from '../changeOrder';
 import { OrderFacts } from '../OrderFacts';
 import { CollectInfoItem } from './CollectInfoItem';
@@ -73,7 +73,7 @@ export function CashCollectionDetailScreen() {
   const now = detail.data;
   const order = now ?? listed;
   const status = cashStatusOf(order.status);
-  const isOpen = now && now.status !== 'completed' && now.status !== 'canceled';
+  const isOpen = now && isOpenOrder(now);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { ask } = useOverlay();

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { Button } from '@/components/buttons/Button';
 import { StepIndicator } from '@/components/details/StepIndicator';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -5,6 +7,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { areUploaded } from '@/components/media/FormPhoto';
 import { isMovedOn } from '@/data/once/MovedOnError';
+import { useNews } from '@/data/once/newsOf';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -12,6 +15,8 @@ import { useSubmit } from '@/navigation/useSubmit';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { CASH_STEPS } from '../CASH_STEPS';
+import { cashNews } from '../cashNews';
+import { isOpenOrder } from '../cashTexts';
 import { completeOrder } from '../changeOrder';
 import { HandOverFields } from './HandOverFields';
 import { handOverInput, useHandOver, type HandOver } from './useHandOver';
@@ -40,7 +45,9 @@ function faultOf({ driver, partner, photos }: HandOver, taken: readonly string[]
 /** Closes an order: a named driver has taken the money, and the photos prove it. */
 export function CollecterInfoUpdateScreen() {
   const { params, goBack } = useRoute<'CollecterInfoUpdateScreen'>();
-  const { data: order, goBack: closeOrder } = params.params;
+  const { data, goBack: closeOrder } = params.params;
+  const [order, setOrder] = useState(data);
+  useNews(cashNews, (changed) => changed?.id === data.id && setOrder(changed));
   const { ghtk, storeCode } = order;
   const handOver = useHandOver({ storeCode, ghtk, start: knownOf(order) });
   const taken = (order.images ?? []).map(({ url }) => url);
@@ -64,8 +71,8 @@ export function CollecterInfoUpdateScreen() {
       onSent: leave,
       failure: { fallback: 'Hoàn thành đơn không thành công' },
       onFailed: (error) => {
-        // The page below shows how it stands: there is nothing left to hand over here, or another way to do it.
-        if (isMovedOn(error)) goBack();
+        // Where nothing is left to hand over, the page below shows how the order stands.
+        if (isMovedOn(error) && !(error.now && isOpenOrder(error.now as CashCollection))) goBack();
       },
     });
   }
