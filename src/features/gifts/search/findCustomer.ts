@@ -28,7 +28,8 @@ export const syncCustomer = (phone: string) =>
   sendOnce<object>({
     name: `customer ${fingerprint(phone)}`,
     content: null,
-    send: () => runOperation<SyncCustomerInformationMutation>(mutation, { phone }),
+    send: async () =>
+      (await runOperation<SyncCustomerInformationMutation>(mutation, { phone })).syncCustomerInformation,
     findDone: async () =>
       (await runOperation<GiftExchangeSearchResultScreenQuery>(customerByPhoneQuery, { phone }))
         .marketingCustomerStamp,
