@@ -5,6 +5,7 @@ export type Fields = Record<string, unknown>;
 /** One in so many of a record's fields is null. */
 const RARITY = 6;
 const LONG_NAME = 70;
+const LARGE_PAGE = 50;
 /** Added to whole quantities, days and prices. */
 const FRACTION = 1 / 3;
 /** Taken from the number of a copied record, once for each copy: whatever is created has a higher one. */
@@ -139,8 +140,9 @@ export function createOddities(seed: number) {
       const oldestFirst = rows.toReversed();
       const others = oldestFirst.filter((row) => !isOwn(row));
       // A few records are what a search has found.
-      const isLong = others.length > 3 && pageSize <= 50;
-      const copies = isLong ? Math.ceil((2 * pageSize + 1) / others.length) : 0;
+      // Who asks for larger pages finds at least what there is on smaller ones.
+      const wanted = 2 * Math.min(pageSize, LARGE_PAGE) + 1;
+      const copies = others.length > 3 ? Math.ceil(wanted / others.length) : 0;
       return [
         ...Array.from({ length: copies }, (_, index) =>
           others.map((row) => copyOf(row, copies - index)),
