@@ -149,6 +149,22 @@ describe('for those who put the stock right', () => {
     expect(open()).toHaveLength(Math.max(count - 51, 0));
   });
 
+  test('an issue with another note by now is shown with it, and still open', async () => {
+    const app = await openScreen('LIST_BARCODE_STOCK_AUDIT_SCREEN');
+    await app.tap('Chưa cập nhật');
+    const [first] = open();
+    await app.tap(`${first!.product_code} - ${first!.location_code}`);
+    await app.see('Xác nhận đã cập nhật');
+    first!.note = 'Thiếu thêm 2 hộp';
+    await app.tap('Xác nhận đã cập nhật');
+    await app.see(/^Danh sách vừa được người khác cập nhật/);
+    await app.tap('Đóng');
+    await app.see('Thiếu thêm 2 hộp');
+    await app.tap('Xác nhận đã cập nhật');
+    await app.see('Cập nhật thành công');
+    expect(first!.status).toBe(1);
+  });
+
   test('an issue that a colleague has solved is shown so, and not solved again', async () => {
     const app = await openScreen('LIST_BARCODE_STOCK_AUDIT_SCREEN');
     await app.tap('Chưa cập nhật');

@@ -9,7 +9,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ISSUE_SOLVED } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
-import { isMovedOn } from '@/data/once/MovedOnError';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
@@ -26,8 +26,8 @@ export interface StockIssueParams {
 /** One thing that was found wrong on a shelf, beside what the warehouse should have there. */
 export function DetailProductStockAuditScreen() {
   const { params, goBack } = useRoute<'DETAIL_PRODUCT_STOCK_AUDIT_SCREEN'>();
-  const { item } = params;
-  const [isSolved, setIsSolved] = useState(item.status === ISSUE_SOLVED);
+  const [item, setItem] = useState(params.item);
+  const isSolved = item.status === ISSUE_SOLVED;
   const warehouse = useAppSelector(({ user }) => user.store?.code);
   const query = useGraphQuery<GetProductStockLocationQuery>(
     productAtLocationQuery,
@@ -39,12 +39,19 @@ export function DetailProductStockAuditScreen() {
     { force: true, skip: !warehouse },
   );
   const submit = useSubmit();
+
+  /** Only open issues are listed. */
+  function showNow({ now: [open] }: MovedOnError<readonly StockIssue[]>) {
+    setItem(open ?? { ...item, status: ISSUE_SOLVED });
+  }
   const solve = () =>
     submit({
       send: () => solveIssues([item]),
       notice: 'Cập nhật thành công',
       onSent: goBack,
-      onFailed: (error) => setIsSolved(isMovedOn(error)),
+      onFailed: (error) => {
+        if (error instanceof MovedOnError) showNow(error as MovedOnError<readonly StockIssue[]>);
+      },
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
 
