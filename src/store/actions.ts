@@ -10,7 +10,7 @@ import { dayOffGroup } from './dayOff/dayOffSlice';
 import { menuHomeGroup } from './home/menuHomeSlice';
 import { permissionOverlayGroup } from './home/permissionOverlaySlice';
 import { lastHomeGroup } from './home/lastHomeSlice';
-import { navActions, navTypes } from './nav/navSlice';
+import { navActions, navTypes } from './nav/navActions';
 import { notificationGroup } from './notifications/notificationSlice';
 import { orderGroup } from './orders/orderSlice';
 import { reportGroup } from './reports/reportSlice';

@@ -1,4 +1,4 @@
-import type { ScreenRequest } from '@/store/nav/navSlice';
+import type { ScreenRequest } from '@/store/nav/navActions';
 
 import type { AppNotification } from './AppNotification';
 

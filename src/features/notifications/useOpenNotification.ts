@@ -3,7 +3,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { Replacement, ScreenRequest } from '@/store/nav/navSlice';
+import type { Replacement, ScreenRequest } from '@/store/nav/navActions';
 import { screensOf } from '@/store/nav/router';
 
 import type { AppNotification } from './AppNotification';
