@@ -24,12 +24,6 @@ export const DetailCashCollection = ({ id }: Pick<CashCollection, 'id'>) =>
     pick: ({ data }) => data?.cashCollection,
   });
 
-/** The same, if it has come to this status. */
-export async function findOrderIn(status: string, id: number) {
-  const order = await DetailCashCollection({ id });
-  return order.status === status ? order : undefined;
-}
-
 /** Some services write their amounts as texts, or nothing where there was none. */
 const takings = (details: readonly RevenueDetail[]) =>
   details.map(({ date, ...amounts }) => ({

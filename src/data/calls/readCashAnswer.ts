@@ -45,6 +45,16 @@ export interface Reading<Result> {
 export const bodyOf = ({ data }: CashAnswer) =>
   typeof data === 'object' && data ? (data as CashBody) : undefined;
 
+/** The cash service has refused; its whole answer says more than the reason. */
+export class CashRefusal extends ServiceError {
+  constructor(
+    reason: string | undefined,
+    readonly answer: CashAnswer,
+  ) {
+    super(reason);
+  }
+}
+
 export async function readCashAnswer<Result>(
   asked: Promise<CashAnswer>,
   { pick, isDenied = isAuthStatus }: Reading<Result>,
@@ -56,7 +66,8 @@ export async function readCashAnswer<Result>(
   const result = body && pick(body);
   if (result) return result;
   const [reason] = Object.values(body?.errors ?? {});
-  throw new ServiceError(
+  throw new CashRefusal(
     (typeof reason === 'object' ? reason.message : reason) ?? reasonOf({ meta: body?.meta }),
+    answer,
   );
 }

@@ -1,9 +1,9 @@
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { isMovedOn } from '@/data/once/MovedOnError';
+import { cancelOrder } from '@/data/calls/changeCashOrder';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { totalOf, vnd } from './cashTexts';
-import { cancelOrder } from './changeOrder';
 
 interface Props {
   order: CashCollection;

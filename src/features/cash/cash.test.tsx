@@ -1,12 +1,12 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
+import { cancelOrder } from '@/data/calls/changeCashOrder';
 import { DetailCashCollection } from '@/data/calls/findCashChange';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
-import { cancelOrder } from './changeOrder';
 import { buildOrderInput, faultOf, nextLine, type CashForm } from './create/CashForm';
 
 const current = withBackend('storeManager');

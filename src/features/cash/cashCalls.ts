@@ -1,9 +1,6 @@
 import { cashCollectionApi, type DriverSearch } from '@/data/calls/cashCollectionApi';
-import { findDriver } from '@/data/calls/findCashChange';
 import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { fingerprint } from '@/data/once/fingerprint';
-import { sendOnce } from '@/data/once/sendOnce';
-import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
+import type { CashPartner } from '@/store/cash/CashCollection';
 
 /** The courier partner that a store always works with, if it has one. */
 export async function CheckStoreNeedInterate({
@@ -25,14 +22,3 @@ export const ScanQRCodeDriver = async (scan: { tracking_id: number | string; qr_
 
 export const GetDriver = (search: DriverSearch) =>
   readCashAnswer(cashCollectionApi.getDriver(search), { pick: ({ data }) => data?.drivers });
-
-/** Registers a driver of a partner, once. */
-export const AddNewDriver = async (driver: CashDriver) =>
-  (
-    await sendOnce({
-      name: `cash driver ${fingerprint(driver.phone)} of partner ${driver.partnerId}`,
-      content: driver,
-      send: () => readCashAnswer(cashCollectionApi.addNewDriver(driver), { pick: (body) => body.driver }),
-      findDone: () => findDriver(driver),
-    })
-  ).result;

@@ -10,12 +10,17 @@ import type {
   NewCashCollection,
 } from '@/store/cash/CashCollection';
 
+import { AddNewDriver } from '../../calls/AddNewDriver';
 import { cashCollectionApi } from '../../calls/cashCollectionApi';
+import { cancelOrder, completeOrder } from '../../calls/changeCashOrder';
+import { createCashOrder } from '../../calls/createCashOrder';
+import { DetailCashCollection, findOrderOf } from '../../calls/findCashChange';
+import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { postOperation } from '../../graphql/postOperation';
+import { fingerprint } from '../../once/fingerprint';
+import { sendOnce, type Work } from '../../once/sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
-import { findDriver, findOrderIn, findOrderOf } from '../../calls/findCashChange';
-import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { serveChange } from './serveChange';
 
 const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
@@ -56,7 +61,7 @@ const createCashCompleteOrder = askMain<{ input: NewCashCollection }>(graphql`
   }
 `);
 
-const completeOrder = askMain<{ id: number }>(graphql`
+const completeBilledOrder = askMain<{ id: number }>(graphql`
   mutation completeOrderMutation($id: Int!) {
     completeOrder(id: $id) {
       id
@@ -75,30 +80,42 @@ const markIssuedOrder = askMain<{ id: number; input: { reason: string } }>(graph
 `);
 
 /** Both steps, or the answer that refused one of them. An earlier try may have come halfway: that order goes on. */
-async function createAndComplete({ input }: { input: NewCashCollection }) {
+async function createAndComplete(input: NewCashCollection) {
   const known = await findOrderOf(input);
   const created = known
     ? { status: 200, data: { data: { createBilledOrder: { order: known } } } }
     : await createCashCompleteOrder({ input });
   const order = bodyOf(created)?.data?.createBilledOrder?.order;
   if (!order) return created;
-  const completed = await completeOrder({ id: order.id });
+  const completed = await completeBilledOrder({ id: order.id });
   return bodyOf(completed)?.data?.completeOrder ? created : completed;
 }
 
-async function findCompleted({ input }: { input: NewCashCollection }): Promise<CashBody | undefined> {
+async function findCompleted(input: NewCashCollection) {
   const order = await findOrderOf(input);
-  return order?.status === 'completed' ? { data: { createBilledOrder: { order } } } : undefined;
+  return order?.status === 'completed' ? order : undefined;
 }
 
-const takingsIn = ({ input: { storeCode, revenueDetails } }: { input: NewCashCollection }) => ({
-  storeCode,
-  revenueDetails,
-});
+const takingsIn = ({ storeCode, revenueDetails }: NewCashCollection) =>
+  fingerprint({ storeCode, revenueDetails });
 
-const asAnswer = (order: CashCollection | undefined): CashBody | undefined =>
-  order && { data: { cashCollection: order } };
+type CashOrder = Pick<CashCollection, 'id' | 'status'>;
 
+const doOnce = async (work: Pick<Work<CashOrder>, 'name' | 'send' | 'findDone'>) =>
+  (await sendOnce({ ...work, content: null })).result;
+
+/** Changes an order as it is now; what can't be read of it any more is at least in this status. */
+const changeNow =
+  <Input>(
+    status: string,
+    change: (order: CashCollection, input: Input) => Promise<CashCollection | undefined>,
+  ) =>
+  async ({ id, input }: { id: number; input: Input }): Promise<CashOrder> =>
+    (await change(await DetailCashCollection({ id }), input)) ?? { id, status };
+
+const asCollection = (order: CashOrder): CashBody => ({ data: { cashCollection: order as CashCollection } });
+
+/** The screens ask by themselves, by the same functions. */
 export const cashWorkers = [
   takeLatest(
     types.CASH_GET_LIST_REQUEST,
@@ -112,12 +129,8 @@ export const cashWorkers = [
   takeLatest(
     types.ADD_DRIVER_REQUEST,
     serveChange({
-      ask: ({ input }: { input: CashDriver }) => cashCollectionApi.addNewDriver(input),
-      findDone: async ({ input }) => {
-        const driver = await findDriver(input);
-        return driver && { driver };
-      },
-      pick: ({ driver }) => driver,
+      change: ({ input }: { input: CashDriver }) => AddNewDriver(input),
+      inWords: (driver) => ({ driver }),
       tells: 'body',
     }),
   ),
@@ -140,9 +153,8 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_CANCEL_REQUEST,
     serveChange({
-      ask: cashCollectionApi.cancelCashCollectOrder,
-      findDone: async ({ id }) => asAnswer(await findOrderIn('canceled', id)),
-      pick: ({ data }) => data?.cashCollection,
+      change: changeNow('canceled', (order, { reason }: { reason: string }) => cancelOrder(order, reason)),
+      inWords: asCollection,
       success: (data) => actions.cashCancelSuccess({ data }),
       failure: (data) => actions.cashCancelFailure({ data }),
     }),
@@ -150,23 +162,28 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_CREATE_REQUEST,
     serveChange({
-      ask: cashCollectionApi.createCashCollectOrder,
-      about: takingsIn,
-      findDone: async ({ input }) => asAnswer(await findOrderOf(input)),
-      pick: ({ data }) => data?.cashCollection,
+      change: ({ input }: { input: NewCashCollection }) =>
+        doOnce({
+          name: `cash order ${takingsIn(input)}`,
+          send: () => createCashOrder(input),
+          findDone: () => findOrderOf(input),
+        }),
+      inWords: asCollection,
       success: (data) => actions.cashCreateSuccess({ data }),
       failure: (data) => actions.cashCreateFailure({ data }),
-      // The service also answers 403 when it refuses this one order; the form then shows its reason.
-      isDenied: (status): status is 401 => status === 401,
     }),
   ),
   takeLatest(
     types.CASH_CREATE_COMPLETE_REQUEST,
     serveChange({
-      ask: createAndComplete,
-      about: takingsIn,
-      findDone: findCompleted,
-      pick: ({ data }) => data?.createBilledOrder?.order,
+      change: ({ input }: { input: NewCashCollection }) =>
+        doOnce({
+          name: `completed cash order ${takingsIn(input)}`,
+          send: () =>
+            readCashAnswer(createAndComplete(input), { pick: ({ data }) => data?.createBilledOrder?.order }),
+          findDone: () => findCompleted(input),
+        }),
+      inWords: (order) => ({ data: { createBilledOrder: { order } } }),
       success: (data) => actions.cashCreateCompleteSuccess({ data }),
       failure: (data) => actions.cashCreateCompleteFailure({ data }),
       tells: 'body',
@@ -175,9 +192,8 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_CONTINUE_COMPLETE_REQUEST,
     serveChange({
-      ask: cashCollectionApi.continueCompleteOrder,
-      findDone: async ({ id }) => asAnswer(await findOrderIn('completed', id)),
-      pick: ({ data }) => data?.cashCollection,
+      change: changeNow('completed', completeOrder),
+      inWords: asCollection,
       success: (data) => actions.cashContinueCompleteSuccess({ data }),
       failure: (data) => actions.cashContinueCompleteFailure({ data }),
     }),
@@ -185,12 +201,17 @@ export const cashWorkers = [
   takeLatest(
     types.MARK_ISSUED_ORDER_REQUEST,
     serveChange({
-      ask: ({ id, input }: { id: number; input: { reason: string } }) => markIssuedOrder({ id, input }),
-      findDone: async ({ id }) => {
-        const { order } = await getCashCollectionOrderDetail({ id });
-        return order?.status === 'has_issue' ? { data: { markIssuedOrder: order } } : undefined;
-      },
-      pick: ({ data }) => data?.markIssuedOrder,
+      change: ({ id, input }: { id: number; input: { reason: string } }) =>
+        doOnce({
+          name: `issue of cash order ${id}`,
+          send: () =>
+            readCashAnswer(markIssuedOrder({ id, input }), { pick: ({ data }) => data?.markIssuedOrder }),
+          findDone: async () => {
+            const { order } = await getCashCollectionOrderDetail({ id });
+            return order?.status === 'has_issue' ? order : undefined;
+          },
+        }),
+      inWords: (order) => ({ data: { markIssuedOrder: order } }),
       failure: (data) => actions.markIssuedOrderFailure({ data }),
       tells: 'body',
     }),

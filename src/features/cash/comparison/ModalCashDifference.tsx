@@ -2,7 +2,7 @@ import { dayOf } from '../cashTexts';
 import { ComparisonDialog } from './ComparisonDialog';
 import { ConfirmButtons, type ConfirmProps } from './ConfirmButtons';
 
-/** The same question as `ModalConfirm`, with the ERP's own lines alone. */
+/** The same question as `ModalConfirm`, with the ERP's own lines alone. No screen asks it. */
 export const ModalCashDifference = ({
   onPressContinue,
   ...props

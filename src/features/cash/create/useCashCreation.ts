@@ -1,13 +1,12 @@
 import { useRef } from 'react';
 
-import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
+import { cashNews } from '@/data/calls/cashNews';
+import { createCashOrder } from '@/data/calls/createCashOrder';
 import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
-import { readCashAnswer } from '@/data/calls/readCashAnswer';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
 
-import { cashNews } from '../cashNews';
 import { dayOf, totalOf, vnd } from '../cashTexts';
 
 /** Somebody has handed over cash of the same days already. */
@@ -48,12 +47,7 @@ export function useCashCreation(): CashCreation {
       const news = (await findOrdersOfDays(input)).filter(isNews);
       if (news.length > 0) throw new RecordedBeforeError(news);
     },
-    send: (input) =>
-      readCashAnswer(cashCollectionApi.createCashCollectOrder({ input }), {
-        pick: ({ data }) => data?.cashCollection,
-        // With 403 the service refuses this one order, and says why.
-        isDenied: (status): status is 401 => status === 401,
-      }),
+    send: createCashOrder,
   });
   return { create, accept: (orders) => orders.forEach(({ id }) => known.current.add(id)) };
 }

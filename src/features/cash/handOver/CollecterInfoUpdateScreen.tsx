@@ -8,6 +8,8 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { areUploaded } from '@/components/media/FormPhoto';
 import { isMovedOn } from '@/data/once/MovedOnError';
 import { useNews } from '@/data/once/newsOf';
+import { cashNews } from '@/data/calls/cashNews';
+import { completeOrder } from '@/data/calls/changeCashOrder';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -15,9 +17,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { CASH_STEPS } from '../CASH_STEPS';
-import { cashNews } from '../cashNews';
 import { isOpenOrder } from '../cashTexts';
-import { completeOrder } from '../changeOrder';
 import { HandOverFields } from './HandOverFields';
 import { handOverInput, useHandOver, type HandOver } from './useHandOver';
 

@@ -5,10 +5,11 @@ import { BarButton } from '@/components/frame/BarButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
+import { AddNewDriver } from '@/data/calls/AddNewDriver';
 import { useRoute } from '@/navigation/useRoute';
 import type { CashDriver, CashPartner } from '@/store/cash/CashCollection';
 
-import { AddNewDriver, GetDriver } from '../cashCalls';
+import { GetDriver } from '../cashCalls';
 import { DriverItem } from './DriverItem';
 
 export interface DriverSearchParams {

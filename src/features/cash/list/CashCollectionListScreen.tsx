@@ -7,6 +7,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { useSliceList } from '@/components/lists/useSliceList';
+import { cashNews } from '@/data/calls/cashNews';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useNews } from '@/data/once/newsOf';
 import { forSession } from '@/data/forSession';
@@ -16,7 +17,6 @@ import { actions } from '@/store/actions';
 import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import { cashNews } from '../cashNews';
 import type { CashUser } from '../cashTexts';
 import { ModalDiffFromAx } from '../comparison/ModalDiffFromAx';
 import { CashCollectionCard } from './CashCollectionCard';

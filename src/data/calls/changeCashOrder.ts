@@ -1,13 +1,13 @@
 import { cashStatusOf, COURIER_SYNC } from '@/config/cashStatus';
-import { cashCollectionApi } from '@/data/calls/cashCollectionApi';
-import { DetailCashCollection } from '@/data/calls/findCashChange';
-import { readCashAnswer } from '@/data/calls/readCashAnswer';
-import { changeOnce, type Change } from '@/data/once/changeOnce';
-import { isSame } from '@/data/once/isSame';
-import { saysDone } from '@/data/once/saysDone';
 import type { CashCollection, CashCompletion } from '@/store/cash/CashCollection';
 
+import { changeOnce, type Change } from '../once/changeOnce';
+import { isSame } from '../once/isSame';
+import { saysDone } from '../once/saysDone';
+import { cashCollectionApi } from './cashCollectionApi';
 import { cashNews } from './cashNews';
+import { DetailCashCollection } from './findCashChange';
+import { readCashAnswer } from './readCashAnswer';
 
 const movedOn = (now: CashCollection, seen: CashCollection) =>
   now.status === seen.status
