@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** Runs in the page. What scrolls can be brought into sight, and what ends in "…" was meant to. */
+/** Runs in the page. What scrolls, or lies on a map, can be brought into sight; what ends in "…" was meant to. */
 const look = `(() => {
   const faults = new Set();
   const styleOf = (element) => getComputedStyle(element);
@@ -10,7 +10,7 @@ const look = `(() => {
     [2, width / 2, width - 2].some((x) => document.elementsFromPoint(left + x, top + height / 2).includes(element));
 
   const texts = [...document.querySelectorAll('[dir]:not([dir] [dir])')]
-    .filter((element) => !isGlyph(element.textContent) && !element.closest('[inert], input, textarea'))
+    .filter((element) => !isGlyph(element.textContent) && !element.closest('[inert], input, textarea, .maplibregl-map'))
     .map((element) => {
       const range = document.createRange();
       range.selectNodeContents(element);
