@@ -16,7 +16,9 @@ export function useListNews<Row extends object, Changed extends object>(
 ) {
   useNews(news, (changed) => {
     if (!changed) return list.refresh();
-    const row = list.rows.find((one) => list.keyOf(one) === list.keyOf(changed as unknown as Row));
-    if (row) list.changeRow(list.keyOf(row), sharedWith(row, changed));
+    const key = list.keyOf(changed as unknown as Row);
+    const row = list.rows.find((one) => list.keyOf(one) === key);
+    // Even where it isn't listed yet: an answer that is on its way may be older than the change.
+    list.changeRow(key, row ? sharedWith(row, changed) : {});
   });
 }
