@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { cashNews } from '@/data/calls/cashNews';
 import { createCashOrder } from '@/data/calls/createCashOrder';
 import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
+import { isSame } from '@/data/once/isSame';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
@@ -41,7 +42,11 @@ export function useCashCreation(): CashCreation {
     idOf: ({ id }) => id,
     // Whatever was there before was found and accepted by then.
     looksFirst: false,
-    isOwn: (order, input) => isNews(order) && holdsTakings(order, input),
+    isOwn: (order, input) =>
+      isNews(order) &&
+      holdsTakings(order, input) &&
+      isSame(order.note, input.note) &&
+      isSame(order.driver?.phone, input.driver?.phone),
     loadPage: async ({ page }, input) => (page === 1 ? findOrdersOfDays(input) : []),
     check: async (input) => {
       const news = (await findOrdersOfDays(input)).filter(isNews);
