@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { Colors } from '@/config/theme/Colors';
+import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -27,6 +28,10 @@ const looks = new Map([
 
 const photographedAt = ({ marketingPOSMTracking }: CodedPosition) => marketingPOSMTracking?.created_at ?? '';
 
+/** Where the service doesn't say whose photo it is, nothing speaks against the employee's own. */
+const isBy = (employeeId: string | undefined, { marketingPOSMTracking }: CodedPosition) =>
+  isSame(marketingPOSMTracking?.user?.employee_id ?? employeeId, employeeId);
+
 /** What can be done with a place, at the foot of its tabs. */
 export function PositionActs({ place: { position }, change, showSaved, hasCode = false }: Props) {
   const [isPhotographing, setIsPhotographing] = useState(false);
@@ -47,7 +52,7 @@ export function PositionActs({ place: { position }, change, showSaved, hasCode =
         markOf: ({ position: now }) => photographedAt(now),
         isDone: ({ position: now }, mark) =>
           act === addMaterial
-            ? photographedAt(now) !== mark && now.marketingPOSMTracking?.user?.employee_id === employeeId
+            ? photographedAt(now) !== mark && isBy(employeeId, now)
             : act.isDone(now),
         send: async () => saysDone(await act.send({ position_id: position.db_id }, photos)),
       }),
