@@ -93,10 +93,14 @@ test.each([[401], [403]] as const)('after a %s nothing lies over the form but th
   expect(detail()).toMatchObject({ isSubmiting: false, errorSubmiting: null });
 });
 
+const isOnItsWay = () =>
+  waitFor(() => expect(context.backend.calls('answerSurveyFormMutation')).toHaveLength(1));
+
 test('answers that a sign-out cut short do not lock the next questionnaire', async () => {
   context.backend.fail('answerSurveyFormMutation', 'slow');
   const { dispatch, detail, send } = await openSurvey();
   send();
+  await isOnItsWay();
   dispatch(actions.removeUser());
   dispatch(actions.surveysFormDetailRequest({ id: 2 }));
   expect(detail().isSubmiting).toBe(false);
@@ -106,6 +110,7 @@ test('an app that ended while it sent does not start under the sending layer', a
   context.backend.fail('answerSurveyFormMutation', 'slow');
   const { detail, send, flush } = await openSurvey();
   send();
+  await isOnItsWay();
   expect(detail().isSubmiting).toBe(true);
   flush();
   expect(readSavedState().surveyDetail).toMatchObject({ isSubmiting: false, data: { db_id: 1 } });
