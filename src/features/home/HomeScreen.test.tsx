@@ -206,6 +206,7 @@ test('people from outside find one feature, and nothing is asked for them', asyn
 test.each([
   ['that was refused', 'errors', '2/3'],
   ['whose answer got lost', 'lost', 'Đáp án câu hỏi'],
+  ['whose answer lacks the results', 'nothing', 'Đáp án câu hỏi'],
 ] as const)('answers to the quiz survive a sending %s', async (_, failure, shown) => {
   const { world } = current.backend;
   quizTakers(world).add(world.people.pharmacist.employee_id);
