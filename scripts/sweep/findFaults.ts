@@ -3,8 +3,8 @@ import type { SweptApp } from './SweptApp';
 const PATIENCE = 8000;
 const glyphs = /[\p{Private_Use}\s]/gu;
 const claimsSuccess = /(?<!(không|chưa) )thành công/i;
-/** What a missing value or an unrounded figure looks like. */
-const rawValue = /\b(null|undefined|NaN|Invalid Date)\b|\[object \w+\]|\d[.,]\d{5,}/;
+/** What a missing value or an unrounded figure looks like. Positions have five decimals. */
+const rawValue = /\b(null|undefined|NaN|Invalid Date)\b|\[object \w+\]|\d[.,]\d{6,}/;
 const isSessionDialog = (text: string) => /Phiên làm việc hết hạn|Bạn không có quyền thực hiện/.test(text);
 
 /** Texts that stand in no `Text`: a browser writes them, a phone refuses to draw the screen. */
