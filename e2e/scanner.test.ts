@@ -48,6 +48,8 @@ appTest(
       await app.page.keyboard.press('Enter');
       await app.see(`Không có dữ liệu về ${label.slice(0, 5)}`);
       await app.tap('OK');
+      // No finger gets from there to the scanner's trigger sooner.
+      await app.page.waitForTimeout(200);
     }
   },
 );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
 import { useAppSelector } from '@/store/hooks';
@@ -38,7 +38,8 @@ export function useCodeInput({ isAwaited, onCode }: Options) {
     input.current?.focus();
   }
 
-  useEffect(() => {
+  // With the field, not after it: who sees a screen may scan at once.
+  useLayoutEffect(() => {
     if (isAwaited) mark();
   }, [isAwaited]);
 
@@ -46,7 +47,7 @@ export function useCodeInput({ isAwaited, onCode }: Options) {
   const isAstray = isHandset && isAwaited && !isFocused;
   useEffect(() => {
     if (!isAstray) return;
-    const timer = setTimeout(() => input.current?.focus(), 50);
+    const timer = setTimeout(() => input.current?.focus(), 0);
     return () => clearTimeout(timer);
   }, [isAstray]);
 
