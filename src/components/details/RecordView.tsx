@@ -13,7 +13,7 @@ import { EmptyView } from '../states/EmptyView';
 import { Spinner } from '../states/Spinner';
 
 interface Props<Data> {
-  /** Comes from `useGraphQuery` or `useRestQuery`. */
+  /** Comes from `useGraphQuery` or `useCallQuery`. */
   query: GraphQuery<unknown>;
   /** What the query's answer holds of the record. */
   record: Data | null | undefined;

@@ -6,7 +6,7 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { Corners, pageInset } from '@/config/theme/Shapes';
 import { sendVietmapRequest, type Place } from '@/data/calls/sendVietmapRequest';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import type { MapPosition } from '@/platform/MapView.types';
 
 import { shadow } from '../frame/shadow';
@@ -26,7 +26,7 @@ interface Props {
 /** Finds a place by its address, from a field that floats over a map. */
 export function SearchMap({ autoFocus, onChooseAddress }: Props) {
   const [text, setText] = useState('');
-  const { data: places = [], isLoading } = useRestQuery(findPlaces, { text });
+  const { data: places = [], isLoading } = useCallQuery(findPlaces, { text });
 
   function choose({ geometry }: Place) {
     Keyboard.dismiss();

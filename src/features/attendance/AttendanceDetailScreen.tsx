@@ -1,7 +1,7 @@
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { dateText } from '@/components/utils/dateText';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { AttendanceDetailCard } from './AttendanceDetailCard';
@@ -14,7 +14,7 @@ export interface AttendanceDetailParams {
 /** One attendance with its starts and ends. */
 export function AttendanceDetailScreen() {
   const { uid } = useRoute<'HISTORY_DETAIL_DATA_SCREEN'>().params;
-  const attendance = useRestQuery((asked) => DetailAttendanceApi(asked.uid), { uid });
+  const attendance = useCallQuery((asked) => DetailAttendanceApi(asked.uid), { uid });
   return (
     <ScreenFrame title={dateText(attendance.data?.working_date, 'DD-MM-YYYY')}>
       <RecordView

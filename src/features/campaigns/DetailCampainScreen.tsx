@@ -1,7 +1,7 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -23,7 +23,7 @@ export interface CampaignDetailParams {
 export function DetailCampainScreen() {
   const { uid, onCompleted } = useRoute<'DETAIL_CAMPAIN_SCREEN'>().params;
   const employeeId = useAppSelector(({ user }) => user.employee_id);
-  const tasks = useRestQuery(DetailCampainApi, { uid });
+  const tasks = useCallQuery(DetailCampainApi, { uid });
   const workOn = useUnsentWork({ onUploaded: () => void systemAlert('Đã tải ảnh thành công') });
 
   const upload = (photo: UploadFile, { store_code }: CampaignStoreTask) =>

@@ -1,6 +1,6 @@
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GetMeApi } from '@/data/calls/GetMeApi';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { planogramRacks } from './planogramRacks';
 import { RackScreen } from './RackScreen';
@@ -9,7 +9,7 @@ const findUser = () => GetMeApi();
 
 /** The racks of the planogram service, for whoever the main service still knows. */
 export function PogNewScreen() {
-  const { isLoading, error } = useRestQuery(findUser, {});
+  const { isLoading, error } = useCallQuery(findUser, {});
   return (
     <RackScreen
       title="POG New"

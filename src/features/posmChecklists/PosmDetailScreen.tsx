@@ -7,7 +7,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { useTicks } from '@/components/lists/useTicks';
 import { isClosedLine } from '@/config/checkListStatus';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -28,7 +28,7 @@ export function PosmDetailScreen() {
   const { params, goBack } = useRoute<'POSM_DETAIL_SCREEN'>();
   const { db_id, name, type } = params.item;
   const store = useAppSelector((state) => state.user.store);
-  const query = useRestQuery(findLines, { check_list_id: db_id });
+  const query = useCallQuery(findLines, { check_list_id: db_id });
   const lines = query.data ?? [];
   const ticks = useTicks(db_id);
   const ticked = ticks.keys.flatMap((key) =>

@@ -6,7 +6,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { EmptyView } from '@/components/states/EmptyView';
 import { GetMeApi } from '@/data/calls/GetMeApi';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_POSM } from '@/features/help/shared/guides/GUIDE_POSM';
 import { useAppSelector } from '@/store/hooks';
 
@@ -37,7 +37,7 @@ function Rows<Row, Filter>({
   question,
   renderItem,
 }: RowsProps<Row, Filter> & { question: Question<Filter> }) {
-  const query = useRestQuery(load, question);
+  const query = useCallQuery(load, question);
   return <PagedList source={listOfQuery(query, query.data)} renderItem={renderItem} />;
 }
 
@@ -52,7 +52,7 @@ export function StoreSearchScreen<Row, Filter>({
 }: Props<Row, Filter>) {
   const [name, setName] = useState('');
   const store_id = useAppSelector((state) => state.user.store?.db_id);
-  const me = useRestQuery(askUser, {});
+  const me = useCallQuery(askUser, {});
 
   function list() {
     if (store_id === undefined) return <EmptyView text="Vui lòng cập nhật cửa hàng" />;

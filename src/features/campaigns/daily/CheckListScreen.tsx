@@ -2,7 +2,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { findCurrentUser } from '@/data/calls/GetMeRestApi';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_CHECK_LIST } from '@/features/help/shared/guides/GUIDE_CHECK_LIST';
 
 import { useUnsentWork } from '../photoTask/useUnsentWork';
@@ -11,7 +11,7 @@ import { DailyTasks } from './DailyTasks';
 
 /** What the employee's store, or the employee, has to do each day. */
 export function CheckListScreen() {
-  const user = useRestQuery(findCurrentUser, {});
+  const user = useCallQuery(findCurrentUser, {});
   const workOn = useUnsentWork();
 
   function body() {

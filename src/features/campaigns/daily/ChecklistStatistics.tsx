@@ -5,13 +5,13 @@ import { PagedList } from '@/components/lists/PagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { StatisticsApi } from './checklistApi';
 
 /** How much of a day's work each store has done. */
 export function ChecklistStatistics({ date }: { date: string }) {
-  const statistics = useRestQuery(StatisticsApi, { date });
+  const statistics = useCallQuery(StatisticsApi, { date });
   return (
     <View style={styles.page}>
       <PagedList

@@ -5,7 +5,7 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import type { TaskWork } from '../photoTask/useUnsentWork';
 import {
@@ -29,7 +29,7 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
     loadPage: ListCheckListApi,
     variables: question,
   });
-  const completed = useRestQuery(CountCompleteApi, question);
+  const completed = useCallQuery(CountCompleteApi, question);
 
   function refresh() {
     tasks.refresh();

@@ -24,7 +24,7 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { SyncToGHTK } from '@/data/calls/changeCashOrder';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -68,7 +68,7 @@ export function CashCollectionDetailScreen() {
   const { params, goBack } = useRoute<'CASH_COLLECT_DETAIL_SCREEN'>();
   const { userGetMe, ...listed } = params;
   const [isCancelling, setIsCancelling] = useState(false);
-  const detail = useRestQuery(DetailCashCollection, { id: listed.id });
+  const detail = useCallQuery(DetailCashCollection, { id: listed.id });
   /** A colleague may have been at it: only the service's own record says what can be done. */
   const now = detail.data;
   const order = now ?? listed;

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import type { CashDriver, CashPartner, Courier } from '@/store/cash/CashCollection';
 
 import { CheckStoreNeedInterate } from '../cashCalls';
@@ -25,7 +25,7 @@ export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
   const [draft, setDraft] = useState(start);
   /** A photo may arrive at the service after its screen has closed. */
   const latest = useRef(start);
-  const storePartner = useRestQuery(CheckStoreNeedInterate, { store_id: storeCode });
+  const storePartner = useCallQuery(CheckStoreNeedInterate, { store_id: storeCode });
   const courier = courierOf(ghtk);
   const partner = courier ?? draft.partner ?? storePartner.data ?? null;
   const partnerId = partner?.id;

@@ -11,7 +11,7 @@ import { cashNews } from '@/data/calls/cashNews';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { useNews } from '@/data/once/newsOf';
 import { forSession } from '@/data/forSession';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_CASH } from '@/features/help/shared/guides/GUIDE_CASH';
 import { actions } from '@/store/actions';
 import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
@@ -74,7 +74,7 @@ function Orders({ user, filter }: OrdersProps) {
 /** The hand-overs of the store's cash, the way to a new one, and what became of the others. */
 export function CashCollectionListScreen() {
   const [filter, setFilter] = useState<CashListFilter | null>(null);
-  const me = useRestQuery(findUser, {});
+  const me = useCallQuery(findUser, {});
   const position = useAppSelector(({ user }) => user.position);
   const dispatch = useAppDispatch();
 

@@ -17,7 +17,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import { forSession } from '@/data/forSession';
 import { useNews } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_DELIVERY_MAN } from '@/features/help/shared/guides/GUIDE_DELIVERY_MAN';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
@@ -51,7 +51,7 @@ const queryOf = ({ order_number, filter }: Search) => ({
 /** What the stores' drivers carry. Drivers start several new orders at once here, or make one. */
 export function DeliveryListScreen() {
   const [search, setSearch] = useState<Search>({ order_number: '', filter: null });
-  const me = useRestQuery(findMe, {});
+  const me = useCallQuery(findMe, {});
   const isDriver = me.data?.portal_roles?.includes('portal_delivery_driver') ?? false;
   const orders = usePagedList<DeliveryOrder, Search, number>({
     variables: search,

@@ -4,7 +4,7 @@ import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { GetOrderDetail } from '../deliveryApi';
@@ -22,7 +22,7 @@ interface Props {
 /** One order, at one of its steps. */
 export function OrderPage({ step, children }: Props) {
   const { id } = useRoute<'STEP_DELIVERY_SCREEN'>().params;
-  const query = useRestQuery(GetOrderDetail, { id });
+  const query = useCallQuery(GetOrderDetail, { id });
   const order = query.data;
   const isHere = order?.status === step;
   const openStep = useOpenStep();

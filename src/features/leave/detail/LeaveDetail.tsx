@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { askLeaveRequest, type LeaveRequest, type LeaveSide } from '../leaveQueries';
@@ -25,7 +25,7 @@ interface Props {
 /** One leave request, as it is at this moment. */
 export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
   const { db_id } = useRoute<'DayOffDetailScreen'>().params;
-  const query = useRestQuery(async ({ id }) => (id ? askLeaveRequest(side, id) : null), { id: db_id });
+  const query = useCallQuery(async ({ id }) => (id ? askLeaveRequest(side, id) : null), { id: db_id });
   useLeaveNews((request) => {
     if (query.data && request.db_id === db_id) query.takeOver({ ...query.data, ...request });
   }, query.reload);

@@ -5,7 +5,7 @@ import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
 import { useRoute } from '@/navigation/useRoute';
@@ -28,9 +28,9 @@ const closed: readonly number[] = [STATUS_MAINTAIN.STATUS_STORE_CONFIRM, STATUS_
 /** One ticket, and what the employee may do with it. */
 export function StoreMaintainDetailNewScreen() {
   const { item } = useRoute<'STORE_MAINTAIN_DETAIL_NEW_SCREEN'>().params;
-  const ticket = useRestQuery(DetailTicketApi, { id: item.id });
-  const history = useRestQuery(ListTrackingApi, { ticket_id: item.id });
-  const user = useRestQuery(GetMeRestApi, {});
+  const ticket = useCallQuery(DetailTicketApi, { id: item.id });
+  const history = useCallQuery(ListTrackingApi, { ticket_id: item.id });
+  const user = useCallQuery(GetMeRestApi, {});
   const comments = useTicketComments(maintenanceComments, item.id);
 
   function reload() {

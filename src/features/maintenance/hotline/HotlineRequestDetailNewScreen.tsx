@@ -4,7 +4,7 @@ import { LoadState } from '@/components/states/LoadState';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
 import { GoodsPhotos } from '@/features/tickets/shared/hotline/GoodsPhotos';
@@ -35,8 +35,8 @@ const uploadGoods = (photos: readonly UploadFile[]) => UploadImageApi(photos, 't
 export function HotlineRequestDetailNewScreen() {
   const { item } = useRoute<'HOTLINE_REQUEST_DETAIL_NEW_SCREEN'>().params;
   const { id } = item;
-  const ticket = useRestQuery(DetailTicketApi, { id });
-  const history = useRestQuery(ListTicketTrackingApi, { ticket_id: id });
+  const ticket = useCallQuery(DetailTicketApi, { id });
+  const history = useCallQuery(ListTicketTrackingApi, { ticket_id: id });
   const comments = useTicketComments(hotlineComments, id);
 
   function reload() {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
 import { maintainStatuses, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { findCurrentUser } from '@/data/calls/GetMeRestApi';
 import { useAskAgain } from '@/data/calls/useAskAgain';
 import { forSession } from '@/data/forSession';
@@ -108,7 +108,7 @@ function useOwnStores(employeeId: string) {
 }
 
 function CreateButton() {
-  const user = useRestQuery(findCurrentUser, {});
+  const user = useCallQuery(findCurrentUser, {});
   useAskAgain(user);
   const dispatch = useAppDispatch();
   return user.data?.permissions.includes(STATUS_MAINTAIN_PERMISSION.CREATE) ? (

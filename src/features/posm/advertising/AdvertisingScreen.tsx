@@ -7,7 +7,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { operation } from '@/data/graphql/operation';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -32,7 +32,7 @@ async function findContracts(code: { code: string }) {
 /** The contracts behind an advertising code: who pays how much, and for how long. */
 export function AdvertisingScreen() {
   const { code } = useRoute<'AdvertisingScreen'>().params;
-  const query = useRestQuery(findContracts, { code });
+  const query = useCallQuery(findContracts, { code });
   return (
     <BarFrame title="Thông tin Quảng cáo">
       <PagedList

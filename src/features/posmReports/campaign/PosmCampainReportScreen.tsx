@@ -8,7 +8,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Touchable } from '@/components/Touchable';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { PictureBox } from '@/features/posm/shared/PictureBox';
 import { photoOf } from '@/features/posm/shared/photoOf';
 import { useRoute } from '@/navigation/useRoute';
@@ -38,7 +38,7 @@ export function PosmCampainReportScreen() {
 }
 
 function Positions(campaign: Parameters<typeof PositionListApi>[0]) {
-  const query = useRestQuery(PositionListApi, campaign);
+  const query = useCallQuery(PositionListApi, campaign);
   const [open, setOpen] = useState<PosmCampaignPosition | null>(null);
   return (
     <PagedList

@@ -4,7 +4,7 @@ import type { Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { dateText } from '@/components/utils/dateText';
 import { DOCTOR_STATUS, nameOfCode, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { GetDetailOrderApi, type PrescriptionRecord } from '../prescriptionApi';
@@ -32,7 +32,7 @@ const factsOf = (record: PrescriptionRecord): Fact[] => [
 /** One prescription, as it was recorded. */
 export function OrderDetailScreen() {
   const { uid } = useRoute<'ORDER_DETAIL_NEW_SCREEN'>().params;
-  const query = useRestQuery(GetDetailOrderApi, { uid });
+  const query = useCallQuery(GetDetailOrderApi, { uid });
   return (
     <BarFrame title="Chi tiết đơn thuốc">
       <RecordView query={query} record={query.data}>

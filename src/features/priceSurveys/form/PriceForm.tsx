@@ -14,7 +14,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { Title } from '@/components/Title';
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
 import { Colors } from '@/config/theme/Colors';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -41,7 +41,7 @@ interface Props {
 /** What a product costs at a competitor's shelf. */
 export function PriceForm({ product, start, isNew, send }: Props) {
   const [draft, setDraft] = useState(start);
-  const competitors = useRestQuery(GetCompetitionApi, {});
+  const competitors = useCallQuery(GetCompetitionApi, {});
   const { goBack } = useRoute();
   const { ask } = useOverlay();
   const submit = useSubmit();

@@ -8,7 +8,7 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { ProductRow, type ListedProduct } from './ProductRow';
 
@@ -49,7 +49,7 @@ export function ProductSearch<Product extends ListedProduct>({
     return () => clearTimeout(timer);
   }, [text, delay]);
 
-  const found = useRestQuery(async () => (searched === null ? null : search(searched)), { searched });
+  const found = useCallQuery(async () => (searched === null ? null : search(searched)), { searched });
   // What was found for the former text would be taken for the new one's.
   const answer =
     text === searched ? found : { ...found, data: undefined, error: undefined, isLoading: text !== null };

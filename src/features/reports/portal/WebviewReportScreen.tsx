@@ -1,7 +1,7 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { EmptyView } from '@/components/states/EmptyView';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { ReportPage } from '../ReportPage';
@@ -21,7 +21,7 @@ const salary = { title: 'Thu nhập tạm tính', target: 'report/salary' };
 export function WebviewReportScreen() {
   const { type } = useRoute<'WebviewReportScreen'>().params ?? {};
   const { title, target } = type === TYPE_REPORT_WEBVIEW.REPORT_COMMISSION ? commission : salary;
-  const portal = useRestQuery(PortalAuthorizeApi, {});
+  const portal = useCallQuery(PortalAuthorizeApi, {});
 
   function page() {
     if (portal.isLoading) return <EmptyView icon="timer-sand" text="Đang tải dữ liệu" />;

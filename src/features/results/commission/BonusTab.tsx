@@ -1,7 +1,7 @@
 import { RecordView } from '@/components/details/RecordView';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { GetLiquidationApi } from '@/data/calls/earnings';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { BonusMonthCard } from './BonusMonthCard';
 import type { CommissionTabProps } from './CommissionTabProps';
@@ -9,7 +9,7 @@ import { mergeCommissionWithLiquid } from './mergeCommissionWithLiquid';
 
 /** The bonus by stars beside that for liquidated goods. The first is shown even if the second can't be had. */
 export function BonusTab({ staffId, today, summary }: CommissionTabProps) {
-  const liquidation = useRestQuery(GetLiquidationApi, {
+  const liquidation = useCallQuery(GetLiquidationApi, {
     staff_id: staffId,
     from_date: today.subtract(2, 'month').startOf('month').format('YYYY-MM-DD'),
     to_date: today.endOf('month').format('YYYY-MM-DD'),

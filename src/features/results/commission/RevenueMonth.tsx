@@ -6,7 +6,7 @@ import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Text } from '@/components/Text';
 import { Spinner } from '@/components/states/Spinner';
 import type { CommissionEstimate, CommissionTarget } from '@/data/calls/earnings';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { UNKNOWN } from '../monthly/figureText';
 import { dongText } from './dongText';
@@ -27,7 +27,7 @@ const amountText = (amount?: number | null) => (amount == null ? UNKNOWN : dongT
 
 /** An open month: its revenue, the bonus for it, and each day's target with its bonus. */
 export function RevenueMonth({ days, ask, onShowDays }: Props) {
-  const { data, error, reload } = useRestQuery(ask, {});
+  const { data, error, reload } = useCallQuery(ask, {});
   return (
     <>
       <TextValueSpaceBetween

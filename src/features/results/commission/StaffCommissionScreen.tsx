@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { TabView } from '@/components/tabs/TabView';
 import { GetListCommission } from '@/data/calls/earnings';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useAppSelector } from '@/store/hooks';
 
 import { BonusTab } from './BonusTab';
@@ -14,7 +14,7 @@ import { RevenueTab } from './RevenueTab';
 export function StaffCommissionScreen() {
   const staffId = useAppSelector((state) => state.user.employee_id) ?? '';
   const [today] = useState(() => dayjs());
-  const summary = useRestQuery(async () => (await GetListCommission({})) ?? {}, { staffId });
+  const summary = useCallQuery(async () => (await GetListCommission({})) ?? {}, { staffId });
   const shared = { staffId, today, summary };
   return (
     <BarFrame title="Thống kê 3 tháng gần đây">

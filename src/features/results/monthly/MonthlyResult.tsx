@@ -10,7 +10,7 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useToday } from '@/platform/useToday';
 
 const FIRST_MONTH = dayjs('1900-01-01');
@@ -53,7 +53,7 @@ export function MonthlyResult<Whose, Result>({
   const today = dayjs(useToday());
   const [month, setMonth] = useState(() => dayjs().startOf('month'));
   const [isChoosing, setIsChoosing] = useState(false);
-  const query = useRestQuery(async () => (whose === undefined ? undefined : ask(whose, month)), {
+  const query = useCallQuery(async () => (whose === undefined ? undefined : ask(whose, month)), {
     whose,
     month: month.format('YYYY-MM'),
   });

@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { siteRoles } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_SITE } from '@/features/help/shared/guides/GUIDE_SITE';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -28,7 +28,7 @@ import { SiteMapBottomBar, type BarButton } from './SiteMapBottomBar';
 export function SiteMapScreen() {
   const [page, setPage] = useState<'home' | 'search' | 'list'>('home');
   const [additions, setAdditions] = useState(0);
-  const role = useRestQuery(GetRoleSSApi, {});
+  const role = useCallQuery(GetRoleSSApi, {});
   const dispatch = useAppDispatch();
   const roleSS = role.data?.role;
   const isStaff = roleSS === siteRoles.STAFF;

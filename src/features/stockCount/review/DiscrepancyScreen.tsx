@@ -1,7 +1,7 @@
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { CountLineCard } from '../count/CountLineCard';
@@ -15,7 +15,7 @@ export interface DiscrepancyParams {
 /** A product whose count differs from the ERP, unit by unit. */
 export function DiscrepancyScreen() {
   const { id } = useRoute<'DetailCheckSumLostScreen'>().params;
-  const query = useRestQuery(() => askForDiscrepancy(id), { id });
+  const query = useCallQuery(() => askForDiscrepancy(id), { id });
   useNews(discrepancyNews, (line) => {
     if (line?.db_id === id) query.takeOver(line);
     else if (!line) query.reload();

@@ -11,7 +11,7 @@ import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { getLocation } from '@/data/location/getLocation';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_DIEM_DANH_DAO_TAO } from '@/features/help/shared/guides/GUIDE_DIEM_DANH_DAO_TAO';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
@@ -37,7 +37,7 @@ const withChanged = ({ courses, current }: TodaysCourses, changed: StoreCourse):
 /** The learner's classes of today, where the phone stands, and the way out of the one that they are in. */
 export function ListCourseTodayScreen() {
   const dispatch = useAppDispatch();
-  const today = useRestQuery(async () => getListTodayCourse(await getLocation()), { day: useToday() });
+  const today = useCallQuery(async () => getListTodayCourse(await getLocation()), { day: useToday() });
   const { courses, current } = today.data ?? {};
   useClassNews(today.reload);
 

@@ -5,7 +5,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { Title } from '@/components/Title';
 import { withinLimit } from '@/data/callService';
 import { getLocation } from '@/data/location/getLocation';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppSelector } from '@/store/hooks';
 
@@ -30,7 +30,7 @@ const LONGEST_SEARCH = 5000;
 export function DetailTrainingRegisterScreen() {
   const { db_id, course_id } = useRoute<'DetailTrainingRegisterScreen'>().params;
   const user = useAppSelector((state) => state.user);
-  const detail = useRestQuery(
+  const detail = useCallQuery(
     async ({ id, ...course }) => {
       if (id === undefined) return null;
       // Where the phone stands matters for a check-in alone, which finds the place anew. Indoors, that takes a while.

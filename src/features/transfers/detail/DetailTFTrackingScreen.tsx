@@ -4,7 +4,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { DetailTFApi } from '../kinds/ownTransfers';
@@ -16,7 +16,7 @@ import { TransferPage } from './TransferPage';
 /** An order of the service that also keeps photos. They are changed only as the service has them now. */
 export function DetailTFTrackingScreen() {
   const { item, product } = useRoute<'DetailTFTrackingScreen'>().params;
-  const query = useRestQuery(DetailTFApi, { id: item.transfer_id });
+  const query = useCallQuery(DetailTFApi, { id: item.transfer_id });
   const order = query.data ?? item;
   const { receiving_date } = order;
   useNews(transferNews, (now) => {

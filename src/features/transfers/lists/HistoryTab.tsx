@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useToday } from '@/platform/useToday';
 
 import { transferNews } from '../photos/attachPhotos';
@@ -22,7 +22,7 @@ interface Props extends TransferTab {
 
 /** The orders of the last days, which open a day at a time. */
 export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
-  const query = useRestQuery(load, { of, today: useToday() });
+  const query = useCallQuery(load, { of, today: useToday() });
   useNews(transferNews, () => query.reload());
   const groups = query.data && dayGroups(query.data, days);
 

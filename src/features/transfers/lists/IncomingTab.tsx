@@ -1,7 +1,7 @@
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useToday } from '@/platform/useToday';
 
 import { TransferOrderRow } from './TransferOrderRow';
@@ -9,7 +9,7 @@ import type { TransferTab } from './TransferTab';
 
 /** The orders that are on their way to a store. */
 export function IncomingTab({ load, of, placeOf, onOpen }: TransferTab) {
-  const query = useRestQuery(load, { of, today: useToday() });
+  const query = useCallQuery(load, { of, today: useToday() });
   return (
     <PagedList
       source={{ ...listOfQuery(query, query.data), keyOf: ({ transfer_id }) => transfer_id }}

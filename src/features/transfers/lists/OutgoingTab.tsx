@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -33,7 +33,7 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
   const [search, setSearch] = useState('');
   const [edition, setEdition] = useState(0);
   const today = useToday();
-  const query = useRestQuery(() => load(search.trim().toUpperCase()), { of, search, today });
+  const query = useCallQuery(() => load(search.trim().toUpperCase()), { of, search, today });
   const ticks = useTicks(`${edition} ${search} ${today}`);
   const dispatch = useAppDispatch();
   const orders = query.data ?? [];

@@ -7,7 +7,7 @@ import { SearchFrame } from '@/components/lists/SearchFrame';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { ProductRow } from '@/features/products/shared/ProductRow';
 import { searchCatalogue } from '@/features/products/shared/searchCatalogue';
 import { useAppDispatch } from '@/store/hooks';
@@ -20,7 +20,7 @@ import { useTransferLookup } from './useTransferLookup';
 export function SearchTFByCodeScreen({ kind }: { kind: TransferKind }) {
   const [search, setSearch] = useState('');
   const wanted = isTransferCode(search) ? '' : search.trim();
-  const found = useRestQuery(async () => (wanted ? searchCatalogue(wanted) : []), { wanted });
+  const found = useCallQuery(async () => (wanted ? searchCatalogue(wanted) : []), { wanted });
   const lookUp = useTransferLookup(kind);
   const dispatch = useAppDispatch();
 

@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { GetMeApi } from '@/data/calls/GetMeApi';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -34,7 +34,7 @@ type Me = NonNullable<Awaited<ReturnType<typeof GetMeApi>>>;
 
 /** Registers the employee for one of the company's vaccination phases. */
 export function RegisterVacxinScreen() {
-  const me = useRestQuery(() => GetMeApi(), {});
+  const me = useCallQuery(() => GetMeApi(), {});
   return (
     <BarFrame title="Đăng kí tiêm Vaccine">
       <RecordView query={me} record={me.data}>
@@ -46,8 +46,8 @@ export function RegisterVacxinScreen() {
 
 function RegistrationForm({ user }: { user: Me }) {
   const { params, goBack } = useRoute<'REGISTER_VACXIN_SCREEN'>();
-  const support = useRestQuery(GetSupport, {});
-  const phases = useRestQuery(GetPhaseVacxin, {});
+  const support = useCallQuery(GetSupport, {});
+  const phases = useCallQuery(GetPhaseVacxin, {});
   const [dose, setDose] = useState<VaccinationChoice | null>(null);
   const [phase, setPhase] = useState<VaccinationPhase | null>(null);
   const [isChecked, setIsChecked] = useState(false);

@@ -14,7 +14,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,8 +28,8 @@ import { vaccinationStatus } from './vaccinationStatus';
 /** The employee's own vaccination: how it stands, the doses, and what was registered for. */
 export function InfoVacxinScreen() {
   const { employee_id: staffId = '', name = '' } = useAppSelector((state) => state.user);
-  const records = useRestQuery(GetInfoVacxin, { staffId });
-  const registrations = useRestQuery(GetRegisterVacxin, { staffId });
+  const records = useCallQuery(GetInfoVacxin, { staffId });
+  const registrations = useCallQuery(GetRegisterVacxin, { staffId });
   const today = useToday();
   const dispatch = useAppDispatch();
 

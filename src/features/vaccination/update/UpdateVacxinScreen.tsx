@@ -1,6 +1,6 @@
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useAppSelector } from '@/store/hooks';
 
 import { GetInfoVacxin } from '../vaccinationService';
@@ -9,7 +9,7 @@ import { VaccinationForm } from './VaccinationForm';
 /** Lets the employee add to the vaccination record, once the service has told what is in it. */
 export function UpdateVacxinScreen() {
   const staffId = useAppSelector((state) => state.user.employee_id ?? '');
-  const query = useRestQuery(GetInfoVacxin, { staffId });
+  const query = useCallQuery(GetInfoVacxin, { staffId });
   return (
     <BarFrame title="Cập nhật thông tin">
       <RecordView query={query} record={query.data}>

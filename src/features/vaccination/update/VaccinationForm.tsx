@@ -13,7 +13,7 @@ import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -41,7 +41,7 @@ const isoOf = (day: string) => dayjs(day).toISOString();
 export function VaccinationForm({ stored, onReload }: Props) {
   const { params, goBack } = useRoute<'UPDATE_VACXIN_SCREEN'>();
   const { employee_id: staffId = '', name: staffName = '', phone } = useAppSelector((state) => state.user);
-  const support = useRestQuery(GetSupport, {});
+  const support = useCallQuery(GetSupport, {});
   const [added, setAdded] = useState<readonly NewDose[]>([]);
   const [lastVaccine, setLastVaccine] = useState<VaccinationChoice | null>(null);
   const [isTicked, setIsTicked] = useState(false);

@@ -1,6 +1,6 @@
 import { isSame } from '@/data/once/isSame';
 import { sendOnce } from '@/data/once/sendOnce';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { ServiceError } from '@/data/ServiceError';
 import { useAppSelector } from '@/store/hooks';
 
@@ -29,7 +29,7 @@ async function sendComment(
 /** The comments on one ticket, and what writes another. */
 export function useTicketComments(service: CommentService, ticket_id: number) {
   const employee_id = useAppSelector((state) => state.user.employee_id);
-  const query = useRestQuery(service.load, { ticket_id });
+  const query = useCallQuery(service.load, { ticket_id });
 
   const send = (content: string) =>
     // Colleagues may have written something meanwhile.

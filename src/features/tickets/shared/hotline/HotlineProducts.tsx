@@ -10,7 +10,7 @@ import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -32,7 +32,7 @@ interface Props {
 
 /** The products of a request to the hotline. Once the buyers have checked them, the store says how many it takes. */
 export function HotlineProducts({ id, status, ticket }: Props) {
-  const query = useRestQuery(GetProductsApi, { id });
+  const query = useCallQuery(GetProductsApi, { id });
   const { data: products, reload, takeOver } = query;
   const [typed, setTyped] = useState<Record<number, string>>({});
   /** Once something was wrong, each product says what. */

@@ -2,7 +2,7 @@ import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { useAskAgain } from '@/data/calls/useAskAgain';
 import { useNews } from '@/data/once/newsOf';
-import { useRestQuery } from '@/data/rest/useRestQuery';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { TicketActions } from '../../detail/TicketActions';
 import { hotline } from '../../kinds/hotline';
@@ -19,7 +19,7 @@ export function HotlineActions({
 }: {
   ticket: Pick<HotlineTicket, 'id' | 'apiPermissions'>;
 }) {
-  const query = useRestQuery(loadTicket, { id });
+  const query = useCallQuery(loadTicket, { id });
   useAskAgain(query);
   const { data: ticket, reload, takeOver } = query;
   useNews(ticketNews.hotline, (changed) => {

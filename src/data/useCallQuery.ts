@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import type { GraphQuery } from '../graphql/useGraphQuery';
+import type { GraphQuery } from './graphql/useGraphQuery';
 
 interface State<Data> {
   question: string;
@@ -11,7 +11,7 @@ interface State<Data> {
   error?: unknown;
 }
 
-interface RestQuery<Data> extends GraphQuery<Data> {
+interface CallQuery<Data> extends GraphQuery<Data> {
   /** Shows what an action has answered, and asks once more for the rest of it. */
   takeOver: (data: Data) => void;
   /** Shows what was just read; where it could not be read, asks for it. */
@@ -22,10 +22,10 @@ interface RestQuery<Data> extends GraphQuery<Data> {
  * What a call says of one thing: the same source as `useGraphQuery` gives. `ask` may be any function that asks a
  * service, most often a REST one.
  */
-export function useRestQuery<Data, Variables extends object>(
+export function useCallQuery<Data, Variables extends object>(
   ask: (variables: Variables) => Promise<Data>,
   variables: Variables,
-): RestQuery<Data> {
+): CallQuery<Data> {
   const question = JSON.stringify(variables);
   const [state, setState] = useState<State<Data>>({ question, load: 0, isDone: false });
   if (state.question !== question) setState({ question, load: state.load + 1, isDone: false });
