@@ -35,7 +35,10 @@ export default defineFeature((world) => {
   const tasksFor = ({ tasks }: Campaign, { stores }: Employee) =>
     tasks.filter(({ store }) => stores.includes(store));
 
-  function recordOf({ store, images, status, mayBeCorrected, ...task }: StoreTask, { name, from, to }: Campaign) {
+  function recordOf(
+    { store, images, status, mayBeCorrected, ...task }: StoreTask,
+    { name, from, to }: Campaign,
+  ) {
     return {
       ...task,
       campaign_name: name,
@@ -90,7 +93,8 @@ export default defineFeature((world) => {
         const campaign = campaigns.find(({ tasks }) => tasks.some((task) => task.uid === uid));
         const task = campaign && tasksFor(campaign, employee).find((each) => each.uid === uid);
         if (!task) throw new Refusal('Không tìm thấy công việc này');
-        if (task.status === STORE_TASK.COMPLETED && !task.mayBeCorrected) throw new Refusal('Công việc này đã hoàn thành');
+        if (task.status === STORE_TASK.COMPLETED && !task.mayBeCorrected)
+          throw new Refusal('Công việc này đã hoàn thành');
         if (task.status === STORE_TASK.OVERDUE) throw new Refusal('Công việc này đã quá hạn');
         if (!image_urls?.length) throw new Refusal('Vui lòng gửi kèm ít nhất một hình');
         if (image_urls.length > 5) throw new Refusal('Mỗi công việc chỉ nhận 5 hình');
