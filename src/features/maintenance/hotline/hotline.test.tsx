@@ -127,7 +127,10 @@ describe('photos of the goods', () => {
     expect(ticket.storeMaintenanceTrackings[0]!.images).toEqual([expect.stringContaining('box.jpg')]);
   });
 
-  test('are saved once, also when nobody could tell at first whether they were', async () => {
+  test.each([
+    ['are saved once, also when nobody could tell at first whether they were', []],
+    ['are saved once, also when another joins them after that', ['two.jpg']],
+  ])('%s', async (_, more) => {
     const DETAIL = `GET ${HOTLINE}`;
     const ticket = ticketAt(ORDERED);
     const app = await open(ticket);
@@ -141,9 +144,18 @@ describe('photos of the goods', () => {
     await app.see(/chưa rõ đã gửi được hay chưa/);
     current.backend.mend(DETAIL);
     await app.tap('Đóng');
+    if (more.length > 0) {
+      givePhotos(...more);
+      await app.tap('Thêm ảnh');
+      await app.see('Xem ảnh 2');
+      await app.tap('Lưu');
+      await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
+      await app.tap('Đóng');
+    }
     await app.tap('Lưu');
     await app.see('Bạn đã lưu hình nhận hàng thành công!');
-    expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
+    const saved = ticket.storeMaintenanceTrackings.flatMap(({ images }) => images);
+    expect(saved).toEqual(['box.jpg', ...more].map((name) => expect.stringContaining(name) as string));
   });
 
   test('change nothing about a request that was completed meanwhile', async () => {

@@ -5,12 +5,13 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 type Upload = (photos: readonly UploadFile[]) => Promise<readonly string[]>;
 
-/** Photos that have arrived are not uploaded again when only what came after them has failed. */
+/** A photo that has arrived is not uploaded again, whatever fails after it and whatever other photos join it. */
 export function useUploadOnce(upload: Upload): Upload {
-  const last = useRef<{ names: string; urls: readonly string[] }>(null);
+  const urlOf = useRef(new Map<string, string>());
   return async (photos) => {
-    const names = photos.map(({ uri }) => uri).join();
-    if (last.current?.names !== names) last.current = { names, urls: await inSession(upload(photos)) };
-    return last.current.urls;
+    const missing = photos.filter(({ uri }) => !urlOf.current.has(uri));
+    const urls = missing.length > 0 ? await inSession(upload(missing)) : [];
+    missing.forEach(({ uri }, index) => urlOf.current.set(uri, urls[index]!));
+    return photos.map(({ uri }) => urlOf.current.get(uri)!);
   };
 }
