@@ -1,3 +1,5 @@
+import { useRef, type RefObject } from 'react';
+
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { newestFirst, type Place } from '@/data/once/newestFirst';
 import type { News } from '@/data/once/newsOf';
@@ -47,6 +49,8 @@ async function create<Content, Created>(
     news,
   }: Creation<Content, Created>,
   content: Content,
+  /** The id of the last one that turned out to be made before: nothing that is sent later has led to it. */
+  earlier: RefObject<number>,
 ) {
   try {
     const { result: created, isEarlier } = await sendOnce<Created>({
@@ -54,7 +58,7 @@ async function create<Content, Created>(
       content,
       begin: async () => {
         await check?.(content);
-        if (!looksFirst) return 0;
+        if (!looksFirst) return earlier.current;
         // The phone's clock may be wrong, the order of the ids is not.
         const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
         return newest === undefined ? 0 : idOf(newest);
@@ -68,7 +72,10 @@ async function create<Content, Created>(
     });
     onCreated?.(created);
     news?.tell();
-    if (isEarlier) throw new ServiceError(sentBefore(what));
+    if (isEarlier) {
+      earlier.current = idOf(created);
+      throw new ServiceError(sentBefore(what));
+    }
     return created;
   } catch (error) {
     if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();
@@ -79,5 +86,7 @@ async function create<Content, Created>(
 /** Creates what one form is about. However often that is sent, one record comes of it. */
 export function useCreateOnce<Content, Created>(creation: Creation<Content, Created>) {
   const { routeKey } = useRoute();
-  return (content: Content) => create({ ...creation, name: `${creation.name} of ${routeKey}` }, content);
+  const earlier = useRef(0);
+  return (content: Content) =>
+    create({ ...creation, name: `${creation.name} of ${routeKey}` }, content, earlier);
 }

@@ -190,6 +190,21 @@ test('who changes a prescription after a lost answer hears that the former one w
   expect(recorded()).toHaveLength(2);
 });
 
+test('a prescription that was recorded before is not taken for the corrected one', async () => {
+  const app = await openForm();
+  current.backend.fail(CREATE, 'lost');
+  current.backend.fail('GET /order/prescriptions', 'offline');
+  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  current.backend.mend();
+  await app.type('Nhập mã đơn hàng', 'HCM001-2');
+  await sendAndSee(app, /ở lần gửi trước/);
+  await app.tap('Đóng');
+  current.backend.fail(CREATE, 'offline', 1);
+  await sendAndSee(app, /Lỗi kết nối/);
+  expect(recorded()).toHaveLength(1);
+});
+
 test('what is read off the photo replaces typed products only if the user agrees', async () => {
   const app = await openForm();
   await app.tap('Tải dữ liệu');
