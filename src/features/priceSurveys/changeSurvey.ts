@@ -36,7 +36,11 @@ export const changeSurvey = (seen: ProductResearch, changes: PriceSurveyChanges)
     watch: () => null,
     isDone(now) {
       const { competitor_id, store_address, sale_status = now.sale_status } = changes;
-      return isSame(now, { competitor_id, store_address, sale_status }) && holdsPrices(now, changes);
+      // Of a known competitor no name is sent, but the service may know one.
+      const store_name = changes.store_name || now.store_name;
+      return (
+        isSame(now, { competitor_id, store_address, store_name, sale_status }) && holdsPrices(now, changes)
+      );
     },
     send: async () => saysDone(await UpdateProductResearchApi(seen.uid, changes)),
   });
