@@ -98,6 +98,31 @@ test('several orders get the same photos once, but for the one that a colleague 
   await app.see('Số lượng: 0');
 });
 
+test('a photo can still join those that have arrived though nobody could tell', async () => {
+  const order = outgoing().find(({ images }) => !images)!;
+  const item = (await DetailTFApi({ id: order.transfer_id }))!;
+  const app = await openScreen('CONFIRM_TF_TRACKING_SCREEN', { items: [item] });
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'one.jpg');
+  await app.see('Xem ảnh 1');
+  const { backend } = current;
+  backend.fail(ATTACH, 'lost', 1);
+  await app.tap('Upload');
+  while (backend.calls(ATTACH).length === 0) await new Promise(setImmediate);
+  backend.fail(LOOKUP, 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  backend.mend();
+  await app.tap('Đóng');
+
+  await addPhoto(app, 'Thêm ảnh', 'two.jpg');
+  await app.see('Xem ảnh 2');
+  await app.tap('Upload');
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
+  await app.tap('Đóng');
+  await app.tap('Upload');
+  await app.see('Bạn đã upload ảnh thành công');
+  expect(order.images).toEqual([expect.stringContaining('one.jpg'), expect.stringContaining('two.jpg')]);
+});
+
 test('changing an order’s photos keeps what a colleague has added meanwhile', async () => {
   const order = outgoing().find(({ images }) => images)!;
   const [old] = order.images!;

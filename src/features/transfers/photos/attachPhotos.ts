@@ -6,7 +6,7 @@ import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 
 import { DetailTFApi, UploadTFApi } from '../kinds/ownTransfers';
-import { hasPhotos, type TransferOrder } from '../TransferOrder';
+import type { TransferOrder } from '../TransferOrder';
 
 export const MOST_PHOTOS = 3;
 export const WRONG_COUNT = 'Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!';
@@ -68,7 +68,9 @@ export async function photographOrders(
   photos: readonly string[],
   store_code: string,
 ) {
-  const freeOf = (orders: readonly TransferOrder[]) => codesOf(orders.filter((order) => !hasPhotos(order)));
+  // Some of these photos may have arrived with an earlier try.
+  const isFree = ({ images }: TransferOrder) => (images ?? []).every((image) => photos.includes(image));
+  const freeOf = (orders: readonly TransferOrder[]) => codesOf(orders.filter(isFree));
   const holdsThem = ({ images }: TransferOrder) => isSame(images, photos);
   const now = await changeOnce<readonly TransferOrder[], readonly TransferOrder[], true>({
     ...NOTHING,
