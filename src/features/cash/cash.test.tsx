@@ -275,7 +275,7 @@ test('an order that a colleague has closed meanwhile is shown as it is, and chan
   expect(find(1002).ghtk?.is_sync).toBe(2);
 });
 
-test('a cancellation says which order it takes back, and what has changed in it meanwhile', async () => {
+test('a cancellation says which order it takes back and what has changed in it, and keeps its reason', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await app.tap('#1002');
   await app.tap('Huỷ đơn');
@@ -287,6 +287,10 @@ test('a cancellation says which order it takes back, and what has changed in it 
   await app.tap('Đóng');
   await app.gone('Đồng bộ GHTK');
   expect(find(1002).status).toBe('new');
+  await app.tap('Ok');
+  await app.see('Đã huỷ đơn thành công !!');
+  await app.tap('OK');
+  expect(find(1002)).toMatchObject({ status: 'canceled', canceledReason: 'Nhập sai' });
 });
 
 test('an answer that leaves out the courier company does not mean that it has the order now', async () => {

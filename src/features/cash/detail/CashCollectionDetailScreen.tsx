@@ -157,13 +157,8 @@ export function CashCollectionDetailScreen() {
           {isOpen ? <Button text="Hoàn tất" onPress={() => complete(now)} /> : null}
         </FootBar>
       ) : null}
-      {isCancelling && now ? (
-        <CancelDialog
-          order={now}
-          onCancelled={goBack}
-          onMoved={() => setIsCancelling(false)}
-          onClose={() => setIsCancelling(false)}
-        />
+      {isCancelling && now && canCancel(userGetMe, now) ? (
+        <CancelDialog order={now} onCancelled={goBack} onClose={() => setIsCancelling(false)} />
       ) : null}
     </BarFrame>
   );
