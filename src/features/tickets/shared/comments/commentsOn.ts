@@ -34,9 +34,11 @@ export function commentsOn(
     async loadAll(ticket_id: number) {
       const all: TicketComment[] = [];
       for (let page = 1; ; page += 1) {
-        const { comments } = await load({ ticket_id, page });
+        const { comments, total } = await load({ ticket_id, page });
         all.push(...comments);
-        if (comments.length < LIMIT) return all;
+        // The service may send fewer at once than it was asked for.
+        const isWhole = comments.length < LIMIT && all.length >= total;
+        if (isWhole || comments.length === 0) return all;
       }
     },
     send: (ticket_id: number, content: string) =>
