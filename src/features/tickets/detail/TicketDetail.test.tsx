@@ -1,4 +1,7 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
+
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
+import { ticketServices } from '@/data/calls/tickets/ticketServices';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
@@ -85,4 +88,16 @@ test('a request that a colleague has received meanwhile is shown as it is now, a
   await app.gone('Thêm lựa chọn');
   await app.goBack();
   await waitFor(() => expect(screen.getAllByText('Đã Tiếp Nhận')).toHaveLength(others + 1));
+});
+
+test('a request that has arrived with the news is not said to have failed to load', async () => {
+  const { db_id } = ticketOf('maintenance');
+  const app = await openScreen('RequestDetail', { db_id });
+  await app.see(/ gửi /);
+  current.backend.fail('getDetailRequestQuery', 'offline', 1);
+  await act(async () => ticketNews.maintenance.tell());
+  await app.see('Lỗi kết nối');
+  const [ticket] = (await ticketServices.maintenance.getDetail({ id: db_id }))!;
+  await act(async () => ticketNews.maintenance.tell(ticket));
+  await app.gone('Lỗi kết nối');
 });

@@ -33,6 +33,7 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
     // The answer of a load that is under way is older than this.
     dispatch(actions.getDetailSuccess({ data: changed }));
     dispatch(actions.resetStateByKey({ key: 'detail', value: changed }));
+    dispatch(actions.resetStateByKey({ key: 'errorDetail', value: null }));
   });
 
   return {
