@@ -1,3 +1,6 @@
+import { lostTries } from '@/data/once/lostTries';
+import { screensOf } from '@/store/nav/router';
+
 import { prescriptionOrdersOf } from '../../../../backend/features/orders/prescriptionOrdersOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
@@ -16,9 +19,9 @@ function recorded() {
   return orders.slice(0, orders.length - before.count);
 }
 
-async function openForm() {
+async function openForm(photo = 'toa-thuoc.jpg') {
   const app = await openScreen('PrescriptionOrderListScreen', { create_new_order: true });
-  givePhotos('toa-thuoc.jpg');
+  givePhotos(photo);
   await app.tap('Thư viện ảnh');
   await app.see('Gửi đơn thuốc');
   return app;
@@ -66,6 +69,35 @@ test('an order whose answer gets lost is not recorded twice, wherever the servic
   await app.tap('Gửi đơn thuốc');
   await app.see('Tạo đơn thuốc thành công');
   expect(orders).toHaveLength(before.count + 1);
+});
+
+test('the next customer’s prescription is recorded after a new start, though nothing differs but its photo', async () => {
+  const form = await openForm();
+  await form.tap('Khách hỏi giá');
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (options?.body instanceof FormData) {
+      current.backend.fail('OrderMutation', 'lost');
+      current.backend.fail('OwnOrdersQuery', 'offline');
+    }
+    return online(address, options);
+  };
+  await form.tap('Gửi đơn thuốc');
+  await form.see(/chưa rõ đã gửi được hay chưa/);
+  global.fetch = online;
+  current.backend.mend();
+  const nameOf = ({ store }: typeof form) =>
+    `prescription order of ${screensOf(store.getState().nav).at(-1)!.key}`;
+  const lost = lostTries.of(nameOf(form));
+
+  const next = await openForm('toa-khac.jpg');
+  await next.tap('Khách hỏi giá');
+  // The screens of the app's next run have the same keys, and the phone has kept no functions.
+  for (const { findDone: _, ...kept } of lost) lostTries.add(nameOf(next), kept);
+  await next.tap('Gửi đơn thuốc');
+  await next.see('Tạo đơn thuốc thành công');
+  await next.tap('OK');
+  expect(recorded()).toHaveLength(2);
 });
 
 test('without the types of orders nothing is sent', async () => {

@@ -14,6 +14,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { os } from '@/platform/os';
+import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -34,6 +35,13 @@ const photoKinds = [
   { value: 1, label: 'Ảnh sản phẩm' },
 ];
 const USUAL_TYPE = 1;
+
+interface Content {
+  order: NewOrder;
+  doctorCode: string;
+  /** Often all that tells two prescriptions apart. */
+  photo: UploadFile;
+}
 
 /** Records a prescription with the older service, which knows its products by their numbers only. */
 export function OrderEditScreen() {
@@ -61,7 +69,7 @@ export function OrderEditScreen() {
     setMarks(noMarks);
   }
 
-  const place = useCreateOnce<{ order: NewOrder; doctorCode: string }, PlacedOrder>({
+  const place = useCreateOnce<Content, PlacedOrder>({
     name: 'prescription order',
     what: 'đơn thuốc',
     idOf: ({ db_id = 0 }) => db_id,
@@ -96,7 +104,7 @@ export function OrderEditScreen() {
       store: 1,
       fulfillment_type: 1,
     };
-    return place({ order, doctorCode: doctor.code });
+    return place({ order, doctorCode: doctor.code, photo });
   }
 
   return (
