@@ -62,9 +62,12 @@ export function HotlineRequestDetailNewScreen() {
           <>
             <HotlineContent ticket={record} />
             <HotlineProducts id={id} status={record.status} ticket={record} />
-            {takesGoodsPhotos(record.status) ? (
-              <GoodsPhotos id={id} within={800} upload={uploadGoods} />
-            ) : null}
+            <GoodsPhotos
+              id={id}
+              isAwaited={takesGoodsPhotos(record.status)}
+              within={800}
+              upload={uploadGoods}
+            />
             <TicketTalk
               comments={comments}
               history={

@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
+
+import { ticketNews } from '@/data/calls/tickets/ticketNews';
 
 import { AGREED, CHECKED, linesOf, ORDERED, RECEIVED } from '../../../../backend/features/hotline/linesOf';
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
@@ -156,6 +158,20 @@ describe('photos of the goods', () => {
     await app.see('Bạn đã lưu hình nhận hàng thành công!');
     const saved = ticket.storeMaintenanceTrackings.flatMap(({ images }) => images);
     expect(saved).toEqual(['box.jpg', ...more].map((name) => expect.stringContaining(name) as string));
+  });
+
+  test('are not lost when a colleague’s have arrived first', async () => {
+    const ticket = ticketAt(ORDERED);
+    const app = await openScreen('HotlineRequestDetail', { db_id: ticket.db_id });
+    await takePhoto(app, 'box.jpg');
+    Object.assign(ticket, { db_status: RECEIVED, status: 'Đã Nhận Hàng' });
+    await act(async () => ticketNews.hotline.tell());
+    await app.see('Đã Nhận Hàng');
+    await app.tap('Lưu');
+    await app.see('Bạn đã lưu hình nhận hàng thành công!');
+    await app.tap('OK');
+    await app.gone('Lưu');
+    expect(ticket.storeMaintenanceTrackings[0]!.images).toEqual([expect.stringContaining('box.jpg')]);
   });
 
   test('change nothing about a request that was completed meanwhile', async () => {

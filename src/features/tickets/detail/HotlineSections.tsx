@@ -21,9 +21,12 @@ export function HotlineSections({ ticket }: TicketSectionsProps) {
   return (
     <>
       <HotlineProducts id={db_id} status={db_status} ticket={ticket} />
-      {db_status === STATUS_HOTLINE_SUPPORT.STATUS_ORDERED ? (
-        <GoodsPhotos id={db_id} within={500} upload={uploadMedia} />
-      ) : null}
+      <GoodsPhotos
+        id={db_id}
+        isAwaited={db_status === STATUS_HOTLINE_SUPPORT.STATUS_ORDERED}
+        within={500}
+        upload={uploadMedia}
+      />
       <TicketTalk
         beginsWithHistory
         comments={comments}

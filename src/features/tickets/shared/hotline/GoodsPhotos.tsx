@@ -16,6 +16,8 @@ import { saveGoodsPhotos } from './saveGoodsPhotos';
 interface Props {
   /** The request's id. */
   id: number;
+  /** Whether the request waits for them. Photos that were taken stay until they are saved or taken away. */
+  isAwaited: boolean;
   /** New photos are scaled down to fit into a square of this side. */
   within: number;
   /** Uploads the photos and gives their addresses. */
@@ -23,11 +25,12 @@ interface Props {
 }
 
 /** Shows that the goods have arrived, as they came out of their box. */
-export function GoodsPhotos({ id, within, upload }: Props) {
+export function GoodsPhotos({ id, isAwaited, within, upload }: Props) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const uploadOnce = useUploadOnce(upload);
   const submit = useSubmit();
   useConfirmLeave(photos.length > 0);
+  if (!isAwaited && photos.length === 0) return null;
 
   function save() {
     if (photos.length === 0) return void systemAlert('Thông báo', 'Vui lòng chụp ảnh khi nhận hàng');
