@@ -8,8 +8,8 @@ import { totalOf, vnd } from './cashTexts';
 interface Props {
   order: CashCollection;
   onCancelled?: () => void;
-  /** A colleague has changed it meanwhile, and it is shown as it is now. */
-  onMoved?: () => void;
+  /** It has changed meanwhile: gets it as it is now, where that is known. */
+  onMoved?: (now?: CashCollection) => void;
   /** It could not be taken back, for another reason. Without this the dialog stays open. */
   onFailed?: (draft: string) => void;
   onClose: (draft: string) => void;
@@ -44,7 +44,7 @@ export const CancelDialog = ({
       failure: { fallback: 'Huỷ không thành công' },
       onSent: onCancelled,
       onFailed: (error) => {
-        if (isMovedOn(error)) onMoved?.();
+        if (isMovedOn(error)) onMoved?.(error.now as CashCollection | undefined);
         else onFailed?.(reason);
       },
     })}

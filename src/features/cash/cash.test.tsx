@@ -174,6 +174,21 @@ test('the second step keeps its photo while an amount is corrected, and takes th
   expect(orders()[0]).toMatchObject({ status: 'canceled', note: 'Đủ tiền', images: [{}] });
 });
 
+test('a new order that its courier has got meanwhile can still be taken back', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  await app.tap('Tạo đơn ngay');
+  await app.tap('Hủy đơn');
+  await app.type('Lý do hủy đơn', 'Nhập nhầm ngày');
+  Object.assign(orders()[0]!, { ghtk: { is_sync: 1 } });
+  await app.tap('Ok');
+  await app.see(/vừa được chuyển cho đơn vị thu hộ/);
+  await app.tap('Đóng');
+  await app.tap('Ok');
+  await app.tap('OK');
+  expect(orders()[0]).toMatchObject({ status: 'canceled', canceledReason: 'Nhập nhầm ngày' });
+});
+
 test('a new order waits for the courier that its store always works with', async () => {
   const { people, stores } = current.backend.world;
   people.storeManager.stores.push(stores[1]!);

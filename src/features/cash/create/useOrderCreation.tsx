@@ -7,7 +7,7 @@ import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollect
 import { useAppSelector } from '@/store/hooks';
 
 import { CancelDialog } from '../CancelDialog';
-import type { CashUser } from '../cashTexts';
+import { isOpenOrder, type CashUser } from '../cashTexts';
 import { ModalConfirm } from '../comparison/ModalConfirm';
 import { RecordedBeforeError, type CashCreation } from './useCashCreation';
 
@@ -91,7 +91,10 @@ export function useOrderCreation({ creation, user, onEnd }: Options) {
           order={created}
           draft={reason}
           onCancelled={onEnd}
-          onMoved={onEnd}
+          onMoved={(now) => {
+            if (now && isOpenOrder(now)) setCreated(now);
+            else onEnd();
+          }}
           onFailed={keepOrder}
           onClose={keepOrder}
         />
