@@ -308,6 +308,25 @@ test('a cancellation says which order it takes back and what has changed in it, 
   expect(find(1002)).toMatchObject({ status: 'canceled', canceledReason: 'Nhập sai' });
 });
 
+test('the reason for a cancellation outlives the list that loads again behind it', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('Huỷ đơn');
+  await app.type('Nêu lý do huỷ đơn', 'Nhập sai');
+  const findNetwork = loseAnswersFrom(/\/cancel$/, [
+    'POST /cash-collection/cash-collections/:id/cancel',
+    'GET /cash-collection/cash-collections/:id',
+  ]);
+  await app.tap('Ok');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  findNetwork();
+  await app.tap('Đóng');
+  await app.tap('Ok');
+  await app.see('Đã huỷ đơn thành công !!');
+  await app.tap('OK');
+  await app.see('Lý do huỷ : Nhập sai');
+  expect(current.backend.calls('POST /cash-collection/cash-collections/:id/cancel')).toHaveLength(1);
+});
+
 test('an answer that leaves out the courier company does not mean that it has the order now', async () => {
   await cancelOrder({ ...(await DetailCashCollection({ id: 1002 })), ghtk: undefined }, 'Nhập sai');
   expect(find(1002).status).toBe('canceled');

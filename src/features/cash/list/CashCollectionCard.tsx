@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -14,7 +13,6 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
-import { CancelDialog } from '../CancelDialog';
 import { canCancel, totalOf, vnd, type CashUser } from '../cashTexts';
 import { OrderFacts } from '../OrderFacts';
 
@@ -23,6 +21,7 @@ interface Props {
   user: CashUser;
   onPressDetailReceipt: () => void;
   onPressWatchDiffAx: () => void;
+  onPressCancel: () => void;
 }
 
 const isDiffering = ({ status, revenueDetails }: CashCollection) =>
@@ -34,8 +33,8 @@ export function CashCollectionCard({
   user,
   onPressDetailReceipt,
   onPressWatchDiffAx,
+  onPressCancel,
 }: Props) {
-  const [isCancelling, setIsCancelling] = useState(false);
   const status = cashStatusOf(order.status);
   return (
     <Card>
@@ -70,16 +69,8 @@ export function CashCollectionCard({
           look="compact"
           color={Colors.red_F13642}
           text="Huỷ đơn"
-          onPress={() => setIsCancelling(true)}
+          onPress={onPressCancel}
           style={styles.cancel}
-        />
-      ) : null}
-      {isCancelling ? (
-        <CancelDialog
-          placeholder="Nêu lý do huỷ đơn"
-          order={order}
-          onMoved={() => setIsCancelling(false)}
-          onClose={() => setIsCancelling(false)}
         />
       ) : null}
     </Card>

@@ -17,7 +17,8 @@ import { actions } from '@/store/actions';
 import type { CashCollection, CashListFilter } from '@/store/cash/CashCollection';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
-import type { CashUser } from '../cashTexts';
+import { CancelDialog } from '../CancelDialog';
+import { canCancel, type CashUser } from '../cashTexts';
 import { ModalDiffFromAx } from '../comparison/ModalDiffFromAx';
 import { CashCollectionCard } from './CashCollectionCard';
 
@@ -32,6 +33,8 @@ interface OrdersProps {
 
 function Orders({ user, filter }: OrdersProps) {
   const [compared, setCompared] = useState<CashCollection | null>(null);
+  /** Here, for its card goes while the list loads again. */
+  const [cancelled, setCancelled] = useState<CashCollection | null>(null);
   const slice = useAppSelector(({ cashReducer }) => cashReducer);
   const dispatch = useAppDispatch();
   const list = useSliceList(slice, {
@@ -42,7 +45,10 @@ function Orders({ user, filter }: OrdersProps) {
     restart: () => dispatch(actions.cashRefreshDataHandle()),
   });
   // An order that has changed may belong elsewhere in the list, or not into it any more.
-  useNews(cashNews, list.refresh);
+  useNews(cashNews, (changed) => {
+    list.refresh();
+    if (changed && changed.id === cancelled?.id) setCancelled(changed);
+  });
   const isWhole = list.isWhole || list.rows.length >= (slice.total ?? Infinity);
   return (
     <>
@@ -54,6 +60,7 @@ function Orders({ user, filter }: OrdersProps) {
             cashCollect={order}
             user={user}
             onPressWatchDiffAx={() => setCompared(order)}
+            onPressCancel={() => setCancelled(order)}
             onPressDetailReceipt={() =>
               dispatch(
                 actions.navChangeScreen({
@@ -66,6 +73,9 @@ function Orders({ user, filter }: OrdersProps) {
           />
         )}
       />
+      {cancelled && canCancel(user, cancelled) ? (
+        <CancelDialog placeholder="Nêu lý do huỷ đơn" order={cancelled} onClose={() => setCancelled(null)} />
+      ) : null}
       {compared ? <ModalDiffFromAx order={compared} onRequestClose={() => setCompared(null)} /> : null}
     </>
   );
