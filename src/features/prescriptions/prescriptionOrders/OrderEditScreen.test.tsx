@@ -1,6 +1,3 @@
-import { lostTries } from '@/data/once/lostTries';
-import { screensOf } from '@/store/nav/router';
-
 import { prescriptionOrdersOf } from '../../../../backend/features/orders/prescriptionOrdersOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
@@ -71,7 +68,7 @@ test('an order whose answer gets lost is not recorded twice, wherever the servic
   expect(orders).toHaveLength(before.count + 1);
 });
 
-test('the next customer’s prescription is recorded after a new start, though nothing differs but its photo', async () => {
+test('the next customer’s prescription is recorded after a lost answer, though nothing differs but its photo', async () => {
   const form = await openForm();
   await form.tap('Khách hỏi giá');
   const online = global.fetch;
@@ -86,14 +83,9 @@ test('the next customer’s prescription is recorded after a new start, though n
   await form.see(/chưa rõ đã gửi được hay chưa/);
   global.fetch = online;
   current.backend.mend();
-  const nameOf = ({ store }: typeof form) =>
-    `prescription order of ${screensOf(store.getState().nav).at(-1)!.key}`;
-  const lost = lostTries.of(nameOf(form));
 
   const next = await openForm('toa-khac.jpg');
   await next.tap('Khách hỏi giá');
-  // The screens of the app's next run have the same keys, and the phone has kept no functions.
-  for (const { findDone: _, ...kept } of lost) lostTries.add(nameOf(next), kept);
   await next.tap('Gửi đơn thuốc');
   await next.see('Tạo đơn thuốc thành công');
   await next.tap('OK');
