@@ -1,6 +1,7 @@
 import { runInThisContext } from 'node:vm';
 
 import { ROOT_LINK } from '@/config/settings';
+import { lostTries } from '@/data/once/lostTries';
 import { storage } from '@/platform/storage';
 
 import { startBackend, type Backend, type BackendSettings } from '../backend/startBackend';
@@ -33,6 +34,8 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
     current.backend = backend;
     global.fetch = ((address: string, options?: RequestInit) =>
       nodeFetch(address.replace(`${ROOT_LINK.API_URL}/`, `${backend.url}/`), options)) as typeof fetch;
+    // Nothing is on its way from the test before.
+    lostTries.forgetAll();
     storage.set(savedSession(people[role], sessions.open(people[role])));
     standAt(stores[0]!);
   });

@@ -35,9 +35,13 @@ interface Creation<Content, Created> {
   news?: Pick<News<never>, 'tell'>;
 }
 
+/** The keys of routes begin anew with each run of the app. */
+const STARTED = Date.now();
+
 async function create<Content, Created>(
   {
     name,
+    form,
     what = 'yêu cầu',
     idOf,
     loadPage,
@@ -47,14 +51,15 @@ async function create<Content, Created>(
     send,
     onCreated,
     news,
-  }: Creation<Content, Created>,
+  }: Creation<Content, Created> & { form: string },
   content: Content,
   /** The id of the last one that turned out to be made before: nothing that is sent later has led to it. */
   earlier: RefObject<number>,
 ) {
   try {
     const { result: created, isEarlier } = await sendOnce<Created>({
-      name,
+      name: `creation of ${name}`,
+      form,
       content,
       begin: async () => {
         await check?.(content);
@@ -78,7 +83,7 @@ async function create<Content, Created>(
     }
     return created;
   } catch (error) {
-    if (error instanceof NoAnswerError && mayBeDone(name)) news?.tell();
+    if (error instanceof NoAnswerError && mayBeDone(`creation of ${name}`)) news?.tell();
     throw error;
   }
 }
@@ -87,6 +92,5 @@ async function create<Content, Created>(
 export function useCreateOnce<Content, Created>(creation: Creation<Content, Created>) {
   const { routeKey } = useRoute();
   const earlier = useRef(0);
-  return (content: Content) =>
-    create({ ...creation, name: `${creation.name} of ${routeKey}` }, content, earlier);
+  return (content: Content) => create({ ...creation, form: `${STARTED} ${routeKey}` }, content, earlier);
 }

@@ -5,6 +5,7 @@ import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { changeOnce } from './changeOnce';
 import { lostTries } from './lostTries';
+import { sendOnce } from './sendOnce';
 import { newsOf } from './newsOf';
 
 interface Ticket {
@@ -175,6 +176,26 @@ test('a refusal keeps its reason, unless a colleague was faster', async () => {
   await Promise.resolve();
   colleague({ status: 'cancelled' });
   await expect(second).rejects.toThrow('Phiếu vừa được cập nhật: cancelled');
+});
+
+test('the same content from another form is the same work; another one is none of its corrections', async () => {
+  const made: string[] = [];
+  const create = (form: string, content: string, isLost = false) =>
+    sendOnce<string>({
+      name: 'creation',
+      form,
+      content,
+      findDone: async () => (isLost ? Promise.reject(noAnswer()) : made.find((one) => one === content)),
+      send: async () => {
+        made.push(content);
+        if (isLost) throw noAnswer();
+        return content;
+      },
+    });
+  await expect(create('first', 'A', true)).rejects.toThrow('chưa rõ');
+  await expect(create('second', 'B')).resolves.toEqual({ result: 'B', isEarlier: false });
+  await expect(create('second', 'A')).resolves.toEqual({ result: 'A', isEarlier: false });
+  expect(made).toEqual(['A', 'B']);
 });
 
 test('what is remembered names no content, and ends with the session', async () => {

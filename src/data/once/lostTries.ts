@@ -8,6 +8,8 @@ export interface Try {
   content: string;
   /** Tells what it leads to from older work of the same kind. */
   mark: Mark;
+  /** The form that it came from, of this run of the app. */
+  form?: string;
   /** When it was sent, by the phone's clock. */
   at: number;
   /** Asks whether it was done. Gone once the app was started anew. */
@@ -58,7 +60,12 @@ export const lostTries = {
       name,
       lostTries.of(name).filter((other) => other !== one),
     ),
-  forget: (name: string) => keep(name, []),
+  /** Nothing of this form is open any more. What another one has sent may still be, unless it was this. */
+  settle: (name: string, form?: string, found?: Try) =>
+    keep(
+      name,
+      lostTries.of(name).filter((other) => other !== found && other.form !== form),
+    ),
   forgetAll() {
     all.clear();
     storage.remove('lostTries');

@@ -12,6 +12,8 @@ export interface Work<Result> {
   name: string;
   /** All that is typed or chosen and goes out with it. */
   content: unknown;
+  /** Where several forms do the same, each for itself: what one of them corrects is no other's work. */
+  form?: string;
   /** Looks how things stand before it is sent, and throws where it must not be. Gives what tells older work from this. */
   begin?: () => Promise<Mark>;
   /** What it has led to, if the service has done it. */
@@ -36,35 +38,36 @@ export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
 
 /** Whether one of the sendings without an answer has arrived, the latest first. */
 async function findArrived<Result>(work: Work<Result>, content: string): Promise<Done<Result> | null> {
-  const { name, findDone, unclear = UNCLEAR } = work;
+  const { name, form, findDone, unclear = UNCLEAR } = work;
   for (const lost of lostTries.of(name).toReversed()) {
     const isSame = lost.content === content;
-    const asked = isSame ? findDone(lost.mark) : lost.findDone?.();
+    const isCorrected = !isSame && lost.form === form;
+    const asked = isSame ? findDone(lost.mark) : isCorrected && lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
       throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);
     });
     if (result == null) continue;
-    lostTries.forget(name);
+    lostTries.settle(name, form, lost);
     return { result: result as Result, isEarlier: !isSame };
   }
   return null;
 }
 
 async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
-  const { name, begin, findDone, send } = work;
+  const { name, form, begin, findDone, send } = work;
   const content = fingerprint(work.content);
   const before = mayBeDone(name) ? await findArrived(work, content) : null;
   if (before) return before;
 
   const mark = begin ? await begin() : null;
-  const sent: Try = { content, mark, at: Date.now(), findDone: () => findDone(mark) };
+  const sent: Try = { content, mark, form, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
   let failure: unknown = new ServiceError();
   try {
     const result = await send();
     if (result != null) {
-      lostTries.forget(name);
+      lostTries.settle(name, form);
       return { result, isEarlier: false };
     }
   } catch (error) {
@@ -88,7 +91,7 @@ const underWay = new Map<string, Promise<unknown>>();
  * tap joins the first. It rejects only when the work is not done, or when nobody can tell.
  */
 export function sendOnce<Result>(work: Work<Result>): Promise<Done<Result>> {
-  const key = `${currentSession()} ${work.name}`;
+  const key = [currentSession(), work.name, work.form].join();
   const joined = underWay.get(key) as Promise<Done<Result>> | undefined;
   if (joined) return joined;
   const running = run(work).finally(() => underWay.delete(key));
