@@ -2,6 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
+import { useNews } from '@/data/once/newsOf';
 import type { WorkingShiftCalendarManagerScreenQuery } from '@/__generated__/WorkingShiftCalendarManagerScreenQuery.graphql';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarCard } from '@/components/dates/CalendarCard';
@@ -13,7 +14,7 @@ import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
 import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
-import { useShiftNews } from '@/features/shifts/shared/shiftNews';
+import { shiftNews } from '@/features/shifts/shared/shiftNews';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -76,7 +77,8 @@ export function WorkingShiftCalendarManagerScreen() {
         }
       : { requesting: 1 },
   );
-  useShiftNews(shifts);
+  // An approved shift may not belong here any more.
+  useNews(shiftNews, shifts.refresh);
 
   function turnTo(target: Dayjs) {
     setMonth(target);
