@@ -162,9 +162,11 @@ test('the list shows what may have been written, so that nobody writes it twice'
   await sendIntoTheDark(await fillIn(app, 'Kế toán'));
   await app.goBack();
   await app.tap('Đồng ý');
-  // The list has tried it too, while the connection was lost.
-  await app.tap('Thử lại');
-  await app.see(written('hotline')[0]!.code);
+  const { code } = written('hotline')[0]!;
+  // The list has loaded again by itself, unless it tried while the connection was lost.
+  await app.see(new RegExp(`^(Thử lại|${code})$`));
+  if (app.sees('Thử lại')) await app.tap('Thử lại');
+  await app.see(code);
 });
 
 test('changes that came too late are not taken for sent', async () => {
