@@ -14,8 +14,8 @@ import { pageInset } from '@/config/theme/Shapes';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { MonthTabs } from '@/components/dates/MonthTabs';
 
-import { MonthChips } from './MonthChips';
 import { nearDateNews } from './nearDateNews';
 import { NearDateCard } from './NearDateCard';
 import { monthKey, nearDateHistory } from './nearDateItems';
@@ -40,7 +40,7 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
       <Title style={{ paddingHorizontal: pageInset, paddingVertical: 6 }}>
         Tháng {month + 1}, {today.year()}
       </Title>
-      <MonthChips value={month} onChange={setMonth} />
+      <MonthTabs value={month + 1} onChange={(chosen) => setMonth(chosen - 1)} />
       <PagedList
         source={items}
         headingOf={({ check_time }) => dateText(check_time, 'DD/MM/YYYY')}

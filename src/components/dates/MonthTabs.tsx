@@ -1,31 +1,32 @@
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 
-const months = Array.from({ length: 12 }, (_, month) => month);
-const WIDTH = 59;
+import { Text } from '../Text';
+import { Touchable } from '../Touchable';
+
+const WIDTH = 60;
+const months = Array.from({ length: 12 }, (_, index) => index + 1);
 
 interface Props {
-  /** Counted from 0. */
+  /** From 1 to 12. */
   value: number;
   onChange: (month: number) => void;
 }
 
 /** The months of a year in one line, which begins where the chosen one is in sight. */
-export function MonthChips({ value, onChange }: Props) {
+export function MonthTabs({ value, onChange }: Props) {
   const line = useRef<ScrollView>(null);
   return (
-    <View style={styles.bar}>
-      <ScrollView
-        ref={line}
-        horizontal
-        role="tablist"
-        showsHorizontalScrollIndicator={false}
-        onContentSizeChange={() => line.current?.scrollTo({ x: (value - 2) * WIDTH, animated: false })}
-      >
+    <ScrollView
+      ref={line}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.line}
+      onLayout={() => line.current?.scrollTo({ x: (value - 3) * WIDTH, animated: false })}
+    >
+      <View role="tablist" style={styles.months}>
         {months.map((month) => {
           const isChosen = month === value;
           return (
@@ -34,31 +35,32 @@ export function MonthChips({ value, onChange }: Props) {
               accessibilityRole="tab"
               accessibilityState={{ selected: isChosen }}
               onPress={() => onChange(month)}
-              style={[styles.chip, isChosen && styles.chosen]}
+              style={[styles.month, isChosen && styles.chosen]}
             >
               <Text
                 face={isChosen ? 'demiBold' : 'regular'}
                 color={isChosen ? Colors.dark : Colors.warm_grey}
                 maxFontSizeMultiplier={1.3}
               >
-                TH {month + 1}
+                TH {month}
               </Text>
             </Touchable>
           );
         })}
-      </ScrollView>
-    </View>
+      </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { backgroundColor: Colors.white },
-  chip: {
+  line: { flexGrow: 0, backgroundColor: Colors.white },
+  months: { flexDirection: 'row' },
+  month: {
     width: WIDTH,
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderBottomWidth: 3,
+    borderBottomWidth: 2,
     borderBottomColor: Colors.transparent,
   },
   chosen: { borderBottomColor: Colors.blue },
