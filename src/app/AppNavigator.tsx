@@ -2,9 +2,9 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LayerHost } from '@/components/layers/LayerHost';
+import { RouteContext } from '@/navigation/useRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { screensOf, type RouteRecord } from '@/store/nav/router';
-import { RouteContext } from '@/navigation/useRoute';
 
 import { useEdgeSwipe } from './drawer/useEdgeSwipe';
 import { RouteScreen } from './RouteScreen';

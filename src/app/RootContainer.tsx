@@ -6,12 +6,12 @@ import { StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Underlay } from '@/components/layers/Underlay';
 import { loadable } from '@/components/loadable';
-import { Fonts } from '@/config/theme/Fonts';
-import { useInsets } from '@/platform/useInsets';
 import { ROOT_LINK } from '@/config/settings';
+import { Fonts } from '@/config/theme/Fonts';
 import { CoversContext } from '@/navigation/useBackPress';
 import { leaveApp, onHardwareBack } from '@/platform/hardwareBack';
 import { systemAlert } from '@/platform/systemAlert';
+import { useInsets } from '@/platform/useInsets';
 import { isOverlayRaised } from '@/store/app/isOverlayRaised';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { APIConstants, ROOT_LINK } from '@/config/settings';
-import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
 import { getCurrentRouteName } from '@/store/nav/router';
 
 import { inStore } from '../../../jest/inStore';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { Colors } from '@/config/theme/Colors';
 
 import { ScrollBody } from '../frame/ScrollBody';
 import { LoadFailed } from '../lists/LoadFailed';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 
-import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
+import { useRoute } from '@/navigation/useRoute';
 
 import { TextButton } from '../buttons/TextButton';
 import { BackButton } from '../frame/BackButton';

@@ -2,9 +2,9 @@ import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { textStyle } from '@/config/theme/textLook';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
+import { textStyle } from '@/config/theme/textLook';
 import { useRoom } from '@/platform/useRoom';
 
 import { Button } from '../buttons/Button';

@@ -8,10 +8,10 @@ import {
 } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { RefreshControl } from '@/platform/RefreshControl';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';

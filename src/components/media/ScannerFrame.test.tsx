@@ -3,8 +3,8 @@ import type { ComponentProps } from 'react';
 import { Alert, Vibration } from 'react-native';
 import { legacy_createStore as createStore, type Reducer } from 'redux';
 
-import { RouteContext } from '@/navigation/useRoute';
 import { ServiceError } from '@/data/ServiceError';
+import { RouteContext } from '@/navigation/useRoute';
 import { Camera } from '@/platform/Camera';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { EmptyView } from '@/components/states/EmptyView';
-import { useOverlay } from '@/navigation/useOverlay';
-import { useRoute } from '@/navigation/useRoute';
 import { Colors } from '@/config/theme/Colors';
 import { ServiceError } from '@/data/ServiceError';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
 import { useIsForeground } from '@/platform/useIsForeground';
 import { useAppSelector } from '@/store/hooks';

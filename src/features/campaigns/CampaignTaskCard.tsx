@@ -1,12 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { storeText } from '@/components/stores/storeText';
 import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { Icon } from '@/components/icons/Icon';
 import { addPhotos } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
+import { storeText } from '@/components/stores/storeText';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { storeTaskStatusOf } from '@/config/campaignStatus';

@@ -14,9 +14,9 @@ import { Title } from '@/components/Title';
 import { STORE_TASK, storeTaskStatuses, type StoreTaskStatus } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 
 import { ListCampainApi, type StoreCampaign } from './campaignApi';
 import { daysText } from './daysText';

@@ -2,11 +2,11 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { useCallQuery } from '@/data/useCallQuery';
+import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 import { useRoute } from '@/navigation/useRoute';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
-import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 
 import { completeStoreTask, DetailCampainApi, type CampaignStoreTask } from './campaignApi';
 import { CampaignTaskCard } from './CampaignTaskCard';

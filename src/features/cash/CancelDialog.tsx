@@ -1,6 +1,6 @@
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
-import { isMovedOn } from '@/data/once/MovedOnError';
 import { cancelOrder } from '@/data/calls/changeCashOrder';
+import { isMovedOn } from '@/data/once/MovedOnError';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { totalOf, vnd } from './cashTexts';

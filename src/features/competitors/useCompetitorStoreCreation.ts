@@ -1,10 +1,10 @@
 import { graphql } from 'relay-runtime';
 
+import type { competitorStoreOpenNewQuery } from '@/__generated__/competitorStoreOpenNewQuery.graphql';
 import type {
   createCompetitorStoreOpenNewMutation,
   createCompetitorStoreOpenNewMutation$variables as StoreContent,
 } from '@/__generated__/createCompetitorStoreOpenNewMutation.graphql';
-import type { competitorStoreOpenNewQuery } from '@/__generated__/competitorStoreOpenNewQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
 import { isSame } from '@/data/once/isSame';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { storeText } from '@/components/stores/storeText';
 import type { AuditGraphqlGetInfoConnectionAndSessionAuditQuery } from '@/__generated__/AuditGraphqlGetInfoConnectionAndSessionAuditQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
@@ -8,6 +7,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { fixedList } from '@/components/lists/fixedList';
+import { storeText } from '@/components/stores/storeText';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_CONFIRM_AUDIT } from '@/features/help/shared/guides/GUIDE_CONFIRM_AUDIT';
 import { useOverlay } from '@/navigation/useOverlay';

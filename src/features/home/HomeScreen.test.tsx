@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
+import { checkDevice } from '@/components/utils/checkDevice';
+import { createAppStore } from '@/data/createAppStore';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { locate } from '@/platform/locator';
 import { actions } from '@/store/actions';
-import { checkDevice } from '@/components/utils/checkDevice';
-import { createAppStore } from '@/data/createAppStore';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import type { StoreRecord } from '@/store/user/Employee';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { actions } from '@/store/actions';
 import { createAppStore } from '@/data/createAppStore';
 import { storage } from '@/platform/storage';
+import { actions } from '@/store/actions';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
 import { notificationsOf } from '../../../backend/features/notifications/notificationsOf';

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { myFromNow } from '@/components/utils/myFromNow';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import type { AppNotification } from './AppNotification';
 import { NotificationPicture } from './NotificationPicture';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
@@ -9,6 +8,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useTicks } from '@/components/lists/useTicks';
 import { EmptyView } from '@/components/states/EmptyView';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { GUIDE_POG } from '@/features/help/shared/guides/GUIDE_POG';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { roundedValue } from '@/components/utils/numbers';
 import { Text } from '@/components/Text';
+import { roundedValue } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 

@@ -2,13 +2,13 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useRealStore } from '@/components/stores/useRealStore';
 import { MonthSheet } from '@/components/dates/MonthSheet';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PickerField } from '@/components/inputs/PickerField';
 import { EmptyView } from '@/components/states/EmptyView';
 import { StoreBand } from '@/components/stores/StoreBand';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { pageInset } from '@/config/theme/Shapes';
 import { GUIDE_REFUND_DIFFERENCE } from '@/features/help/shared/guides/GUIDE_REFUND_DIFFERENCE';
 import { useToday } from '@/platform/useToday';

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dateText } from '@/components/utils/dateText';
 import { Card } from '@/components/Card';
 import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -8,6 +7,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { PhotoSlides } from '@/components/media/PhotoSlides';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { dateText } from '@/components/utils/dateText';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 

@@ -1,4 +1,3 @@
-import { dateText } from '@/components/utils/dateText';
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -7,6 +6,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import { useListSearch } from '@/components/lists/useListSearch';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
+import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
 import { useRoute } from '@/navigation/useRoute';

@@ -11,9 +11,9 @@ import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { Touchable } from '@/components/Touchable';
 import { openAddress } from '@/platform/openAddress';
 
 const query = graphql`

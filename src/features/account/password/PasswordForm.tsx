@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { useOverlay } from '@/navigation/useOverlay';
 import { Button } from '@/components/buttons/Button';
 import { ElevatedView } from '@/components/frame/ElevatedView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
+import { useOverlay } from '@/navigation/useOverlay';
 
 import { PasswordInput } from './PasswordInput';
 

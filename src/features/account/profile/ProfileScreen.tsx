@@ -3,7 +3,6 @@ import { graphql } from 'relay-runtime';
 
 import type { ProfileNewQuery, ProfileNewQuery$data } from '@/__generated__/ProfileNewQuery.graphql';
 import type { ProfileUpdateAvatarMutation } from '@/__generated__/ProfileUpdateAvatarMutation.graphql';
-import { useOverlay } from '@/navigation/useOverlay';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
@@ -13,6 +12,7 @@ import { PageSpinner } from '@/components/states/PageSpinner';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { changeOnce } from '@/data/once/changeOnce';
+import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';

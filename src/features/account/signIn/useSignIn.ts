@@ -1,6 +1,6 @@
-import { useOverlay } from '@/navigation/useOverlay';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { messageOf } from '@/data/ServiceError';
+import { useOverlay } from '@/navigation/useOverlay';
 import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';

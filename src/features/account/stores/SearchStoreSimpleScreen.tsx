@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useRoute } from '@/navigation/useRoute';
 import { Icon } from '@/components/icons/Icon';
 import { foldText } from '@/components/lists/foldText';
 import { PagedList } from '@/components/lists/PagedList';
@@ -13,6 +12,7 @@ import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useRoute } from '@/navigation/useRoute';
 import type { StoreRecord } from '@/store/user/Employee';
 
 const SHOWN_AT_FIRST = 6;

@@ -2,7 +2,6 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
-import { useNews } from '@/data/once/newsOf';
 import type { WorkingShiftCalendarManagerScreenQuery } from '@/__generated__/WorkingShiftCalendarManagerScreenQuery.graphql';
 import { IconButton } from '@/components/buttons/IconButton';
 import { CalendarCard } from '@/components/dates/CalendarCard';
@@ -12,6 +11,7 @@ import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
 import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
 import { shiftNews } from '@/features/shifts/shared/shiftNews';

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
-import { storeText } from '@/components/stores/storeText';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { StepIndicator } from '@/components/details/StepIndicator';
@@ -12,6 +11,7 @@ import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useFieldChain } from '@/components/inputs/useFieldChain';
+import { storeText } from '@/components/stores/storeText';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
-import { joinKnown } from '@/components/utils/joinKnown';
 import { storeText } from '@/components/stores/storeText';
+import { joinKnown } from '@/components/utils/joinKnown';
 import type { BanknoteCounts, NewCashCollection, RevenueDetail } from '@/store/cash/CashCollection';
 import type { StoreRecord } from '@/store/user/Employee';
 

@@ -1,9 +1,9 @@
-import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Spinner } from '@/components/states/Spinner';
 import { storePlace } from '@/components/stores/StoreListItem';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';

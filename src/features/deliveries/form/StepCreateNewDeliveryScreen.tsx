@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useRealStore } from '@/components/stores/useRealStore';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';

@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { CouchDBUserContext } from '@/store/user/userSlice';
 
 import { useRounds } from '../useRounds';

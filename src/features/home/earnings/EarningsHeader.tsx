@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { shadow } from '@/components/frame/shadow';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
-import { Touchable } from '@/components/Touchable';
-import { formatMoney } from '@/components/utils/numbers';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';

@@ -1,6 +1,6 @@
+import { resultOf, sendOnce } from '@/data/once/sendOnce';
 import { questionManagementClient } from '@/data/rest/clients';
 import { restResult, type Asker } from '@/data/rest/restResult';
-import { resultOf, sendOnce } from '@/data/once/sendOnce';
 import type { RestAnswer } from '@/store/RestAnswer';
 
 import { isSame } from './chosenAnswers';

@@ -3,11 +3,11 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
+import { Touchable } from '@/components/Touchable';
+import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { isIphoneX } from '@/config/theme/CommonStyles';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
-import { Touchable } from '@/components/Touchable';
-import { formatMoney } from '@/components/utils/numbers';
 import type { CommissionSummary } from '@/data/calls/earnings';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';

@@ -1,7 +1,7 @@
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { Touchable } from '@/components/Touchable';
+import { Colors } from '@/config/theme/Colors';
 
 interface Props extends Pick<IconChoice, 'icon'> {
   text: string;

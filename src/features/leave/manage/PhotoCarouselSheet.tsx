@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { SliderImage } from '@/components/media/SliderImage';
-import { ClosableTitle } from '@/components/sheets/ClosableTitle';
 import type { SheetAction } from '@/components/sheets/ActionSheet';
+import { ClosableTitle } from '@/components/sheets/ClosableTitle';
 import { SheetLayer } from '@/components/sheets/SheetLayer';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';

@@ -8,7 +8,6 @@ import { useCallQuery } from '@/data/useCallQuery';
 import { TicketTalk } from '@/features/tickets/shared/comments/TicketTalk';
 import { useTicketComments } from '@/features/tickets/shared/comments/useTicketComments';
 import { GoodsPhotos } from '@/features/tickets/shared/hotline/GoodsPhotos';
-import { HotlineActions } from '@/features/tickets/shared/ofKinds/HotlineActions';
 import {
   DetailTicketApi,
   hotlineComments,
@@ -19,6 +18,7 @@ import { HotlineHistory } from '@/features/tickets/shared/hotline/HotlineHistory
 import { hotlineNews } from '@/features/tickets/shared/hotline/hotlineNews';
 import { HotlineProducts } from '@/features/tickets/shared/hotline/HotlineProducts';
 import { takesGoodsPhotos } from '@/features/tickets/shared/hotline/saveGoodsPhotos';
+import { HotlineActions } from '@/features/tickets/shared/ofKinds/HotlineActions';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { Fab } from '@/components/buttons/Fab';
 import { maintainStatuses, STATUS_MAINTAIN_PERMISSION } from '@/config/maintenanceStatus';
-import { useCallQuery } from '@/data/useCallQuery';
 import { findCurrentUser } from '@/data/calls/GetMeRestApi';
 import { useAskAgain } from '@/data/calls/useAskAgain';
 import { forSession } from '@/data/forSession';
+import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_MAINTENANCE_APP } from '@/features/help/shared/guides/GUIDE_MAINTENANCE_APP';
 import { searchOf } from '@/features/tickets/shared/searchOf';
 import { TicketFilterDialog } from '@/features/tickets/shared/TicketFilterDialog';

@@ -7,8 +7,8 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { operation } from '@/data/graphql/operation';
-import { useCallQuery } from '@/data/useCallQuery';
 import { ServiceError } from '@/data/ServiceError';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { NoPicture } from '../shared/NoPicture';

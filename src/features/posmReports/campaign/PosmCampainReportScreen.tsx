@@ -9,8 +9,8 @@ import { PagedList } from '@/components/lists/PagedList';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Touchable } from '@/components/Touchable';
 import { useCallQuery } from '@/data/useCallQuery';
-import { PictureBox } from '@/features/posm/shared/PictureBox';
 import { photoOf } from '@/features/posm/shared/photoOf';
+import { PictureBox } from '@/features/posm/shared/PictureBox';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppSelector } from '@/store/hooks';
 

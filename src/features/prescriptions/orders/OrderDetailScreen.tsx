@@ -1,6 +1,6 @@
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
-import { RecordView } from '@/components/details/RecordView';
 import type { Fact } from '@/components/details/Facts';
+import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { dateText } from '@/components/utils/dateText';
 import { DOCTOR_STATUS, nameOfCode, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';

@@ -3,8 +3,8 @@ import dayjs from 'dayjs';
 import { Button } from '@/components/buttons/Button';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { LoadFailed } from '@/components/lists/LoadFailed';
-import { Text } from '@/components/Text';
 import { Spinner } from '@/components/states/Spinner';
+import { Text } from '@/components/Text';
 import type { CommissionEstimate, CommissionTarget } from '@/data/calls/earnings';
 import { useCallQuery } from '@/data/useCallQuery';
 

@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { Line } from '@/components/details/Line';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
-import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { CHECKED_IN, convertStatusToColor } from '@/config/shiftStatus';
+import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { ShiftCardFrame } from './ShiftCardFrame';
 import { ShiftEventRow, type ShiftEvent } from './ShiftEventRow';

@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { PagedList } from '@/components/lists/PagedList';
 import type { PagedSource } from '@/components/lists/usePagedList';
+import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { useNews } from '@/data/once/newsOf';
-import { convertValueStatusToDdID } from '@/config/shiftStatus';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { NoShifts } from './NoShifts';

@@ -6,8 +6,8 @@ import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { showAlert, showAlertYesNo } from '@/components/utils/alerts';
+import { Colors } from '@/config/theme/Colors';
 
 import type { CheckoutReason } from './useCheckoutReasons';
 

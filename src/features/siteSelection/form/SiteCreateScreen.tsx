@@ -1,7 +1,5 @@
 import { useRef, useState } from 'react';
 
-import { useEdits } from '@/components/utils/useEdits';
-import { useNews } from '@/data/once/newsOf';
 import type { SiteSelectionGetByIdQuery } from '@/__generated__/SiteSelectionGetByIdQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { RecordView } from '@/components/details/RecordView';
@@ -9,7 +7,9 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { EmptyView } from '@/components/states/EmptyView';
 import { TabView, type TabHandle } from '@/components/tabs/TabView';
+import { useEdits } from '@/components/utils/useEdits';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_SITE_SELECTION } from '@/features/help/shared/guides/GUIDE_SITE_SELECTION';
 import { uploadsOf } from '@/features/sites/shared/PremisesPhotos';
 import { useLocationPicker } from '@/features/sites/shared/useLocationPicker';

@@ -1,7 +1,7 @@
-import { systemAlert } from '@/platform/systemAlert';
 import { noPhotos, type Photos } from '@/features/sites/shared/PremisesPhotos';
 import { readSize, sizeText } from '@/features/sites/shared/readDecimal';
 import { noPlace, type Area, type SitePlace } from '@/features/sites/shared/SitePlace';
+import { systemAlert } from '@/platform/systemAlert';
 
 import type { WholeSite } from '../siteById';
 

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '@/components/utils/numbers';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -9,6 +8,7 @@ import { PhotoSlides } from '@/components/media/PhotoSlides';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 
 import { metres } from '../metres';

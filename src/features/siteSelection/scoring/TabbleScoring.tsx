@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '@/components/utils/numbers';
 import { Line } from '@/components/details/Line';
 import { Text } from '@/components/Text';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useNews } from '@/data/once/newsOf';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { MapPin } from '@/components/map/MapPin';
 import { referralStatusOf } from '@/config/referralStatus';
+import { useNews } from '@/data/once/newsOf';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '@/components/utils/numbers';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
+import { formatNumber } from '@/components/utils/numbers';
 import { referralStatusOf } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';

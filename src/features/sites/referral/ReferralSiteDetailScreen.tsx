@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '@/components/utils/numbers';
-import { useNews } from '@/data/once/newsOf';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -13,9 +11,11 @@ import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
+import { formatNumber } from '@/components/utils/numbers';
 import { referralStatusOf, siteRoles } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { useNews } from '@/data/once/newsOf';
 import { useRoute } from '@/navigation/useRoute';
 import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { useListNews } from '@/components/lists/useListNews';
 import { isFilterSet } from '@/components/filters/isFilterSet';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
 import { useOnChange } from '@/components/utils/useOnChange';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumber } from '@/components/utils/numbers';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { PagedList } from '@/components/lists/PagedList';
 import type { PagedSource } from '@/components/lists/usePagedList';
 import { ImageProgress } from '@/components/media/ImageProgress';
+import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { joinKnown } from '@/components/utils/joinKnown';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { joinKnown } from '@/components/utils/joinKnown';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { joinKnown } from '@/components/utils/joinKnown';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { joinKnown } from '@/components/utils/joinKnown';
 import { Colors } from '@/config/theme/Colors';
 
 import { SolvedChip } from './SolvedChip';

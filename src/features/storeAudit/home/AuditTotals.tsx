@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
-import { Text } from '@/components/Text';
 import { Spinner } from '@/components/states/Spinner';
+import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';

@@ -1,8 +1,8 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { actions } from '@/store/actions';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
 import { inStore } from '../../../../jest/inStore';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useRealStore } from '@/components/stores/useRealStore';
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
@@ -11,6 +10,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';

@@ -2,10 +2,10 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { useCodeInput } from '@/components/media/useCodeInput';
-import { textStyle } from '@/config/theme/textLook';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+import { textStyle } from '@/config/theme/textLook';
 import { useRoute } from '@/navigation/useRoute';
 import { useHasSystemAlert } from '@/platform/systemAlert';
 

@@ -1,6 +1,5 @@
 import { useState, type ReactNode } from 'react';
 
-import { useRealStore } from '@/components/stores/useRealStore';
 import { IconButton } from '@/components/buttons/IconButton';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -8,6 +7,7 @@ import { normalizeScannedCode } from '@/components/media/normalizeScannedCode';
 import { ScanPanel } from '@/components/media/ScanPanel';
 import { StoreBand } from '@/components/stores/StoreBand';
 import { storePlace } from '@/components/stores/StoreListItem';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { TabBar } from '@/components/tabs/TabBar';
 import { showAlert } from '@/components/utils/alerts';

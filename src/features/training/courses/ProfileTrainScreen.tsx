@@ -16,11 +16,11 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 import { useFeatureHost } from '@/features/home/shared/dispatch/useFeatureHost';
 import { FeaturePicture } from '@/features/home/shared/pictures/FeaturePicture';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 
 import { programmesQuery, type Programme } from '../shared/programmesQuery';
 import { useClassNews } from '../shared/useClassNews';

@@ -12,9 +12,9 @@ import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
-import { GUIDE_TRAINING_ROUTE } from '@/features/help/shared/guides/GUIDE_TRAINING_ROUTE';
 
 import { NoTraining } from '../shared/NoTraining';
 import { programmesQuery } from '../shared/programmesQuery';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { filterState } from '@/components/buttons/filterState';
 import { Button } from '@/components/buttons/Button';
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
 import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';

@@ -1,7 +1,7 @@
 import { isSame } from '@/data/once/isSame';
 import { sendOnce } from '@/data/once/sendOnce';
-import { useCallQuery } from '@/data/useCallQuery';
 import { ServiceError } from '@/data/ServiceError';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useAppSelector } from '@/store/hooks';
 
 import type { CommentService } from './commentsOn';
