@@ -12,7 +12,7 @@ export interface PrescriptionRoutes {
   ORDER_CREATE_NEW_SCREEN: OrderCreateNewParams;
   PRODUCT_IN_PRESCRIPTION_SCREEN: PrescriptionProductListParams;
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: SearchProductParams;
-  // The older generation, in `prescriptionOrders/`, on the GraphQL service; no tile leads there.
+  // The older generation, on the GraphQL service; no tile leads there.
   /** With `create_new_order` the camera comes at once. */
   PrescriptionOrderListScreen: { create_new_order?: boolean } | undefined;
   PrescriptionOrderDetailScreen: { db_id: number };
@@ -34,10 +34,8 @@ export const prescriptionRoutes: RouteTable<PrescriptionRoutes> = {
   SEARCH_PRODUCT_IN_PRESCRIPTION_SCREEN: async () =>
     (await import('./orders/products/SearchProductInPrescription')).SearchProductInPrescription,
   PrescriptionOrderListScreen: async () =>
-    (await import('./prescriptionOrders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
+    (await import('./olderOrders/PrescriptionOrderListScreen')).PrescriptionOrderListScreen,
   PrescriptionOrderDetailScreen: async () =>
-    (await import('./prescriptionOrders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
-  OrderEditScreen: atStore(
-    async () => (await import('./prescriptionOrders/OrderEditScreen')).OrderEditScreen,
-  ),
+    (await import('./olderOrders/PrescriptionOrderDetailScreen')).PrescriptionOrderDetailScreen,
+  OrderEditScreen: atStore(async () => (await import('./olderOrders/OrderEditScreen')).OrderEditScreen),
 };
