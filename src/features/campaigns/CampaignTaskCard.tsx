@@ -6,9 +6,9 @@ import { DetailText } from '@/components/details/DetailText';
 import { Icon } from '@/components/icons/Icon';
 import { addPhotos } from '@/components/media/addPhotos';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
-import { storeText } from '@/components/stores/storeText';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
+import { joinKnown } from '@/components/utils/joinKnown';
 import { storeTaskStatusOf } from '@/config/campaignStatus';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
@@ -58,7 +58,7 @@ export function CampaignTaskCard({ task, position, ...ends }: Props) {
       </Title>
       <DetailText label="Chương trình:" value={task.campaign_name} />
       <DetailText label="Thời gian:" value={daysText(task)} />
-      <DetailText label="Cửa hàng:" value={storeText({ code: task.store_code, address: task.store_name })} />
+      <DetailText label="Cửa hàng:" value={joinKnown([task.store_code, task.store_name])} />
       <DetailText label="Trạng thái:" value={status?.name} color={status?.color} />
       {task.can_complete === 1 ? (
         <PhotoTask

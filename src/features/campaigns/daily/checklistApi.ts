@@ -7,7 +7,7 @@ import { checklistClient } from '@/data/rest/clients';
 import { countedPage, recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { restResult } from '@/data/rest/restResult';
 
-import { ALREADY_DONE } from '../photoTask/ALREADY_DONE';
+import { TASK_MOVED_ON } from '../photoTask/TASK_MOVED_ON';
 
 export interface ChecklistTask {
   id: number;
@@ -92,7 +92,7 @@ export const completeDailyTask = (
     look: () => findTask(seen.id, question),
     seen,
     watch: ({ completed_at, images, note }) => [completed_at, images, note],
-    movedOn: ALREADY_DONE,
+    movedOn: TASK_MOVED_ON,
     isDone: (now) => Boolean(now.completed_at) && isSame(now, completion),
     send: async () => saysDone(await CompleteStoreTaskApi(seen.uid, completion)),
     news,
