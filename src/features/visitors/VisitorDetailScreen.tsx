@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { Facts } from '@/components/details/Facts';
@@ -7,29 +5,23 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { PhotoSlides } from '@/components/media/PhotoSlides';
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { GUIDE_VISITOR } from '@/features/help/shared/guides/GUIDE_VISITOR';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import { checkOut, visitorNews } from './checkOut';
-import { timeText, type Visitor } from './visitors';
+import { checkOut } from './checkOut';
+import { timeText, visitorNews, type Visitor } from './visitors';
 
 export interface VisitorDetailParams {
   data: Visitor;
-  /** Shows the list behind as it is now. */
-  onRefresh?: () => void;
 }
 
 /** One visitor, who is checked out here. */
 export function VisitorDetailScreen() {
   const { params } = useRoute<'VISITOR_DETAIL_SCREEN'>();
-  const [data, setData] = useState(params.data);
+  const data = useLatest(visitorNews, params.data, 'db_id');
   const submit = useSubmit();
-  useNews(visitorNews, (now) => {
-    if (now?.db_id === data.db_id) setData(now);
-    params.onRefresh?.();
-  });
 
   const leave = () =>
     submit({

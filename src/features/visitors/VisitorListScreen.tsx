@@ -15,13 +15,14 @@ import { joinKnown } from '@/components/utils/joinKnown';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { DATA_FILTER_VISITOR } from '@/config/VISITOR_STATUS';
+import { useNews } from '@/data/once/newsOf';
 import { GUIDE_VISITOR } from '@/features/help/shared/guides/GUIDE_VISITOR';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { ALL_VISITORS, type VisitorFilter } from './VisitorFilter';
 import { VisitorItem } from './VisitorItem';
-import { timeText, visitorsQuery } from './visitors';
+import { timeText, visitorNews, visitorsQuery } from './visitors';
 
 /** Who has come from outside, and who is still inside. */
 export function VisitorListScreen() {
@@ -46,7 +47,7 @@ export function VisitorListScreen() {
     if (changes) setFilter((last) => ({ ...last, ...changes }));
     visitors.refresh();
   }
-  const onRefresh = () => showAll();
+  useNews(visitorNews, () => showAll());
 
   return (
     <BarFrame
@@ -83,13 +84,13 @@ export function VisitorListScreen() {
         </Text>
       ) : null}
       <PagedList
-        source={{ ...visitors, refresh: onRefresh }}
+        source={{ ...visitors, refresh: () => showAll() }}
         emptyText={search.text || hours ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
         renderItem={(visitor) => (
           <VisitorItem
             data={visitor}
             onPress={(data) =>
-              dispatch(actions.navChangeScreen({ screenName: 'VISITOR_DETAIL_SCREEN', data, onRefresh }))
+              dispatch(actions.navChangeScreen({ screenName: 'VISITOR_DETAIL_SCREEN', data }))
             }
           />
         )}
@@ -97,7 +98,7 @@ export function VisitorListScreen() {
       <Fab
         icon="plus"
         label="Đăng ký khách mới"
-        onPress={() => dispatch(actions.navChangeScreen({ screenName: 'VISITOR_NEW_SCREEN', onRefresh }))}
+        onPress={() => dispatch(actions.navChangeScreen({ screenName: 'VISITOR_NEW_SCREEN' }))}
       />
     </BarFrame>
   );

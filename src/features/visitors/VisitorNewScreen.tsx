@@ -35,11 +35,6 @@ const placeQuery = graphql`
   }
 `;
 
-export interface VisitorNewParams {
-  /** Shows the list behind as it is now. */
-  onRefresh?: () => void;
-}
-
 const EMPTY = { name: '', company: '', contact_person: '', instrument_name: '', identity_number: '' };
 
 /** Registers somebody who comes from outside, with photos. */
@@ -49,9 +44,9 @@ export function VisitorNewScreen() {
   const [time, setTime] = useState<Dayjs | null>(null);
   const [place, setPlace] = useState<RowOf<VisitorPlaceQuery, 'visitorPlaceQuery'> | null>(null);
 
-  const { params, goBack } = useRoute<'VISITOR_NEW_SCREEN'>();
+  const { goBack } = useRoute<'VISITOR_NEW_SCREEN'>();
   const places = useGraphQuery<VisitorPlaceQuery>(placeQuery, {});
-  const register = useRegistration(() => params.onRefresh?.());
+  const register = useRegistration();
   const submit = useSubmit();
   const missing = useMissing();
   const today = useToday();

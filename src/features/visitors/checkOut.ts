@@ -6,10 +6,9 @@ import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
-import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 
-import { TIME, timeText, visitorsQuery, type Visitor } from './visitors';
+import { TIME, timeText, visitorNews, visitorsQuery, type Visitor } from './visitors';
 
 const mutation = graphql`
   mutation CheckOutVisitorMutation($visitor_id: Int!, $checked_out_time: String!) {
@@ -18,9 +17,6 @@ const mutation = graphql`
     }
   }
 `;
-
-/** Of visitors who leave. */
-export const visitorNews = newsOf<Visitor>();
 
 /** Records that a visitor leaves now. */
 export function checkOut(visitor: Visitor) {

@@ -2,12 +2,11 @@ import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { VisitorFilterParams } from './FilterVisitorScreen';
 import type { VisitorDetailParams } from './VisitorDetailScreen';
-import type { VisitorNewParams } from './VisitorNewScreen';
 
 export interface VisitorRoutes {
   VISITOR_LIST_SCREEN: undefined;
   FILTER_VISITOR_SCREEN: VisitorFilterParams;
-  VISITOR_NEW_SCREEN: VisitorNewParams | undefined;
+  VISITOR_NEW_SCREEN: undefined;
   VISITOR_DETAIL_SCREEN: VisitorDetailParams;
 }
 

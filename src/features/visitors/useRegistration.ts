@@ -7,7 +7,7 @@ import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { visitorsQuery, type Visitor } from './visitors';
+import { visitorNews, visitorsQuery, type Visitor } from './visitors';
 
 const mutation = graphql`
   mutation CreateVisitorMutation(
@@ -41,7 +41,7 @@ interface Registration {
 type Registered = Pick<Visitor, 'db_id'> & Partial<Visitor>;
 
 /** Registers a visitor, once, however often the form is sent. */
-export const useRegistration = (onRegistered: () => void) =>
+export const useRegistration = () =>
   useCreateOnce<Registration, Registered>({
     // The phone remembers this name as long as the answer is missing, so it names nobody.
     name: 'visitor',
@@ -62,5 +62,5 @@ export const useRegistration = (onRegistered: () => void) =>
     looksFirst: false,
     send: async ({ visitor, photos }) =>
       (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,
-    news: { tell: onRegistered },
+    news: visitorNews,
   });

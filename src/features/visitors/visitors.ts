@@ -1,7 +1,8 @@
-import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
+import { dateText } from '@/components/utils/dateText';
+import { newsOf } from '@/data/once/newsOf';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const visitorsQuery = graphql`
@@ -41,7 +42,10 @@ export const visitorsQuery = graphql`
 
 export type Visitor = RowOf<VisitorsQuery, 'visitorQuery'>;
 
+/** How the screens hear of visitors who are registered, and who leave. */
+export const visitorNews = newsOf<Visitor>();
+
 /** As the service takes and gives times. */
 export const TIME = 'YYYY-MM-DD HH:mm';
 
-export const timeText = (time: string | null | undefined) => time && dayjs(time).format('DD/MM/YYYY, HH:mm');
+export const timeText = (time: string | null | undefined) => dateText(time, 'DD/MM/YYYY, HH:mm');

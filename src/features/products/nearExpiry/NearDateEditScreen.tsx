@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useNews } from '@/data/once/newsOf';
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
@@ -10,18 +9,19 @@ import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { useOwnStore } from '@/components/stores/useOwnStore';
-import { useEdits } from '@/components/utils/useEdits';
 import { dateText } from '@/components/utils/dateText';
+import { useEdits } from '@/components/utils/useEdits';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
+import { useLatest } from '@/data/once/useLatest';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
 
-import { nearDateNews } from './nearDateNews';
 import { changeQuantity } from './changeQuantity';
 import type { NearDateItem } from './nearDateItems';
+import { nearDateNews } from './nearDateNews';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';
 
@@ -32,12 +32,11 @@ export interface NearDateEditParams {
 /** What was written down; until the month ends, its quantity can be corrected. */
 export function NearDateEditScreen() {
   const { params } = useRoute<'NearDateItemEditScreen'>();
-  const [item, setItem] = useState(params.item);
+  const item = useLatest(nearDateNews, params.item, 'db_id');
   const { form, edit, isEdited } = useEdits({ quantity: String(item.quantity ?? '') });
   const { quantity } = form;
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
-  useNews(nearDateNews, (changed) => changed && changed.db_id === item.db_id && setItem(changed));
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
@@ -49,11 +48,7 @@ export function NearDateEditScreen() {
     return store ? changeQuantity(store.db_id, item, Number(quantity)) : undefined;
   }
 
-  const update = () =>
-    submit({
-      send,
-      onSent: () => setIsSaved(true),
-    });
+  const update = () => submit({ send, onSent: () => setIsSaved(true) });
 
   const { productVariant, expired_date, batch_number } = item;
   return (

@@ -1,17 +1,15 @@
-import { useState } from 'react';
-
 import { BarFrame } from '@/components/frame/BarFrame';
 import { MapPin } from '@/components/map/MapPin';
 import { referralStatusOf } from '@/config/referralStatus';
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { MapPosition } from '@/platform/MapView.types';
 
-import { referralNews } from '../referral/referralNews';
 import { changeReferral } from '../referral/changeReferral';
-import { type ReferralSite } from '../referral/ReferralSite';
+import { referralNews } from '../referral/referralNews';
+import type { ReferralSite } from '../referral/ReferralSite';
 import { PositionPicker } from './PositionPicker';
 
 export interface EditPositionParams {
@@ -25,8 +23,7 @@ export interface EditPositionParams {
 export function SiteEditPositionScreen() {
   const { params, goBack } = useRoute<'SiteEditPositionScreen'>();
   const { coordinate, returnDataFromEditPosition } = params;
-  const [site, setSite] = useState(params.currentSite);
-  useNews(referralNews, (changed) => changed?.id === site.id && setSite(changed));
+  const site = useLatest(referralNews, params.currentSite, 'id');
   const { ask } = useOverlay();
   const submit = useSubmit();
 

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { useBackPress } from '@/navigation/useBackPress';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -24,13 +24,10 @@ export interface RejectionParams {
 export function RejectRegionalPharmacistScreen() {
   const { params, goBack } = useRoute<'RejectRegionalPharmacistScreen'>();
   const { search, returnFromRejectRegionalPharmacistScreen } = params;
-  const [visit, setVisit] = useState(params.data);
+  const visit = useLatest(visitAnswerNews, params.data, 'db_id');
   const by = useAppSelector((state) => state.user.employee_id);
   const [reason, setReason] = useState<string>();
   const submit = useSubmit();
-  useNews(visitAnswerNews, (now) => {
-    if (now && now.db_id === visit.db_id) setVisit(now);
-  });
 
   function leave(isRejected: boolean) {
     goBack();
