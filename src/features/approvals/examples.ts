@@ -5,7 +5,7 @@ import type { ApprovalRoutes } from './routes';
 export const approvalExamples: RouteExamples<ApprovalRoutes> = {
   FilterWorkingShiftCalendarScreen: { onFilter: () => {} },
   SearchEmployeeSimpleScreen: { onSelectEmployee: () => {} },
-  HistoryDetailWorkingShiftScreen: { date: { dateString: '2026-03-03' }, onRefresh: () => {} },
+  HistoryDetailWorkingShiftScreen: { date: { dateString: '2026-03-03' } },
   DetailWorkingShiftManagerScreen: { db_id: 6099 },
   DetailWorkingShiftScreen: { db_id: 1099 },
 };

@@ -107,7 +107,6 @@ describe('the manager of a store', () => {
     const app = await openScreen('HistoryDetailWorkingShiftScreen', {
       date: { dateString: '2026-03-03' },
       filterData: { employee: first!.user, statusSelected: { id: '4', value: 'Absent', label: 'Vắng mặt' } },
-      onRefresh: () => {},
     });
     await app.tap('Xác nhận');
     first!.db_status = status;

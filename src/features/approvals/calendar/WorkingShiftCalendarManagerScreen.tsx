@@ -93,7 +93,6 @@ export function WorkingShiftCalendarManagerScreen() {
       actions.navHistoryDetailWorkingShiftScreen({
         date: { dateString: dayText(day), day: day.date() },
         filterData,
-        onRefresh: shifts.refresh,
       }),
     );
 

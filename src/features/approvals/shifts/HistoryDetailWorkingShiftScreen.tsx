@@ -45,13 +45,11 @@ export interface StaffDayParams {
   date: { dateString: string; day?: number };
   /** The calendar's filter, which narrows the day too. */
   filterData?: ShiftCalendarFilter | null;
-  /** Called after each approval. */
-  onRefresh: () => void;
 }
 
 /** The staff's shifts of one day, to approve those that wait for it. */
 export function HistoryDetailWorkingShiftScreen() {
-  const { date, filterData, onRefresh } = useRoute<'HistoryDetailWorkingShiftScreen'>().params;
+  const { date, filterData } = useRoute<'HistoryDetailWorkingShiftScreen'>().params;
   const day = dayjs(date.dateString);
   const shifts = useWholeQuery<HistoryDetailWorkingShiftScreenQuery>(query, {
     ...variablesOf(filterData ?? {}),
@@ -64,7 +62,7 @@ export function HistoryDetailWorkingShiftScreen() {
       <ShiftCards
         isOfStaff
         shifts={shifts}
-        action={{ ...approval, onSent: onRefresh }}
+        action={approval}
         wantedStatus={filterData?.statusSelected?.value}
       />
     </ScreenFrame>

@@ -20,7 +20,6 @@ export interface ShiftAction<Shift> {
   send: (shift: Shift, reason: string) => Promise<DetailedShift>;
   /** Said when the shift has left the list by that, and so shows nothing of it. */
   notice?: string;
-  onSent?: () => void;
 }
 
 interface Props<Shift> {
@@ -63,7 +62,6 @@ export function ShiftCards<Shift extends DetailedShift>({
     // After a lost answer, a reload may have taken it from the list already, or is about to.
     const isGone = isMisfit(sent) || shifts.loading || !shifts.rows.some(({ db_id }) => db_id === sent.db_id);
     if (isGone && action?.notice) notice(action.notice);
-    action?.onSent?.();
   }
 
   return (

@@ -18,9 +18,8 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import type { WholeSite } from '../siteById';
+import { PUBLISHED, siteByIdQuery, type WholeSite } from '../siteById';
 import { siteNews } from '../siteNews';
-import { PUBLISHED, siteByIdQuery } from '../siteById';
 import { SiteABVContainer, SiteTransactionContainer } from './LaterFigures';
 import { editSite, useSiteCreation } from './saveSite';
 import { checkAndCreateVariablesWhenCreateSite, emptyForm, formOf, type SiteForm } from './SiteForm';

@@ -15,9 +15,9 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { getSiteSelectionGetById, PUBLISHED } from '../siteById';
-import { ModalCheckInput, type Decision } from './ModalCheckInput';
+import { PUBLISHED } from '../siteById';
 import { siteNews } from '../siteNews';
+import { ModalCheckInput, type Decision } from './ModalCheckInput';
 import { publishSite } from './publishSite';
 import { SiteActionSheet, type SiteAction } from './SiteActionSheet';
 import type { SiteFilter } from './SiteFilterScreen';
@@ -47,10 +47,6 @@ export function SiteNewListScreen() {
 
   useListNews(siteNews, sites);
 
-  /** Its scores say whether a site can be published. */
-  const renew = (db_id: number) =>
-    void getSiteSelectionGetById(db_id).then(siteNews.tell, () => siteNews.tell());
-
   const publish = (site: SiteSelection) =>
     ask({
       title: 'Thông báo',
@@ -68,14 +64,7 @@ export function SiteNewListScreen() {
   function act(site: SiteSelection, action: SiteAction['text']) {
     const { db_id } = site;
     if (action === 'Đánh giá mặt bằng')
-      dispatch(
-        actions.navChangeScreen({
-          screenName: 'SITE_SCORING_SCREEN',
-          db_id,
-          site,
-          onScored: () => renew(db_id),
-        }),
-      );
+      dispatch(actions.navChangeScreen({ screenName: 'SITE_SCORING_SCREEN', db_id, site }));
     else if (action !== 'Chỉnh sửa mặt bằng') setDecision({ id: db_id, title: action });
     else if (site.published) tell({ message: PUBLISHED, button: 'OK' });
     else openForm(db_id);

@@ -28,8 +28,6 @@ import { TabbleScoring } from './TabbleScoring';
 export interface SiteScoringParams {
   db_id: number;
   site: SiteSelection;
-  /** Called when other scores have been saved. */
-  onScored?: () => void;
 }
 
 function groupsOf(criteria: readonly Criterion[]) {
@@ -43,7 +41,7 @@ const totalOf = (criteria: readonly Criterion[]) =>
 
 /** Judges a site, criterion by criterion. */
 export function SiteScoringScreen() {
-  const { db_id, site, onScored } = useRoute<'SITE_SCORING_SCREEN'>().params;
+  const { db_id, site } = useRoute<'SITE_SCORING_SCREEN'>().params;
   const query = useGraphQuery<SiteSelectionScoringQuery>(scoringQuery, { id: db_id }, { force: true });
   const [changes, setChanges] = useState<Changes>({});
   const { ask } = useOverlay();
@@ -61,10 +59,7 @@ export function SiteScoringScreen() {
         void submit({
           send: () => saveScoring(db_id, criteria, changes),
           notice: 'Cập nhật thành công!',
-          onSent: () => {
-            setChanges({});
-            onScored?.();
-          },
+          onSent: () => setChanges({}),
           onFailed: query.reload,
           failure: { fallback: 'Cập nhật thất bại !' },
         }),

@@ -8,6 +8,9 @@ import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
 
+import { getSiteSelectionGetById } from '../siteById';
+import { siteNews } from '../siteNews';
+
 export const scoringQuery = graphql`
   query SiteSelectionScoringQuery($id: Int!) {
     siteSelectionScoring(id: $id) {
@@ -76,5 +79,9 @@ export function saveScoring(id: number, seen: readonly Criterion[], changes: Cha
           })),
         }),
       ),
+    // The scores say whether a site can be published.
+    news: {
+      tell: () => void getSiteSelectionGetById(id).then(siteNews.tell, () => siteNews.tell()),
+    },
   });
 }

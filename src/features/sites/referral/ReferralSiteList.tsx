@@ -6,29 +6,26 @@ import { SearchField } from '@/components/lists/SearchField';
 import { useListNews } from '@/components/lists/useListNews';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
-import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { referralNews } from './referralNews';
 import { useAddressSearch } from '../shared/useAddressSearch';
 import { GetListReferalSiteApi } from './referralApi';
+import { referralNews } from './referralNews';
 import type { ReferralSite } from './ReferralSite';
 import { ReferralSiteCard } from './ReferralSiteCard';
 import { queryOf, wholeFilter } from './ReferralSiteFilter';
 
 interface Props {
   roleSS: string;
-  /** Grows when premises were added: the list starts again. */
-  additions: number;
   /** What is told of premises may change their reward. */
   onEdited: () => void;
 }
 
 /** What was proposed; for who proposes, their own. */
-export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
+export function ReferralSiteList({ roleSS, onEdited }: Props) {
   const [filter, setFilter] = useState(wholeFilter);
   const dispatch = useAppDispatch();
 
@@ -40,7 +37,6 @@ export function ReferralSiteList({ roleSS, additions, onEdited }: Props) {
       return { records: answer.data, beside: answer.total ?? 0 };
     },
   });
-  useOnChange(additions, list.refresh);
   useListNews(referralNews, list);
 
   const search = useAddressSearch(list, ({ id, address }) => [id, address].join(' '));

@@ -27,7 +27,6 @@ import { SiteMapBottomBar, type BarButton } from './SiteMapBottomBar';
 /** Where employees propose premises for new stores, and managers follow what was proposed. */
 export function SiteMapScreen() {
   const [page, setPage] = useState<'home' | 'search' | 'list'>('home');
-  const [additions, setAdditions] = useState(0);
   const role = useCallQuery(GetRoleSSApi, {});
   const dispatch = useAppDispatch();
   const roleSS = role.data?.role;
@@ -36,15 +35,7 @@ export function SiteMapScreen() {
   const propose: BarButton = {
     icon: 'map-marker-plus',
     text: 'Tạo mặt bằng',
-    onPress: () =>
-      dispatch(
-        actions.navCreateSite({
-          returnDataFromCreateSite: () => {
-            role.reload();
-            setAdditions((count) => count + 1);
-          },
-        }),
-      ),
+    onPress: () => dispatch(actions.navCreateSite({ returnDataFromCreateSite: role.reload })),
   };
   const search: BarButton = {
     icon: 'magnify',
@@ -68,11 +59,7 @@ export function SiteMapScreen() {
   return (
     <ScreenFrame title={isStaff ? 'Giới thiệu mặt bằng' : 'Mặt bằng'} guide={GUIDE_SITE}>
       <View style={styles.page}>
-        {roleSS && page === 'list' ? (
-          <ReferralSiteList roleSS={roleSS} additions={additions} onEdited={role.reload} />
-        ) : (
-          home()
-        )}
+        {roleSS && page === 'list' ? <ReferralSiteList roleSS={roleSS} onEdited={role.reload} /> : home()}
         {page === 'search' ? <SearchMap autoFocus /> : null}
         {roleSS === siteRoles.MANAGER ? <PositionButton /> : null}
       </View>
