@@ -55,8 +55,8 @@ export function CreateDayOffRequest() {
   const types = useGraphQuery<CreateDayOffRequestTypeQuery>(typesQuery, {});
   const fileLeave = useFileLeave();
   const submit = useSubmit();
-  const isOneDay = days.from === today() && days.to === today();
-  useConfirmLeave([employee.text, type, !isOneDay, phone, substitute.text, reason].some(Boolean));
+  const isForToday = days.from === today() && days.to === today();
+  useConfirmLeave([employee.text, type, !isForToday, phone, substitute.text, reason].some(Boolean));
 
   const isUndecided = substitute.text !== '' && !substitute.person;
 

@@ -31,7 +31,7 @@ const query = graphql`
 export type Person = RowOf<CreateDayOffRequestUserQuery, 'appUser'>;
 
 /** What is typed into the field, and who is meant by it. */
-export interface PersonChoice {
+interface PersonChoice {
   text: string;
   person: Person | null;
 }

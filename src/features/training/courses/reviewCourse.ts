@@ -36,7 +36,7 @@ const mutation = graphql`
   }
 `;
 
-export type CourseReview = Omit<ReviewStoreCourseMutation['variables'], 'course'>;
+type CourseReview = Omit<ReviewStoreCourseMutation['variables'], 'course'>;
 
 /** Sends what the learner thinks of a class, in place of the review that they have before them. */
 export const reviewCourse = (
