@@ -54,8 +54,7 @@ export function ScannerFrame({
   const { isOnTop } = useRoute();
   const isForeground = useIsForeground();
   const isHandset = useAppSelector((state) => state.app.isDeviceScaner) && !alwaysCamera;
-  const isStopped = useScanStop();
-  const isCovered = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0) || isStopped;
+  const isCovered = useScanStop();
   const [isHandling, setIsHandling] = useState(false);
   const { tellFailure } = useOverlay();
   const isSeen = isOnTop && isForeground;

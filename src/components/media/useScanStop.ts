@@ -3,15 +3,17 @@ import { useEffect } from 'react';
 import { useRoute } from '@/navigation/useRoute';
 import { useHasSystemAlert } from '@/platform/systemAlert';
 import { vibrate } from '@/platform/vibrate';
+import { isOverlayRaised } from '@/store/app/isOverlayRaised';
 import { useAppSelector } from '@/store/hooks';
 
 /**
- * Whether a message lies above a scanner, or whatever else `isCovered` stands for. On a handset it is felt: nobody
- * looks at one between two codes.
+ * Whether a scanner has to wait: for a message, for something that runs, or for whatever else `isCovered` stands for.
+ * What waits for the employee is felt on a handset: nobody looks at one between two codes.
  */
 export function useScanStop(isCovered = false) {
   const { isOnTop } = useRoute();
   const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
+  const isBusy = useAppSelector(({ app }) => isOverlayRaised(app));
   const hasMessage = useAppSelector(({ app }) => app.showLoading && app.error !== null);
   const hasSystemAlert = useHasSystemAlert();
   const isStopped = isOnTop && (hasMessage || hasSystemAlert || isCovered);
@@ -19,5 +21,5 @@ export function useScanStop(isCovered = false) {
   useEffect(() => {
     if (isFelt) vibrate();
   }, [isFelt]);
-  return isStopped;
+  return isBusy || isStopped;
 }
