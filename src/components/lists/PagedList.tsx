@@ -15,12 +15,12 @@ import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
+import { Spinner } from '../states/Spinner';
 import { Title } from '../Title';
 import { useOnChange } from '../utils/useOnChange';
 import type { ListSource } from './ListSource';
 import { LoadFailed } from './LoadFailed';
 import { LoadFailedRow } from './LoadFailedRow';
-import { Spinner } from '../states/Spinner';
 
 interface Props<Row> {
   source: ListSource<Row>;
@@ -120,10 +120,8 @@ export function PagedList<Row>({
   const hasRows = rows.length > 0;
   const [firstRow, lastRow] = [rows[0], rows.at(-1)];
   const firstKey = firstRow && keyOf(firstRow);
-  const keyBefore = useRef(firstKey);
-  useOnChange(firstKey, () => {
-    const isPushedDown = keyBefore.current != null && rows.some((row) => keyOf(row) === keyBefore.current);
-    keyBefore.current = firstKey;
+  useOnChange(firstKey, (_, keyBefore) => {
+    const isPushedDown = keyBefore != null && rows.some((row) => keyOf(row) === keyBefore);
     // Who has just created something sees it, however far the list was scrolled.
     if (isPushedDown && !showsEnd) list.current?.scrollToOffset({ offset: 0, animated: false });
   });
