@@ -30,7 +30,6 @@ interface Creation<Content, Created> {
   /** Throws where it must not be sent, as when somebody else has created it already. */
   check?: (content: Content) => Promise<void>;
   send: (content: Content) => Promise<Created | null | undefined>;
-  onCreated?: (created: Created) => void;
   /** Where the lists hear that there is one more, or that there may be. */
   news?: Pick<News<never>, 'tell'>;
 }
@@ -49,7 +48,6 @@ async function create<Content, Created>(
     looksFirst = true,
     check,
     send,
-    onCreated,
     news,
   }: Creation<Content, Created> & { form: string },
   content: Content,
@@ -75,7 +73,6 @@ async function create<Content, Created>(
       },
       send: () => send(content),
     });
-    onCreated?.(created);
     news?.tell();
     if (isEarlier) {
       earlier.current = idOf(created);
