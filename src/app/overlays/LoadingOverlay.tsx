@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { Colors } from '@/config/theme/Colors';
+import { Spinner } from '@/components/states/Spinner';
 import { useBackPress } from '@/navigation/useBackPress';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 
@@ -27,7 +27,7 @@ function RaisedOverlay({ children }: Pick<Props, 'children'>) {
         {Children.toArray(children).length > 0 ? (
           children
         ) : (
-          <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang xử lý" />
+          <Spinner size="large" accessibilityLabel="Đang xử lý" />
         )}
       </View>
     </View>

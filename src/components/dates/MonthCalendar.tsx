@@ -10,6 +10,7 @@ import { useToday } from '@/platform/useToday';
 
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
+import { Spinner } from '../states/Spinner';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import type { Bounds } from './bounds';
@@ -17,7 +18,6 @@ import { isOutside } from './bounds';
 import type { DayMark } from './DayCell';
 import { DayCell } from './DayCell';
 import { spokenDay } from './spokenDay';
-import { Spinner } from '../states/Spinner';
 
 export interface CalendarDay {
   date: Dayjs;

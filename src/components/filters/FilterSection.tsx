@@ -6,8 +6,8 @@ import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 import { Colors } from '@/config/theme/Colors';
 
 import { LoadFailedRow } from '../lists/LoadFailedRow';
-import { Text } from '../Text';
 import { Spinner } from '../states/Spinner';
+import { Text } from '../Text';
 
 interface Props {
   title: string;

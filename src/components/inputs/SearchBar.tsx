@@ -13,14 +13,7 @@ import { ElevatedView } from '../frame/ElevatedView';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
-  | 'placeholder'
-  | 'maxLength'
-  | 'returnKeyType'
-  | 'keyboardType'
-  | 'autoFocus'
-  | 'selectTextOnFocus'
-  | 'onFocus'
-  | 'onBlur'
+  'placeholder' | 'maxLength' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
 > {
   value?: string;
   onChangeText: (text: string) => void;

@@ -14,9 +14,9 @@ import { systemAlert } from '@/platform/systemAlert';
 import { useCameraAccess } from '@/platform/useCameraAccess';
 import { useIsForeground } from '@/platform/useIsForeground';
 
+import { Spinner } from '../states/Spinner';
 import { CameraRefused } from './CameraRefused';
 import type { PickedImage } from './PickedImage';
-import { Spinner } from '../states/Spinner';
 
 type Shot = Required<Omit<PickedImage, 'filename'>>;
 

@@ -4,9 +4,9 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
 import { Icon, type IconChoice } from '../icons/Icon';
+import { Spinner } from '../states/Spinner';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
-import { Spinner } from '../states/Spinner';
 
 interface Props extends Pick<IconChoice, 'materialIcon'> {
   text: string;

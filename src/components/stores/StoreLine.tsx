@@ -4,9 +4,9 @@ import { Colors } from '@/config/theme/Colors';
 
 import { Icon } from '../icons/Icon';
 import { RetryButton } from '../states/RetryButton';
+import { Spinner } from '../states/Spinner';
 import { Text } from '../Text';
 import { storePlace, type ListedStore } from './StoreListItem';
-import { Spinner } from '../states/Spinner';
 
 interface Props {
   store: ListedStore | null;
