@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
-import { filterState } from '@/components/buttons/filterState';
-import { IconButton } from '@/components/buttons/IconButton';
+import { BarFilterButton } from '@/components/buttons/BarFilterButton';
 import type { Days } from '@/components/filters/DateRange';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { EmptyView } from '@/components/states/EmptyView';
 import { TabBar } from '@/components/tabs/TabBar';
-import { Colors } from '@/config/theme/Colors';
 import { GUIDE_PROMOTION_CHECK } from '@/features/help/shared/guides/GUIDE_PROMOTION_CHECK';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -29,7 +27,6 @@ export function PosmTrackingTabScreen() {
   const loadAnew = () => setTaps((count) => count + 1);
   const [status, setStatus] = useState<CheckListStatus | null>(null);
   const [days, setDays] = useState<Days>({ from: null, to: null });
-  const isFiltered = Boolean(status || days.from || days.to);
   const dispatch = useAppDispatch();
 
   const filter = () =>
@@ -50,16 +47,7 @@ export function PosmTrackingTabScreen() {
     <BarFrame
       title="Danh sách"
       guide={GUIDE_PROMOTION_CHECK}
-      rightView={
-        <IconButton
-          materialIcon={isFiltered ? 'filter' : 'filter-outline'}
-          label="Bộ lọc"
-          state={filterState(isFiltered)}
-          size={26}
-          color={Colors.white}
-          onPress={filter}
-        />
-      }
+      rightView={<BarFilterButton isOn={Boolean(status || days.from || days.to)} onPress={filter} />}
     >
       <TabBar
         titles={tabs.map(({ title }) => title)}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
+import { BarFilterButton } from '@/components/buttons/BarFilterButton';
 import { Fab } from '@/components/buttons/Fab';
-import { filterState } from '@/components/buttons/filterState';
-import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -54,12 +53,8 @@ export function VisitorListScreen() {
       title="Khách tham quan"
       guide={GUIDE_VISITOR}
       rightView={
-        <IconButton
-          materialIcon={hours ? 'filter' : 'filter-outline'}
-          label="Bộ lọc"
-          state={filterState(hours !== '')}
-          size={28}
-          color={Colors.white}
+        <BarFilterButton
+          isOn={hours !== ''}
           onPress={() =>
             dispatch(
               actions.navChangeScreen({

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import type { StoreCourseUserProgramsQuery } from '@/__generated__/StoreCourseUserProgramsQuery.graphql';
-import { filterState } from '@/components/buttons/filterState';
-import { IconButton } from '@/components/buttons/IconButton';
+import { BarFilterButton } from '@/components/buttons/BarFilterButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
@@ -33,12 +32,8 @@ export function TabSubjectOfLevelScreen() {
   const counted = programmes.data?.storeCourseUserPrograms?.find(({ db_id }) => db_id === level.db_id);
 
   const filterButton = (
-    <IconButton
-      materialIcon={status ? 'filter' : 'filter-outline'}
-      label="Bộ lọc"
-      state={filterState(status !== null)}
-      size={24}
-      color={Colors.white}
+    <BarFilterButton
+      isOn={status !== null}
       // What is still to be trained can't be narrowed.
       disabled={tab !== 0}
       style={tab !== 0 && { opacity: 0.4 }}

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { BarFilterButton } from '@/components/buttons/BarFilterButton';
 import { Button } from '@/components/buttons/Button';
-import { filterState } from '@/components/buttons/filterState';
-import { IconButton } from '@/components/buttons/IconButton';
 import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
@@ -65,16 +64,7 @@ export function TabTrainingCourseScreen() {
     <BarFrame
       title="Danh sách đăng ký đào tạo"
       guide={GUIDE_SIGN_UP_COURSE}
-      rightView={
-        <IconButton
-          materialIcon={isFiltered ? 'filter' : 'filter-outline'}
-          label="Bộ lọc"
-          state={filterState(isFiltered)}
-          size={26}
-          color={Colors.white}
-          onPress={openFilter}
-        />
-      }
+      rightView={<BarFilterButton isOn={isFiltered} onPress={openFilter} />}
     >
       <TabBar titles={titles} value={indexTab} onChange={setIndexTab} />
       <SearchFieldButton
