@@ -62,13 +62,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     }
   };
 
-  return {
-    place,
-    storeId,
-    lookUp,
-    change,
-    showSaved,
-  };
+  return { place, storeId, change, showSaved };
 }
 
 export type ScannedPlace<Place> = ReturnType<typeof useScannedPlace<Place>>;
