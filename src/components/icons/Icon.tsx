@@ -26,5 +26,5 @@ interface IconProps extends IconChoice {
 export function Icon({ icon, materialIcon, size = 20, color = Colors.charcoal_grey, label }: IconProps) {
   const meaning = label && ({ 'aria-hidden': false, role: 'img', 'aria-label': label } as const);
   if (materialIcon) return <MaterialIcon name={materialIcon} size={size} color={color} {...meaning} />;
-  return icon ? <MyIcon name={icon} size={size} color={color} /> : null;
+  return icon ? <MyIcon name={icon} size={size} color={color} label={label} /> : null;
 }

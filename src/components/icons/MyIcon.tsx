@@ -27,7 +27,12 @@ export function MyIcon({
   label,
 }: MyIconProps) {
   const glyph = <Glyph name={name} size={size} color={color} />;
-  if (!onPress) return <View style={style}>{glyph}</View>;
+  if (!onPress)
+    return (
+      <View style={style} {...(label && { accessible: true, role: 'img', 'aria-label': label })}>
+        {glyph}
+      </View>
+    );
   return (
     <Touchable onPress={onPress} label={label ?? iconLabel(name)} hitSlop={12} style={style}>
       {glyph}
