@@ -27,8 +27,12 @@ test.each([
   expect(calls.length).toBeLessThanOrEqual(most);
 });
 
-test('gives all that are newer than a known one', async () => {
-  const { loadPage } = service(ids.toReversed());
+test.each([
+  ['the newest first', ids.toReversed()],
+  ['the oldest first', ids],
+  ['in another order', shuffled],
+])('gives all that are newer than a known one: %s', async (_, rows) => {
+  const { loadPage } = service(rows, 20);
   const found = await newestFirst(loadPage, (id) => id, COUNT - 120);
-  expect(found).toContain(COUNT - 119);
+  expect(found.slice(0, 120)).toEqual(ids.slice(-120).toReversed());
 });

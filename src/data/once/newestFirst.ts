@@ -19,43 +19,51 @@ export async function newestFirst<Row>(
   after = Infinity,
 ): Promise<readonly Row[]> {
   const found = new Map<number, Row>();
-  /** Gives the ids of a page, and none once the list has ended; some services then repeat their last page. */
   async function ask(page: number) {
     const rows = await loadPage({ page, limit: LIMIT });
-    const isNew = page === 1 || rows.some((row) => !found.has(idOf(row)));
-    if (isNew) for (const row of rows) found.set(idOf(row), row);
-    return isNew ? rows.map(idOf) : [];
+    const ids = rows.map(idOf);
+    // After the end, some services repeat their last page.
+    const isOver = ids.every((id) => found.has(id));
+    for (const row of rows) found.set(idOf(row), row);
+    return { ids, isOver };
   }
 
   const first = await ask(1);
-  if (first.length > 1 && isFalling(first)) {
-    for (let [page, ids] = [2, first]; ids.length > 0 && ids.at(-1)! > after; page += 1)
-      ids = await ask(page);
-  } else if (first.length > 1 && isRising(first)) {
-    await askLast(ask);
-  } else if (first.length > 1) {
-    await askAll(ask);
+  if (first.ids.length > 1) {
+    if (isFalling(first.ids)) await askOn(ask, first, after);
+    else if (isRising(first.ids)) await askFromEnd(ask, after);
+    else await askAll(ask);
   }
   return [...found.values()].toSorted((one, other) => idOf(other) - idOf(one));
 }
 
-type Ask = (page: number) => Promise<readonly number[]>;
+interface Page {
+  ids: readonly number[];
+  isOver: boolean;
+}
 
-/** Finds the end of a list by doubling, then by halving, and asks for its last two pages. */
-async function askLast(ask: Ask) {
+type Ask = (page: number) => Promise<Page>;
+
+async function askOn(ask: Ask, first: Page, after: number) {
+  let last = first;
+  for (let page = 2; !last.isOver && last.ids.at(-1)! > after; page += 1) last = await ask(page);
+}
+
+/** Finds the end of a list by doubling, then by halving, and goes back from there: its last page may hold little. */
+async function askFromEnd(ask: Ask, after: number) {
   let [full, empty] = [1, 2];
-  while ((await ask(empty)).length > 0) [full, empty] = [empty, empty * 2];
+  while (!(await ask(empty)).isOver) [full, empty] = [empty, empty * 2];
   while (empty - full > 1) {
     const middle = Math.floor((full + empty) / 2);
-    if ((await ask(middle)).length > 0) full = middle;
-    else empty = middle;
+    if ((await ask(middle)).isOver) empty = middle;
+    else full = middle;
   }
-  if (full > 2) await ask(full - 1);
+  for (let page = full - 1; page > 1; page -= 1) if ((await ask(page)).ids[0]! <= after) return;
 }
 
 async function askAll(ask: Ask) {
   for (let page = 2; ; page += AT_ONCE) {
     const pages = await Promise.all(Array.from({ length: AT_ONCE }, (_, index) => ask(page + index)));
-    if (pages.some((ids) => ids.length === 0)) return;
+    if (pages.some(({ isOver }) => isOver)) return;
   }
 }
