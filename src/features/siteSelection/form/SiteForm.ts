@@ -1,5 +1,5 @@
 import { noPhotos, type Photos } from '@/features/sites/shared/PremisesPhotos';
-import { readSize, sizeText } from '@/features/sites/shared/readDecimal';
+import { readSize, sizeText } from '@/features/sites/shared/readSize';
 import { noPlace, type Area, type SitePlace } from '@/features/sites/shared/SitePlace';
 import { systemAlert } from '@/platform/systemAlert';
 

@@ -7,8 +7,8 @@ import { fixedList } from '@/components/lists/fixedList';
 import { INCLUDE_VAT, STORE_TYPE } from '@/config/siteOptions';
 import { AddressFields } from '@/features/sites/shared/AddressFields';
 import { AreaFields } from '@/features/sites/shared/AreaFields';
-import { SizeField } from '@/features/sites/shared/DecimalField';
 import { PremisesPhotos } from '@/features/sites/shared/PremisesPhotos';
+import { SizeField } from '@/features/sites/shared/SizeField';
 
 import { ClusterField } from './ClusterField';
 import type { SiteForm } from './SiteForm';

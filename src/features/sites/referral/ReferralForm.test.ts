@@ -1,6 +1,7 @@
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { readDecimal, readSize } from '../shared/readDecimal';
+import { readDecimal } from '../shared/readDecimal';
+import { readSize } from '../shared/readSize';
 import { contentOfForm, emptied, emptyForm, emptySlots, filled } from './ReferralForm';
 
 const photo = (name: string): UploadFile => ({ uri: name, name, type: 'image/jpeg' });

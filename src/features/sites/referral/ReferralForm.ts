@@ -2,7 +2,8 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 import { numberFault } from '../shared/DecimalField';
 import type { PhotoSlot } from '../shared/PhotoSlots';
-import { readDecimal, readSize, sizeText } from '../shared/readDecimal';
+import { readDecimal } from '../shared/readDecimal';
+import { readSize, sizeText } from '../shared/readSize';
 import { noPlace, type Area, type SitePlace } from '../shared/SitePlace';
 import { photoViews } from './photoViews';
 import { positionOf, type ReferralContent, type ReferralSite } from './ReferralSite';

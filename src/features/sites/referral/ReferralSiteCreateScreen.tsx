@@ -19,9 +19,10 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { AddressFields } from '../shared/AddressFields';
 import { AreaFields, type Areas } from '../shared/AreaFields';
-import { DecimalField, SizeField } from '../shared/DecimalField';
+import { DecimalField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
 import { withPlaceOnMap } from '../shared/SitePlace';
+import { SizeField } from '../shared/SizeField';
 import { changeReferral } from './changeReferral';
 import { referralNews } from './referralNews';
 import {

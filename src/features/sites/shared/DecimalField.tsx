@@ -1,12 +1,15 @@
 import { InputTitle } from '@/components/inputs/InputTitle';
 
-import { readDecimal, readSize, sizeText } from './readDecimal';
+import { readDecimal } from './readDecimal';
 
-interface Props {
+export interface DecimalFieldProps {
   title: string;
   /** As typed. */
   value: string;
   onChangeText: (text: string) => void;
+  /** Gives the number that a text stands for. */
+  read?: (text: string) => number | undefined;
+  onBlur?: () => void;
 }
 
 /** What is wrong with a typed number, once there is one. */
@@ -14,25 +17,11 @@ export const numberFault = (text: string, read = readDecimal) =>
   text.trim() && read(text) === undefined ? 'Vui lòng nhập số, ví dụ 7,5' : undefined;
 
 /** A number that a form can't go without, with either decimal mark. */
-export const DecimalField = (field: Props) => (
+export const DecimalField = ({ read, onBlur, ...field }: DecimalFieldProps) => (
   <InputTitle
     {...field}
     isForce
-    error={numberFault(field.value)}
-    inputProps={{ keyboardType: 'decimal-pad', placeholder: '0' }}
-  />
-);
-
-/** A length or an area. Once it is typed, the field shows how it was read. */
-export const SizeField = (field: Props) => (
-  <InputTitle
-    {...field}
-    isForce
-    error={numberFault(field.value, readSize)}
-    inputProps={{
-      keyboardType: 'decimal-pad',
-      placeholder: '0',
-      onBlur: () => field.onChangeText(sizeText(readSize(field.value)) || field.value),
-    }}
+    error={numberFault(field.value, read)}
+    inputProps={{ keyboardType: 'decimal-pad', placeholder: '0', onBlur }}
   />
 );

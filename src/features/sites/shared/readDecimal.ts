@@ -1,17 +1,6 @@
-import { formatNumber } from '@/components/utils/numbers';
-
 /** "7,5" and "7.5" are the same on a Vietnamese phone. Anything but a plain positive number gives nothing. */
 export function readDecimal(text: string) {
   const plain = text.trim().replace(',', '.');
   const value = Number(plain);
   return /^\d+(\.\d+)?$/.test(plain) && value > 0 ? value : undefined;
 }
-
-/** The same for a length or an area. Nobody measures these to a thousandth: "1.110" is read as 1110. */
-export const readSize = (text: string) =>
-  readDecimal(
-    text.trim().replace(/^[1-9]\d{0,2}([.,]\d{3})+(?![^.,])/, (grouped) => grouped.replace(/\D/g, '')),
-  );
-
-/** How a length or an area stands in its field: to two decimals, as `readSize` reads it. */
-export const sizeText = (size?: number | null) => (size ? formatNumber(size) : '');
