@@ -1,7 +1,5 @@
-import dayjs from 'dayjs';
-
-const dayText = (time: string | null | undefined) => (time ? dayjs(time).format('DD/MM/YYYY') : '');
+import { dateText } from '@/components/utils/dateText';
 
 /** From when to when a programme runs; either end may be open. */
 export const daysText = ({ from, to }: { from?: string | null; to?: string | null }) =>
-  `${dayText(from)} - ${dayText(to)}`;
+  [from, to].map((day) => dateText(day, 'DD/MM/YYYY')).join(' - ');
