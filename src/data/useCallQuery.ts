@@ -34,7 +34,8 @@ export function useCallQuery<Data, Variables extends object>(
   useEffect(() => {
     let isOvertaken = false;
     const end = (outcome: Pick<State<Data>, 'data' | 'error'>) => {
-      if (!isOvertaken) setState((last) => ({ ...last, ...outcome, isDone: true }));
+      // What was shown meanwhile is newer.
+      if (!isOvertaken) setState((last) => (last.isDone ? last : { ...last, ...outcome, isDone: true }));
     };
     request().then(
       (data) => end({ data }),

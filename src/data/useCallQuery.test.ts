@@ -1,0 +1,18 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { useCallQuery } from './useCallQuery';
+
+test('an answer that was on its way when something newer was shown does not take its place', async () => {
+  const answers: ((status: string) => void)[] = [];
+  const ask = () => new Promise<string>((resolve) => answers.push(resolve));
+  const { result } = renderHook(() => useCallQuery(ask, {}));
+  await act(async () => answers[0]!('open'));
+  act(() => result.current.reload());
+  act(() => result.current.show('done'));
+  await act(async () => answers[1]!('open'));
+  expect(result.current).toMatchObject({ data: 'done', isLoading: false });
+
+  act(() => result.current.reload());
+  await act(async () => answers[2]!('rated'));
+  expect(result.current.data).toBe('rated');
+});
