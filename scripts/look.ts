@@ -8,7 +8,7 @@ import { parseArgs } from 'node:util';
 
 import { routeTable } from '@/app/routeTable';
 
-import type { Failure } from '../backend/server/createFailures';
+import { failureKinds, type Failure } from '../backend/server/createFailures';
 import { startBackend, type CallRecord } from '../backend/startBackend';
 import type { Role } from '../backend/world/employees';
 import type { AppPage } from '../e2e/harness/AppPage';
@@ -34,7 +34,7 @@ Steps:
   --wait MS            wait (screens get 700 ms before a picture anyway)
   --scan CODE          hold a code before the camera: bars for 13 digits, else a QR code; "" takes it away
   --photo NAME         a photo for when the app next asks for one, with its name on it; several queue up
-  --fail CALL=KIND     make calls fail: 401, 403, 500, html, errors, empty, offline, lost, slow; CALL=mend ends it
+  --fail CALL=KIND     make calls fail: ${Object.keys(failureKinds).join(', ')}; CALL=mend ends it
   --calls              print the calls that were made since the last --calls
   --back               the phone's back button
   --keyboard           bring up a keyboard, or put it away: what remains of the window is lower by it
