@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-export type Fields = Record<string, unknown>;
+type Fields = Record<string, unknown>;
 
 /** One in so many of a record's fields is null. */
 const RARITY = 6;

@@ -36,7 +36,7 @@ export interface CashBody {
   meta?: { message?: string };
 }
 
-export interface Reading<Result> {
+interface Reading<Result> {
   /** Finds in the body what the service did or holds; without it, the answer is a refusal. */
   pick: (body: CashBody) => Result | null | undefined;
   isDenied?: typeof isAuthStatus;

@@ -43,8 +43,10 @@ function isUnchanged(now: unknown, seen: unknown) {
 
 /**
  * Changes a record that others may change too: once, and only while it still is as the employee saw it. It resolves
- * with the record as it is then, or with nothing where that could not be read any more. It rejects with a `MovedOnError`, which has the record as it is now, where nothing was
- * sent; else when the change is not made, or nobody can tell.
+ * with the record as it is then, or with nothing where that could not be read any more.
+ *
+ * It rejects with a `MovedOnError` where the record has changed since: nothing was sent then, and the error has the
+ * record as it is now. Else it rejects where the change is not made, or nobody can tell.
  */
 export async function changeOnce<Seen, Now extends Seen, Answer extends Now | true = Now>(
   change: Change<Seen, Now, Answer>,

@@ -24,7 +24,7 @@ export interface Work<Result> {
   unclear?: string;
 }
 
-export interface Done<Result> {
+interface Done<Result> {
   result: Result;
   /** An earlier sending did arrive, with what was typed then: nothing was sent now. */
   isEarlier: boolean;
@@ -86,7 +86,7 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * The ground of `changeOnce` and `createOnce`: for work that must not happen twice. When the answer gets lost, it asks
+ * The ground of `changeOnce` and `useCreateOnce`: for work that must not happen twice. When the answer gets lost, it asks
  * the service how things stand before it says that the work failed, and again before anything is sent anew. A second
  * tap joins the first. It rejects only when the work is not done, or when nobody can tell.
  */

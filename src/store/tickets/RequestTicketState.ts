@@ -10,7 +10,7 @@ export type RequestTicketRow = Omit<RequestTicketRow$data, ' $fragmentType'>;
 export type RequestTicketDetail = Omit<RequestTicketDetail$data, ' $fragmentType'>;
 
 /** How an action on one ticket ended. */
-export type TicketOutcome = OutcomeRecord & { db_id: number };
+type TicketOutcome = OutcomeRecord & { db_id: number };
 
 /** What the list, detail and action screens of one kind of request ticket work with. */
 export interface RequestTicketState extends ListSliceState<RequestTicketRow>, Partial<ListFilters> {

@@ -8,7 +8,7 @@ export interface Fact<Seen, Now extends Seen> {
 
 /** What `changeOnce` compares of a ticket, and what it says has changed. */
 export const factsOf = <Seen, Now extends Seen = Seen>(facts: readonly Fact<Seen, Now>[]) => ({
-  watch: (ticket: Seen) => Object.fromEntries(facts.map(({ of }, index) => [index, of(ticket)])),
+  watch: (ticket: Seen) => facts.map(({ of }) => of(ticket)),
   movedOn(now: Now, seen: Seen) {
     const changed = facts.filter(({ of }) => !isSame(of(now), of(seen)) || !isSame(of(seen), of(now)));
     const words = changed.map(({ inWords }) => inWords(now)).join(', ');

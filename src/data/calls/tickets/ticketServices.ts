@@ -8,7 +8,7 @@ import { maintenanceService } from './maintenanceService';
 import { outOfStockService } from './outOfStockService';
 import { warehouseService } from './warehouseService';
 
-export interface TicketService {
+interface TicketService {
   getList: (page: TicketPageRequest) => Promise<readonly RequestTicketRow[] | null | undefined>;
   /** A list with the ticket, or an empty one. */
   getDetail: (ticket: { id: number }) => Promise<readonly RequestTicketDetail[] | null | undefined>;
