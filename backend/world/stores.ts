@@ -92,25 +92,6 @@ export const createDepot = (db_id: number): Store => ({
   covidLevel: null,
 });
 
-/** Head office. Employees work there until they choose a store. */
-export const office: Store = {
-  id: 'U3RvcmU6NTM=',
-  db_id: 53,
-  code: 'VP001',
-  name: 'Văn phòng Talvenoria',
-  address: 'Văn phòng Talvenoria',
-  ward: 'Phường 12',
-  district: 'Quận 10',
-  province: 'TP. Hồ Chí Minh',
-  latitude: 10.7735,
-  longitude: 106.6678,
-  status: 1,
-  open_time: '06:30',
-  close_time: '22:30',
-  priority: 0,
-  covidLevel: null,
-};
-
 const orangeZone: CovidLevel = {
   db_id: 3,
   name: 'Cam',

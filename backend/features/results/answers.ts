@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 
 import { defineFeature, type Call } from '../../defineFeature';
 import { record, records, Refusal } from '../../replies';
-import { office } from '../../world/stores';
 import { monthlyFigures } from './monthlyFigures';
 
 interface Period {
@@ -13,6 +12,8 @@ interface Period {
 /** What one star is worth. */
 const STAR = 500;
 const NO_RESULT = 'Cannot find the result from BI system';
+/** Employees work there until they choose a store. It sells nothing. */
+const HEAD_OFFICE = 'VP001';
 
 /** Pay is its owner's alone. */
 function refuseOthers(staffId: string | number, { employee }: Pick<Call, 'employee'>) {
@@ -77,8 +78,7 @@ export default defineFeature((world) => {
         });
       },
       storeKpiRevenueBi({ StoreID, FromDate }: { StoreID: string; FromDate?: string }) {
-        // Head office sells nothing.
-        if (StoreID === office.code) throw new Refusal(NO_RESULT);
+        if (StoreID === HEAD_OFFICE) throw new Refusal(NO_RESULT);
         refuseUnknownStore(StoreID);
         const age = resultAge(FromDate ?? thisMonth());
         const reached = (percent: number) => percent + ((age * 7) % 23);
