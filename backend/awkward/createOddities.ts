@@ -139,9 +139,9 @@ export function createOddities(seed: number) {
       const isOwn = (row: Row) => isRecord(row) && isCreated(row);
       const oldestFirst = rows.toReversed();
       const others = oldestFirst.filter((row) => !isOwn(row));
-      // A few records are what a search has found.
       // Who asks for larger pages finds at least what there is on smaller ones.
       const wanted = 2 * Math.min(pageSize, LARGE_PAGE) + 1;
+      // A few records are what a search has found.
       const copies = others.length > 3 ? Math.ceil(wanted / others.length) : 0;
       return [
         ...Array.from({ length: copies }, (_, index) =>

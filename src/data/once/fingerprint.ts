@@ -1,4 +1,4 @@
-/** Tells two contents apart without holding a word of them: 53 bits that no text can be read from. */
+/** Tells two contents apart by 53 bits, without holding a word of them. */
 export function fingerprint(content: unknown): string {
   const text = JSON.stringify(content) ?? '';
   let [high, low] = [0xdeadbeef, 0x41c6ce57];

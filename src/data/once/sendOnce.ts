@@ -86,9 +86,9 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * The ground of `changeOnce` and `useCreateOnce`: for work that must not happen twice. When the answer gets lost, it asks
- * the service how things stand before it says that the work failed, and again before anything is sent anew. A second
- * tap joins the first. It rejects only when the work is not done, or when nobody can tell.
+ * The ground of `changeOnce` and `useCreateOnce`, and for other work that must not happen twice. When the answer gets
+ * lost, it asks the service how things stand before it says that the work failed, and again before anything is sent
+ * anew. A second tap joins the first. It rejects only when the work is not done, or when nobody can tell.
  */
 export function sendOnce<Result>(work: Work<Result>): Promise<Done<Result>> {
   const key = [currentSession(), work.name, work.form].join();
