@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
-import { DetailCashCollection } from '@/data/calls/findCashChange';
 import { cancelOrder } from '@/data/calls/changeCashOrder';
+import { DetailCashCollection } from '@/data/calls/findCashChange';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';

@@ -22,7 +22,7 @@ const mutation = graphql`
 `;
 
 /** A region as its supervisor has it before them. */
-export interface SeenRegion {
+interface SeenRegion {
   region: Region;
   products: readonly AuditedProduct[];
 }

@@ -44,7 +44,11 @@ const facts = factsOf<MaintenanceTicket>([
   { of: ({ note }) => note, inWords: ({ note }) => written('ghi chú', note) },
   {
     of: ({ request_type, description, order_number, products, employee_id }) => ({
-      ...{ type: request_type?.id, description, order_number, products, employee_id },
+      type: request_type?.id,
+      description,
+      order_number,
+      products,
+      employee_id,
     }),
     inWords: () => 'nội dung yêu cầu',
   },
@@ -127,15 +131,13 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   }
 
   return {
-    edit({ store_id, request_type_id, ...content }: TicketContent) {
-      const type = { request_type: { id: request_type_id } };
-      return change(seen, {
+    edit: ({ store_id, request_type_id, ...content }: TicketContent) =>
+      change(seen, {
         name: 'edit',
         content,
-        isDone: (now) => isSame(now, { ...content, ...type }),
+        isDone: (now) => isSame(now, { ...content, request_type: { id: request_type_id } }),
         send: () => EditTicketApi(id, { store_id, request_type_id, ...content }),
-      });
-    },
+      }),
     receive: (receipt: TicketReceipt, contractor: TicketContractor | null) =>
       moveTo({
         status: STATUS_INFORMED_CONTRACTOR,

@@ -1,8 +1,8 @@
 import type { RouteExamples } from '@/navigation/ScreenLoader';
 
+import type { StoreAuditRoutes } from './routes';
 import { ALL_PRODUCTS, NO_FILTER } from './shared/AuditFilter';
 import { StoreAuditItemUtils, type ProductOfStore } from './shared/StoreAuditItemUtils';
-import type { StoreAuditRoutes } from './routes';
 
 const employee = { id: 'User-1', db_id: 1, name: 'Nguyễn Thị Thu Hà', employee_id: '10001' };
 

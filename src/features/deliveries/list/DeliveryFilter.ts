@@ -1,6 +1,6 @@
+import type { Days } from '@/components/filters/DateRange';
 import type { DeliveryStatus, DeliveryType } from '@/config/deliveryStatus';
 import { deliveryStatuses } from '@/config/deliveryStatus';
-import type { Days } from '@/components/filters/DateRange';
 
 /** Which orders are listed. */
 export interface DeliveryFilter {

@@ -1,9 +1,9 @@
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/icons/Icon';
+import type { ListSource } from '@/components/lists/ListSource';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
 import type { useListSearch } from '@/components/lists/useListSearch';
-import type { ListSource } from '@/components/lists/ListSource';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { actions } from '@/store/actions';

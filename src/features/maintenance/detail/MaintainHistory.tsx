@@ -1,8 +1,8 @@
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
-import { Colors } from '@/config/theme/Colors';
 import { maintainStatusOf, STATUS_MAINTAIN } from '@/config/maintenanceStatus';
+import { Colors } from '@/config/theme/Colors';
 import { TicketStep } from '@/features/tickets/shared/TicketStep';
 
 import { isRated, type MaintenanceTicket, type TicketTracking } from '../MaintenanceTicket';

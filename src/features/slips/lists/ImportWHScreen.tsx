@@ -20,8 +20,8 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { slipSearchOf, type SlipFilter } from '../filter/SlipFilter';
 import { SlipFilterButton } from '../filter/SlipFilterButton';
-import { SlipPartCard } from '../shared/SlipPartCard';
 import { slipNews } from '../shared/slipNews';
+import { SlipPartCard } from '../shared/SlipPartCard';
 import { importSlipsQuery, type ImportSlip } from '../shared/slipQueries';
 import { completeSlip } from './completeSlip';
 

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 
-import { joinKnown } from '@/components/utils/joinKnown';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
 import { IconText } from '@/components/details/IconText';
 import { Line } from '@/components/details/Line';
 import { StatusChip } from '@/components/details/StatusChip';
 import { Icon } from '@/components/icons/Icon';
+import { PersonPicture } from '@/components/media/PersonPicture';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
 import { dateText } from '@/components/utils/dateText';
+import { joinKnown } from '@/components/utils/joinKnown';
 import { lookOfSlip } from '@/config/slipStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { PersonPicture } from '@/components/media/PersonPicture';
 
 import { formatStoreName, getStoresDifferentFrom } from '../shared/formatStoreName';
 import { partsOf, type Slip } from '../shared/slipQueries';

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PersonPicture } from '@/components/media/PersonPicture';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { pageInset } from '@/config/theme/Shapes';
-import { PersonPicture } from '@/components/media/PersonPicture';
 
 import type { Slip } from '../shared/slipQueries';
 

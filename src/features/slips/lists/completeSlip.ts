@@ -6,6 +6,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { isSame } from '@/data/once/isSame';
 
 import { changeSlip } from '../shared/changeSlip';
+import { countsOf } from '../shared/contentsOf';
 import { importSlipNow } from '../shared/slipNow';
 import type { ImportSlip } from '../shared/slipQueries';
 
@@ -26,8 +27,7 @@ export const completeSlip = (storeId: number, slip: ImportSlip) =>
     name: 'completion',
     content: null,
     look: () => importSlipNow(storeId, slip),
-    isDone: ({ db_status, ...now }) =>
-      db_status === STATUS_EXPORT_DELIVERY.COMPLETED && isSame(countsOf(now), countsOf(slip)),
+    isDone: (now) => now.db_status === STATUS_EXPORT_DELIVERY.COMPLETED && isSame(now, countsOf(slip)),
     send: async () =>
       (
         await runOperation<CompleteWarehouseReceiveTransferTrackingMutation>(mutation, {
@@ -35,11 +35,3 @@ export const completeSlip = (storeId: number, slip: ImportSlip) =>
         })
       ).completeWarehouseReceiveTransferTracking,
   });
-
-type Counts = Pick<ImportSlip, 'quantity' | 'large_plastic_quantity' | 'small_plastic_quantity'>;
-
-const countsOf = ({ quantity, large_plastic_quantity, small_plastic_quantity }: Counts) => ({
-  quantity,
-  large_plastic_quantity,
-  small_plastic_quantity,
-});

@@ -1,6 +1,6 @@
 import { isSame } from '@/data/once/isSame';
 
-import { partsOf, type Slip } from './slipQueries';
+import { partsOf, type ImportSlip, type Slip } from './slipQueries';
 
 /** Who drives, and what goes to which store, as the service takes it. */
 export const contentsOf = (slip: Slip) => ({
@@ -11,6 +11,17 @@ export const contentsOf = (slip: Slip) => ({
     large_plastic_quantity: part.large_plastic_quantity ?? 0,
     small_plastic_quantity: part.small_plastic_quantity ?? 0,
   })),
+});
+
+/** A slip that comes to a store has counts of its own, in place of its parts'. */
+export const countsOf = ({
+  quantity,
+  large_plastic_quantity,
+  small_plastic_quantity,
+}: Partial<ImportSlip>) => ({
+  quantity,
+  large_plastic_quantity,
+  small_plastic_quantity,
 });
 
 export type SlipContents = ReturnType<typeof contentsOf>;

@@ -5,8 +5,8 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import type { CountPeriod } from '../CountPeriod';
-import { CountLineList } from '../lines/CountLineList';
 import { NO_FILTER } from '../lines/CountFilter';
+import { CountLineList } from '../lines/CountLineList';
 import { isNarrowed } from '../shared/isNarrowed';
 
 /** The products of the current period. */

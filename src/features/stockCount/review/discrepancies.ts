@@ -50,7 +50,7 @@ const complete = graphql`
 `;
 
 /** A product whose count differs from the ERP. */
-export type Discrepancy = RowOf<DetailCheckSumLostScreenQuery, 'storeCheckInventoryItem'>;
+type Discrepancy = RowOf<DetailCheckSumLostScreenQuery, 'storeCheckInventoryItem'>;
 
 /** The names of the rights that go with them. */
 export type Step = 'reportStoreCheckInventoryItem' | 'completeStoreCheckInventoryItem';

@@ -3,8 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { CheckSumGetProductByMutation } from '@/__generated__/CheckSumGetProductByMutation.graphql';
 import type { CheckSumGetProductByQuery } from '@/__generated__/CheckSumGetProductByQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import type { CountLine } from '@/store/stockCount/CountLine';
 import { countedAsInErp } from '@/store/stockCount/countedAsInErp';
+import type { CountLine } from '@/store/stockCount/CountLine';
 
 const query = graphql`
   query CheckSumGetProductByQuery($sku: String, $check_id: Int) {

@@ -1,7 +1,7 @@
+import { Card } from '@/components/Card';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { graphql } from 'relay-runtime';
 
-import { storeText } from '@/components/stores/storeText';
 import type { GetStoreAuditQuery } from '@/__generated__/GetStoreAuditQuery.graphql';
-import { runOperation } from '@/data/graphql/runOperation';
+import { storeText } from '@/components/stores/storeText';
 import { useOnChange } from '@/components/utils/useOnChange';
+import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';

@@ -7,9 +7,9 @@ import { PhotoCollage } from '@/components/media/PhotoCollage';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import { splitTransferCode } from '../shared/transferCode';
 import { TicketHead } from '../shared/TicketHead';
 import { TicketHistory } from '../shared/TicketHistory';
+import { splitTransferCode } from '../shared/transferCode';
 import type { TicketKind, TicketSectionsProps } from '../TicketKind';
 import { historyOf } from './historyOf';
 import { MissingProductCard } from './MissingProductCard';

@@ -10,15 +10,14 @@ export interface Handover {
   summary: ToteSummary | null | undefined;
 }
 
+const countsOf = ({ type_s_quantity, type_l_quantity, type_c_quantity }: ToteSummary) => ({
+  type_s_quantity: type_s_quantity ?? 0,
+  type_l_quantity: type_l_quantity ?? 0,
+  type_c_quantity: type_c_quantity ?? 0,
+});
+
 /** Tells the service that the store has got the totes of a delivery. */
 export function confirmReceived(notify_action_id: string, store_code: string, brought: ToteSummary) {
-  const countsOf = ({ summary }: Handover) =>
-    summary && {
-      type_s_quantity: summary.type_s_quantity ?? 0,
-      type_l_quantity: summary.type_l_quantity ?? 0,
-      type_c_quantity: summary.type_c_quantity ?? 0,
-    };
-  const seen = { summary: brought };
   return changeOnce<Handover, Handover, true>({
     name: `receipt of delivery ${notify_action_id}`,
     content: null,
@@ -26,8 +25,8 @@ export function confirmReceived(notify_action_id: string, store_code: string, br
       summary: (await sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }))
         .transporterDeliveryTotesWaitingConfirmQuery,
     }),
-    seen,
-    watch: countsOf,
+    seen: { summary: brought },
+    watch: ({ summary }) => summary && countsOf(summary),
     isDone: ({ summary }) => !summary,
     movedOn: ({ summary }) =>
       summary
@@ -35,7 +34,7 @@ export function confirmReceived(notify_action_id: string, store_code: string, br
         : 'Đơn hàng này đã được xác nhận trước đó.',
     send: async () =>
       saysDone(
-        await sharedMutations.storeConfirmReceived({ ...countsOf(seen)!, store_code, notify_action_id }),
+        await sharedMutations.storeConfirmReceived({ ...countsOf(brought), store_code, notify_action_id }),
       ),
   });
 }

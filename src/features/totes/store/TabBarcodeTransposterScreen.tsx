@@ -4,8 +4,8 @@ import { useRealStore } from '@/components/stores/useRealStore';
 
 import { ToteScanScreen } from '../scan/ToteScanScreen';
 import type { Direction } from '../scan/ToteWork';
-import { StoreTypeUnknown } from './StoreTypeUnknown';
 import { storeTotes } from './storeTotes';
+import { StoreTypeUnknown } from './StoreTypeUnknown';
 import { useReturnTotes } from './useReturnTotes';
 import { useStoreRules } from './useStoreRules';
 

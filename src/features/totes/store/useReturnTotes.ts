@@ -25,22 +25,23 @@ export function useReturnTotes() {
     whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
   }
 
-  const show = async (driverCode: string): Promise<void> => {
-    if (!store_code) return void tell(NO_STORE);
-    try {
-      await open(store_code, driverCode);
-    } catch (error) {
+  const show = (store_code: string, driverCode: string): Promise<void> =>
+    open(store_code, driverCode).catch((error: unknown) => {
       if (isAlreadyShown(error)) return;
-      ask({ message: messageOf(error), yes: 'Thử lại', no: 'Đóng', onYes: () => void show(driverCode) });
-    }
-  };
+      ask({
+        message: messageOf(error),
+        yes: 'Thử lại',
+        no: 'Đóng',
+        onYes: () => void show(store_code, driverCode),
+      });
+    });
 
   return () =>
     store_code
       ? dispatch(
           actions.navChangeScreen({
             screenName: 'SCAN_DRIVER_CODE_SCREEN',
-            storeTotesScaned: (plate: string) => void show(plate),
+            storeTotesScaned: (plate: string) => void show(store_code, plate),
           }),
         )
       : tell(NO_STORE);

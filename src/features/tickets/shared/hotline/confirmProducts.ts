@@ -14,7 +14,7 @@ import {
 } from './hotlineApi';
 import { hotlineNews } from './hotlineNews';
 
-export interface SeenProducts {
+interface SeenProducts {
   id: number;
   status?: number | null;
   products: readonly HotlineTicketProduct[];
@@ -27,7 +27,10 @@ const facts = factsOf<SeenProducts, Now>([
   {
     of: ({ products }) =>
       products.map(({ id, quantity, buyer_quantity, store_quantity }) => ({
-        ...{ id, quantity, buyer_quantity, store_quantity },
+        id,
+        quantity,
+        buyer_quantity,
+        store_quantity,
       })),
     inWords: () => 'số lượng sản phẩm',
   },

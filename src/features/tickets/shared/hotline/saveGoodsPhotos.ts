@@ -1,5 +1,5 @@
-import { chosen } from '@/data/calls/tickets/factsOf';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
+import { chosen } from '@/data/calls/tickets/factsOf';
 import { changeOnce } from '@/data/once/changeOnce';
 
 import {
