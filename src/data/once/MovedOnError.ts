@@ -11,5 +11,3 @@ export class MovedOnError<Now = unknown> extends ServiceError {
     this.name = 'MovedOnError';
   }
 }
-
-export const isMovedOn = (error: unknown): error is MovedOnError => error instanceof MovedOnError;

@@ -1,6 +1,6 @@
 import { ReasonDialog } from '@/components/dialogs/ReasonDialog';
 import { cancelOrder } from '@/data/calls/changeCashOrder';
-import { isMovedOn } from '@/data/once/MovedOnError';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 import { totalOf, vnd } from './cashTexts';
@@ -44,7 +44,7 @@ export const CancelDialog = ({
       failure: { fallback: 'Huỷ không thành công' },
       onSent: onCancelled,
       onFailed: (error) => {
-        if (isMovedOn(error)) onMoved?.(error.now as CashCollection | undefined);
+        if (error instanceof MovedOnError) onMoved?.(error.now as CashCollection | undefined);
         else onFailed?.(reason);
       },
     })}

@@ -8,7 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { areUploaded } from '@/components/media/FormPhoto';
 import { cashNews } from '@/data/calls/cashNews';
 import { completeOrder } from '@/data/calls/changeCashOrder';
-import { isMovedOn } from '@/data/once/MovedOnError';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { useNews } from '@/data/once/newsOf';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -72,7 +72,8 @@ export function CollecterInfoUpdateScreen() {
       failure: { fallback: 'Hoàn thành đơn không thành công' },
       onFailed: (error) => {
         // Where nothing is left to hand over, the page below shows how the order stands.
-        if (isMovedOn(error) && !(error.now && isOpenOrder(error.now as CashCollection))) goBack();
+        if (error instanceof MovedOnError && !(error.now && isOpenOrder(error.now as CashCollection)))
+          goBack();
       },
     });
   }

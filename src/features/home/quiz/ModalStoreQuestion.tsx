@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { SheetLayer } from '@/components/sheets/SheetLayer';
+import { Spinner } from '@/components/states/Spinner';
 import { Colors } from '@/config/theme/Colors';
 
 import type { QuizProgram, QuizRecord, QuizResult } from './Quiz';
@@ -50,7 +51,7 @@ export function ModalStoreQuestion({
       )}
       {showLoading ? (
         <View style={styles.busy}>
-          <ActivityIndicator size="large" color={Colors.primaryKeyColor} accessibilityLabel="Đang gửi" />
+          <Spinner size="large" accessibilityLabel="Đang gửi" />
         </View>
       ) : null}
     </SheetLayer>

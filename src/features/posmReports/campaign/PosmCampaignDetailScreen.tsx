@@ -8,7 +8,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { isRefusal } from '@/data/NoAnswerError';
-import { isMovedOn } from '@/data/once/MovedOnError';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import { ServiceError } from '@/data/ServiceError';
 import { PictureBox } from '@/features/posm/shared/PictureBox';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -34,7 +34,9 @@ const namesOf = (brands: BookedCampaign['brands']) => (brands ?? []).map(({ name
 
 /** The service's reason says nothing to a store. */
 const inOwnWords = (error: unknown) => {
-  throw isRefusal(error) && !isMovedOn(error) ? new ServiceError('Không thể nhận poster') : error;
+  throw isRefusal(error) && !(error instanceof MovedOnError)
+    ? new ServiceError('Không thể nhận poster')
+    : error;
 };
 
 /** One campaign in the employee's store, whose posters are confirmed here. */
@@ -60,7 +62,7 @@ export function PosmCampaignDetailScreen() {
       notice: 'Bạn đã cập nhật thành công',
       failure: { fallback: 'Không thể nhận poster' },
       onSent: () => setHasPosters(true),
-      onFailed: (error) => isMovedOn(error) && setHasPosters(true),
+      onFailed: (error) => error instanceof MovedOnError && setHasPosters(true),
     });
 
   return (

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PulseRipple } from '@/components/media/PulseRipple';
 import { RetryButton } from '@/components/states/RetryButton';
+import { Spinner } from '@/components/states/Spinner';
 import { storePlace, type ListedStore } from '@/components/stores/StoreListItem';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -24,9 +25,7 @@ export const AsmStoreBar = ({ store, isSearching, onRetry }: Props) => (
         {store ? storePlace(store) : null}
       </Text>
     </View>
-    {isSearching ? (
-      <ActivityIndicator size="small" color={Colors.primaryKeyColor} accessibilityLabel="Đang tìm cửa hàng" />
-    ) : null}
+    {isSearching ? <Spinner size="small" accessibilityLabel="Đang tìm cửa hàng" /> : null}
     {onRetry ? <RetryButton onPress={onRetry} /> : null}
   </View>
 );
