@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { trainingOf, type Registration } from '../../../../backend/features/training/createTraining';
 import { openScreen } from '../../../../jest/openScreen';
@@ -135,4 +135,22 @@ test('who has checked out is not offered it again, even if the list can not be l
   await app.see('Lỗi kết nối');
   expect(app.sees(LEAVE)).toBe(false);
   expect(app.own.tracking_status).toBe('Completed');
+});
+
+test('what was typed into a review that has closed meanwhile is not shown as the review', async () => {
+  const app = await open({ isIn: true });
+  await app.agree(LEAVE);
+  await app.tap('Hủy');
+  await app.openDetail();
+  await app.tap('ĐÁNH GIÁ');
+  await app.type('Lý do nào để bạn cho mức điểm trên?', 'Dễ hiểu');
+  await app.type(/^Để bạn giới thiệu chúng tôi/, 'Thêm ví dụ');
+  // Another phone of theirs, and a week ago.
+  Object.assign(app.own, { reason: 'Dài', comment: 'Ngắn hơn', checked_out_at: '2026-01-05 17:00:00' });
+  await app.tap('Gửi đánh giá');
+  await app.tap('Đóng');
+  await app.see('Xem đánh giá khóa học');
+  expect(screen.getByDisplayValue('Ngắn hơn')).toBeOnTheScreen();
+  await app.goBack();
+  await app.see('XEM ĐÁNH GIÁ');
 });

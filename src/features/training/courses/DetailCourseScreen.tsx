@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Card } from '@/components/Card';
@@ -18,6 +17,7 @@ import { isCompleted } from '../attendance/attendanceAction';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
 import { LabelledValues } from '../shared/LabelledValues';
+import { useLatestClass } from '../shared/useClassNews';
 import { coursePlace } from './coursePlace';
 
 export interface DetailCourseParams {
@@ -33,12 +33,9 @@ const TIME = 'H:mm - DD/MM';
 /** One class, and what its learner has done there. */
 export function DetailCourseScreen() {
   const { params, goBack } = useRoute<'DetailCourseScreen'>();
-  const [course, setCourse] = useState(params.item);
+  const course = useLatestClass(params.item);
   const { act } = useAttendance({
-    onChanged: (changed) => {
-      setCourse(changed);
-      params.returnFromDetail(changed);
-    },
+    onChanged: params.returnFromDetail,
     onReviewed: goBack,
   });
   const [trainer] = course.storeCourseTrainers ?? [];

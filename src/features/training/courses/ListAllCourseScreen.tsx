@@ -15,6 +15,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
+import { useClassNews } from '../shared/useClassNews';
 import { CourseCard } from './CourseCard';
 import { noCourseFilter, type CourseFilter } from './FilterCourseScreen';
 
@@ -69,9 +70,9 @@ export function ListAllCourseScreen() {
   };
   const takeOver = (changed: StoreCourse) => {
     courses.changeRow(changed.db_id, changed);
-    courses.refresh();
     returnFromAllCourse();
   };
+  useClassNews(courses.refresh);
   const { openReview } = useAttendance({ onChanged: takeOver });
 
   return (

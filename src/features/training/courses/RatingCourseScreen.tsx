@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextButton } from '@/components/buttons/TextButton';
@@ -12,14 +11,13 @@ import { dateText } from '@/components/utils/dateText';
 import { useEdits } from '@/components/utils/useEdits';
 import { TRAINING_VENUE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
-import { MovedOnError } from '@/data/once/MovedOnError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
 import { canReview } from '../attendance/attendanceAction';
 import type { StoreCourse } from '../attendance/todaysCourses';
-import { useTellClass } from '../shared/useClassNews';
+import { useLatestClass, useTellClass } from '../shared/useClassNews';
 import { reviewCourse } from './reviewCourse';
 import { ScoreScale } from './ScoreScale';
 
@@ -41,15 +39,18 @@ const questions = {
 export function RatingCourseScreen() {
   const { params, goBack } = useRoute<'RatingCourseScreen'>();
   const { returnFromRating } = params;
-  const [course, setCourse] = useState(params.item);
+  const course = useLatestClass(params.item);
   const attendee = course.storeCourseAttendee;
-  const { form: review, edit } = useEdits({
+  const saved = {
     rate: attendee?.rate ?? 10,
     reason: attendee?.reason ?? '',
     comment: attendee?.comment ?? '',
-  });
+  };
+  const { form, edit, isEdited } = useEdits(saved);
   const isOpen = canReview(course);
-  useConfirmLeave(review.reason !== (attendee?.reason ?? '') || review.comment !== (attendee?.comment ?? ''));
+  // It may have closed since it was opened: then what was typed is no review.
+  const review = isOpen ? form : saved;
+  useConfirmLeave(isOpen && isEdited);
   const tellClass = useTellClass();
   const submit = useSubmit();
 
@@ -60,9 +61,6 @@ export function RatingCourseScreen() {
       onSent: (reviewed) => {
         goBack();
         returnFromRating?.(reviewed);
-      },
-      onFailed: (error) => {
-        if (error instanceof MovedOnError) setCourse(error.now as StoreCourse);
       },
     });
 

@@ -13,6 +13,7 @@ import { AttendanceActivity } from '../attendance/AttendanceActivity';
 import { AttendanceButton } from '../attendance/AttendanceButton';
 import { useAttendance } from '../attendance/useAttendance';
 import { RegistrationCards } from '../shared/RegistrationCards';
+import { useClassNews } from '../shared/useClassNews';
 import { registrationOf } from './registrationOf';
 
 export interface DetailTrainingRegisterParams {
@@ -40,6 +41,7 @@ export function DetailTrainingRegisterScreen() {
     { id: db_id, course_id },
   );
   const attended = detail.data?.attended;
+  useClassNews(detail.reload);
   const { act } = useAttendance({
     onChanged: (course) => detail.takeOver({ registration: detail.data?.registration, attended: course }),
     find: async (course, place) =>
