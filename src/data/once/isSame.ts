@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { isSameWriting } from '../isSameWriting';
+const plain = (text: string) => text.normalize('NFC').trim().replace(/\s+/g, ' ').toLowerCase();
 
 const isNothing = (value: unknown) => value == null || value === '';
 /** A day, perhaps with its time, and nothing else: a note may begin with one. */
@@ -13,7 +13,7 @@ const areClose = (one: number, other: number) =>
     Math.abs(one - other) <= 1e-6 * Math.max(1, Math.abs(one), Math.abs(other)));
 
 function isSameText(one: string, other: string) {
-  if (isSameWriting(one, other)) return true;
+  if (plain(one) === plain(other)) return true;
   if (!DATE.test(one) || !DATE.test(other)) return false;
   // Some services keep only the day of what they are sent.
   const isDay = [one, other].some((text) => text.length === 'YYYY-MM-DD'.length);

@@ -2,7 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { CreateMarketingPOSMMutation } from '@/__generated__/CreateMarketingPOSMMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { isSameWriting } from '@/data/isSameWriting';
+import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -30,7 +30,7 @@ export const createMaterial = (
   name: `first material of place ${position_id}`,
   content: { posm_name, image },
   watch: (place) => materialOf(place)?.name,
-  isDone: (place) => isSameWriting(materialOf(place)?.name, posm_name),
+  isDone: (place) => isSame(materialOf(place)?.name, posm_name),
   send: async () =>
     saysDone(
       await runOperation<CreateMarketingPOSMMutation>(mutation, { position_id, posm_name }, { image }),

@@ -1,4 +1,4 @@
-import { isSameWriting } from '@/data/isSameWriting';
+import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import { holdsPrices, type ProductResearch } from '../ProductResearch';
@@ -14,11 +14,9 @@ export const usePriceSurveyCreation = (renewList: () => void) =>
     idOf,
     // One form makes several surveys, of which the newest counts.
     loadPage: GetProductsSurveyApi,
-    isOwn: ({ product, competitor_id, store_address, ...prices }, sent) =>
-      product?.sku === sent.product_sku &&
-      String(competitor_id) === String(sent.competitor_id) &&
-      isSameWriting(store_address, sent.store_address) &&
-      sent.variants.some((variant) => holdsPrices(prices, variant)),
+    isOwn: (survey, { product_sku: sku, competitor_id, store_address, variants }) =>
+      isSame(survey, { product: { sku }, competitor_id, store_address }) &&
+      variants.some((variant) => holdsPrices(survey, variant)),
     send: CreateProductResearchApi,
     news: { tell: renewList },
   });
