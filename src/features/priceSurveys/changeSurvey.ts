@@ -8,6 +8,7 @@ import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import { resultOf, sendOnce } from '@/data/once/sendOnce';
 
+import { isOtherStore } from './form/PriceDraft';
 import { holdsPrices, type ProductResearch } from './ProductResearch';
 import {
   GetProductsSurveyApi,
@@ -37,7 +38,7 @@ export const changeSurvey = (seen: ProductResearch, changes: PriceSurveyChanges)
     isDone(now) {
       const { competitor_id, store_address, sale_status = now.sale_status } = changes;
       // Of a known competitor no name is sent, but the service may know one.
-      const store_name = changes.store_name || now.store_name;
+      const { store_name } = isOtherStore(now.competitor_name) ? changes : now;
       return (
         isSame(now, { competitor_id, store_address, store_name, sale_status }) && holdsPrices(now, changes)
       );

@@ -115,26 +115,29 @@ test('a change whose answer got lost is saved all the same', async () => {
   await app.see(/123\.456/);
 });
 
-test('a change of the store’s name alone is not called saved before it is', async () => {
-  const { surveys } = priceSurveysOf(current.backend.world);
-  surveys.splice(1);
-  Object.assign(surveys[0]!, {
-    competitor_id: 6,
-    store_name: 'Quầy 9',
-    sale_status: 0,
-    competitor_price: 5000,
-  });
-  const app = await openScreen('ListProductSurveyScreen');
-  await app.tap(surveys[0]!.store_address);
-  await app.type('Cửa hàng', 'Quầy 10');
-  current.backend.fail('PUT /merchandise/product-research/:uid', 'offline', 1);
-  await confirm(app, 'Cập nhật');
-  await app.see(/Lỗi kết nối/);
-  await app.tap('Đồng ý');
-  await confirm(app, 'Cập nhật');
-  await closeNotice(app, 'Cập nhật thành công');
-  expect(surveys[0]!.store_name).toBe('Quầy 10');
-});
+test.each(['Quầy 10', ''])(
+  'a store’s new name alone, "%s", is not called saved before it is',
+  async (name) => {
+    const { surveys } = priceSurveysOf(current.backend.world);
+    surveys.splice(1);
+    Object.assign(surveys[0]!, {
+      competitor_id: 6,
+      store_name: 'Quầy 9',
+      sale_status: 0,
+      competitor_price: 5000,
+    });
+    const app = await openScreen('ListProductSurveyScreen');
+    await app.tap(surveys[0]!.store_address);
+    await app.type('Cửa hàng', name);
+    current.backend.fail('PUT /merchandise/product-research/:uid', 'offline', 1);
+    await confirm(app, 'Cập nhật');
+    await app.see(/Lỗi kết nối/);
+    await app.tap('Đồng ý');
+    await confirm(app, 'Cập nhật');
+    await closeNotice(app, 'Cập nhật thành công');
+    expect(surveys[0]!.store_name).toBe(name);
+  },
+);
 
 test('what is missing is said, one after the other, and what was typed stays', async () => {
   const app = await openNew();

@@ -1,4 +1,5 @@
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
+import { isSame } from '@/data/once/isSame';
 import { useRoute } from '@/navigation/useRoute';
 
 import { changeSurvey } from '../changeSurvey';
@@ -31,8 +32,6 @@ function draftOf({ product, competitor_id, competitor_name, ...survey }: Product
   };
 }
 
-const isSame = (one: string, other?: string | null) => one.toLowerCase() === other?.toLowerCase();
-
 /** Corrects the price of one sales unit at one competitor's store. */
 export function EditPriceProductSurveyScreen() {
   const { item, onAddNewProduct } = useRoute<'EditPriceProductSurveyScreen'>().params;
@@ -43,7 +42,7 @@ export function EditPriceProductSurveyScreen() {
       competitor_price: price?.competitor_price ?? null,
       competitor_discount_price: price?.competitor_discount_price ?? null,
       sale_status,
-      competitor_store_id: isSame(store.store_address, item.store_address) ? item.store_id : null,
+      competitor_store_id: isSame(item.store_address, store.store_address) ? item.store_id : null,
       // After a lost answer the change may be saved, after a refusal the survey may be gone.
     }).finally(onAddNewProduct);
   }

@@ -1,3 +1,4 @@
+import { isSame } from '@/data/once/isSame';
 import type { CompetitorOption } from '@/store/surveys/productSurveySlice';
 
 /** What one sales unit costs at the competitor's. */
@@ -23,7 +24,7 @@ export interface PriceDraft {
 }
 
 /** Stands for whoever isn't among the competitors: the store's own name is asked for. */
-export const isOtherStore = (competitor: CompetitorOption | null) => competitor?.name === 'Cửa Hàng Khác';
+export const isOtherStore = (competitor: string | null | undefined) => isSame(competitor, 'Cửa Hàng Khác');
 
 /** Some amounts come as texts of digits; 0 is the same as none. */
 export const amountOf = (amount: number | string | null | undefined) => Number(amount) || null;

@@ -114,7 +114,7 @@ export function PriceForm({ product, start, isNew, send }: Props) {
           value={draft.competitor}
           onChange={(competitor) => chooseStore(competitor, null)}
         />
-        {isOtherStore(draft.competitor) ? (
+        {isOtherStore(draft.competitor?.name) ? (
           <InputTitle
             title="Cửa hàng"
             value={draft.store_name}

@@ -22,7 +22,7 @@ export function checkDraft(
     store: {
       competitor_id: competitor.id,
       store_address: address,
-      store_name: isOtherStore(competitor) ? store_name : '',
+      store_name: isOtherStore(competitor.name) ? store_name : '',
     },
     prices: units.map(({ unit_code = '', price, discountPrice, hasDiscount }) => ({
       unit_code,
