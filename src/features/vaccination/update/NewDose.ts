@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { isSame } from '@/data/once/isSame';
 
 import type { VaccinationChoice, VaccinationDose } from '../vaccinationService';
 
@@ -17,9 +17,4 @@ export const isComplete = (dose: NewDose): dose is NewDose & { vaccine: Vaccinat
 
 /** Whether the record has it already: it was saved, though the answer got lost, or on another phone. */
 export const isOnRecord = ({ address, vaccine, day }: NewDose, doses: readonly VaccinationDose[]) =>
-  doses.some(
-    (dose) =>
-      dose.address.trim() === address.trim() &&
-      dose.type === vaccine?.value &&
-      dayjs(dose.date).format('YYYY-MM-DD') === day,
-  );
+  doses.some((dose) => isSame(dose, { address, type: vaccine?.value, date: day }));

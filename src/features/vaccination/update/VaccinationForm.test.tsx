@@ -113,7 +113,7 @@ test('a dose that has reached the record meanwhile is not added a second time', 
   await app.tap('Thời gian tiêm mũi 3: Chọn thời gian tiêm mũi 3');
   await app.tap('Chọn');
   const date = dayjs().startOf('day').toISOString();
-  stored().injectionVaccineInfo.push({ address: 'Bệnh viện Quận 4', type: 'Moderna', date });
+  stored().injectionVaccineInfo.push({ address: 'BỆNH VIỆN QUẬN 4', type: 'Moderna', date });
   await app.tap('Xác nhận');
   await app.see(/^Thông tin tiêm của bạn vừa được cập nhật ở nơi khác/);
   await app.tap('Đóng');
