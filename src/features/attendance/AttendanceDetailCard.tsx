@@ -1,5 +1,4 @@
 import { IconText } from '@/components/details/IconText';
-import { labelOfStatus } from '@/config/shiftStatus';
 import { ShiftCard } from '@/features/shifts/shared/ShiftCard';
 import { ShiftTime } from '@/features/shifts/shared/ShiftTime';
 
@@ -9,7 +8,6 @@ import { plannedShiftOf } from './plannedShiftOf';
 export const AttendanceDetailCard = ({ item }: { item: AttendanceDetail }) => (
   <ShiftCard
     status={item.status}
-    statusText={labelOfStatus(item.status)}
     events={(item.attendances ?? []).map(({ type, created_at }) => ({
       isStart: type === 1,
       time: created_at,

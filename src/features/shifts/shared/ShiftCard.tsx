@@ -5,7 +5,7 @@ import { Line } from '@/components/details/Line';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { CHECKED_IN, convertStatusToColor } from '@/config/shiftStatus';
+import { CHECKED_IN, convertStatusToColor, labelOfStatus } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -15,7 +15,7 @@ import { workedTimeText } from './shiftTexts';
 
 interface Props {
   status?: number | null;
-  /** The status in words. */
+  /** The status in the service's own words. */
   statusText?: string | null;
   /** What is known of the shift, line by line. */
   children: ReactNode;
@@ -40,7 +40,7 @@ export function ShiftCard({ status, statusText, children, events, workedSeconds,
   return (
     <ShiftCardFrame>
       <Text color={color && Colors.white} style={[styles.status, { backgroundColor: color }]}>
-        {statusText}
+        {statusText || labelOfStatus(status)}
       </Text>
       <View style={styles.facts}>{children}</View>
       <Line />
