@@ -224,6 +224,20 @@ test('ticked orders start together, and are not ticked any more', async () => {
   expect([first!.status, second!.status]).toEqual(['PROCESSING', 'PROCESSING']);
 });
 
+test('who is told that a colleague took one of the ticked orders starts the others with the next tap', async () => {
+  const [first, second, third] = orders().filter(({ status, erp_status }) => status === 'NEW' && !erp_status);
+  const app = await openScreen('DELIVERY_LIST_SCREEN');
+  for (const { id } of [first!, second!, third!]) await app.tap(`Chọn đơn #${id}`);
+  second!.status = 'PROCESSING';
+  await app.tap('Giao Hàng');
+  await app.see(`Đơn #${second!.id} vừa được cập nhật: Đang giao`);
+  await app.tap('Đóng');
+  await app.gone(`Chọn đơn #${second!.id}`);
+  await app.tap('Giao Hàng');
+  await app.see('Đã bắt đầu giao 2 đơn');
+  expect(current.backend.calls(BULK).map(({ variables }) => variables.ids)).toEqual([[first!.id, third!.id]]);
+});
+
 const at = (time: string) => dayjs(`2026-12-23T${time}`);
 test.each([
   ['over midnight', at('23:30'), at('00:30').add(1, 'day'), undefined],

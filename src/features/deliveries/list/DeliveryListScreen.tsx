@@ -64,8 +64,12 @@ export function DeliveryListScreen() {
   });
   // An order that has moved on may have left the filter, or joined it.
   useNews(deliveryNews, () => orders.refresh());
-  const ticks = useTicks(orders.edition);
-  const ticked = ticks.keys.flatMap((key) => orders.rows.filter(({ id }) => id === key));
+  // They outlive the news: who is told that a colleague took one of the orders goes on with the others.
+  const ticks = useTicks(JSON.stringify(search));
+  const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
+  const ticked = ticks.keys.flatMap((key) =>
+    orders.rows.filter((order) => order.id === key && canTick(order)),
+  );
   const driver = useAppSelector(({ user }) => user.name);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
@@ -83,7 +87,10 @@ export function DeliveryListScreen() {
       onSent: ticks.clear,
     });
 
-  const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
+  function reload() {
+    ticks.clear();
+    orders.refresh();
+  }
 
   return (
     <BarFrame
@@ -118,7 +125,7 @@ export function DeliveryListScreen() {
         <Text color={Colors.warm_grey} style={styles.total}>{`Tổng ${orders.beside} đơn`}</Text>
       ) : null}
       <PagedList
-        source={me.data ? orders : listOfQuery<DeliveryOrder>(me, [])}
+        source={me.data ? { ...orders, refresh: reload } : listOfQuery<DeliveryOrder>(me, [])}
         emptyText={search.order_number || search.filter ? 'Không tìm thấy kết quả' : 'Không có đơn giao hàng'}
         emptyIcon="truck-outline"
         renderItem={(order) => (
