@@ -8,6 +8,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { lineQuery } from './askForLine';
 import { CountLineCard } from './CountLineCard';
 import { RecountButton } from './RecountButton';
+import { useCountPlace } from './useCountPlace';
 import { useLatestCount } from './useLatestCount';
 
 export interface CountDetailParams {
@@ -22,7 +23,8 @@ export interface CountDetailParams {
 export function CountDetailScreen() {
   const { id, check_id, canEdit } = useRoute<'CheckSumStockDetailScreen'>().params;
   const lines = useGraphQuery<CheckSumStockDetailQuery>(lineQuery, { id, check_id }, { force: true });
-  const line = useLatestCount(lines.data?.storeCheckInventoryItem?.[0]);
+  const line = useLatestCount(lines.data?.storeCheckInventoryItem?.[0], check_id);
+  const place = useCountPlace();
   return (
     <ScreenFrame title="Kiểm kê sản phẩm">
       <RecordView query={lines} record={line}>
@@ -30,7 +32,7 @@ export function CountDetailScreen() {
       </RecordView>
       {line && canEdit ? (
         <FootBar>
-          <RecountButton id={line.db_id} />
+          <RecountButton id={line.db_id} place={place} />
         </FootBar>
       ) : null}
     </ScreenFrame>

@@ -11,6 +11,7 @@ import { COUNTED } from '../countStatus';
 import { CountForm } from './CountForm';
 import { CountLineCard } from './CountLineCard';
 import { RecountButton } from './RecountButton';
+import { useCountPlace } from './useCountPlace';
 import { useLatestCount } from './useLatestCount';
 
 export interface CountEntryParams {
@@ -27,19 +28,23 @@ export function CountEntryScreen() {
   );
 }
 
-const Counted = ({ line }: { line: CountLine }) => (
-  <>
-    <ScrollBody>
-      <CountLineCard line={useLatestCount(line)} />
-    </ScrollBody>
-    <FootBar>
-      <RecountButton id={line.db_id} />
-    </FootBar>
-  </>
-);
+function Counted({ line }: { line: CountLine }) {
+  const place = useCountPlace();
+  return (
+    <>
+      <ScrollBody>
+        <CountLineCard line={useLatestCount(line, place.period?.db_id)} />
+      </ScrollBody>
+      <FootBar>
+        <RecountButton id={line.db_id} place={place} />
+      </FootBar>
+    </>
+  );
+}
 
 function Uncounted({ line }: { line: CountLine }) {
+  const place = useCountPlace();
   const [entered, setEntered] = useState(line);
   useConfirmLeave(entered !== line);
-  return <CountForm line={entered} onCount={setEntered} />;
+  return <CountForm place={place} line={entered} onCount={setEntered} />;
 }

@@ -5,6 +5,7 @@ import { useRoute } from '@/navigation/useRoute';
 import type { CountLine } from '@/store/stockCount/CountLine';
 
 import { CountLineCard } from './CountLineCard';
+import type { CountPlace } from './useCountPlace';
 import { useLatestCount } from './useLatestCount';
 import { useSaveCount } from './useSaveCount';
 import { withCount } from './withCount';
@@ -12,14 +13,15 @@ import { withCount } from './withCount';
 interface Props {
   /** The product with the quantities entered so far. */
   line: CountLine;
+  place: CountPlace;
   onCount: (line: CountLine) => void;
 }
 
 /** Takes the quantities of a product, and saves them. */
-export function CountForm({ line, onCount }: Props) {
+export function CountForm({ line, place, onCount }: Props) {
   const { goBack } = useRoute();
-  const latest = useLatestCount(line);
-  const save = useSaveCount(line, goBack);
+  const latest = useLatestCount(line, place.period?.db_id);
+  const save = useSaveCount(line, place, goBack);
   return (
     <>
       <ScrollBody>

@@ -11,17 +11,22 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { CountForm } from './CountForm';
+import { useCountPlace, type CountPlace } from './useCountPlace';
 
 export interface CountUpdateParams {
   /** The line's number in the current period. */
   id: number;
+  /** Where its screen was opened before; else it is counted in the employee's store. */
+  place?: CountPlace;
 }
 
 /** Counts a product for the first time, or once more: from what the ERP holds now. */
 export function CountUpdateScreen() {
   const { params } = useRoute<'CheckSumUpdateStoreScreen'>();
   const { data: line, error, isLoading, initComponent } = useAppSelector((state) => state.checksumUpdate);
-  const store = useAppSelector((state) => state.user.store);
+  const here = useCountPlace();
+  const { place = here } = params;
+  const { store } = place;
   const dispatch = useAppDispatch();
   const [isEntered, setIsEntered] = useState(false);
   useConfirmLeave(isEntered);
@@ -42,6 +47,7 @@ export function CountUpdateScreen() {
     return (
       <CountForm
         line={line}
+        place={place}
         onCount={(data) => {
           setIsEntered(true);
           dispatch(actions.checksumUpdateStockSetProps({ data }));

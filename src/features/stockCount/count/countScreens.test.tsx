@@ -1,3 +1,7 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode } from '../../../../jest/phone';
@@ -130,6 +134,23 @@ test('what was counted is shown, and after a recount the new figures', async () 
   await app.tap('OK');
   await app.see('Kiểm lại');
   await app.see('41');
+});
+
+test.each([
+  { sku: 'P00003', unit: 'Hộp', counts: [5, 6, 9] },
+  { sku: 'P00015', unit: 'Chai', counts: [8, 5] },
+])('$sku is counted where it was found, though the phone is in another store by then', async (line) => {
+  const app = await openScanner();
+  await showCode(line.sku);
+  await app.see(/^(Cập nhật|Kiểm lại)$/);
+  const { db_id, code } = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data: { db_id, code } })));
+  await waitFor(() => expect(app.store.getState().checksum.currentInventory?.db_id).toBe(db_id));
+  if (app.sees('Kiểm lại')) await app.tap('Kiểm lại');
+  await app.type(`SL tại cửa hàng, ${line.unit}`, '5');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(countsOf(line.sku)).toEqual(line.counts);
 });
 
 test('a product that joins the list is counted too, and an unknown one is told', async () => {

@@ -1,20 +1,21 @@
 import { useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
 import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
 
 import { useCountNews } from '../shared/useCountNews';
 import { askForLine } from './askForLine';
 
-/** The line as it was loaded, or as it has been counted since. */
-export function useLatestCount<Line extends CountLine | undefined>(line: Line): Line {
-  const period = useAppSelector((state) => state.checksum.currentInventory);
+/** The line of a period as it was loaded, or as it has been counted since. */
+export function useLatestCount<Line extends CountLine | undefined>(
+  line: Line,
+  check_id: number | undefined,
+): Line {
   const [latest, setLatest] = useState<SavedCountLine>();
   useCountNews((saved) => {
     if (saved) setLatest(saved);
     else if (line)
       // If that fails too, the next count finds out.
-      askForLine({ id: line.db_id, check_id: period?.db_id }).then(setLatest, () => {});
+      askForLine({ id: line.db_id, check_id }).then(setLatest, () => {});
   });
   if (!line || latest?.db_id !== line.db_id) return line;
   const isNewer = (latest.check_time ?? '') >= (line.check_time ?? '');

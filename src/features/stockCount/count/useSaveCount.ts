@@ -5,14 +5,14 @@ import type { CountLine, SavedCountLine } from '@/store/stockCount/CountLine';
 import { useTellCount } from '../shared/useCountNews';
 import { useSubmitCount } from '../shared/useSubmitCount';
 import { saveCount } from './saveCount';
+import type { CountPlace } from './useCountPlace';
 
 /**
  * Saves the quantities that were entered in a line, and then closes the screen. Where a colleague was faster and the
  * employee leaves it at that, what was entered stays.
  */
-export function useSaveCount(line: CountLine, close: () => void) {
-  const { employee_id, store } = useAppSelector((state) => state.user);
-  const period = useAppSelector((state) => state.checksum.currentInventory);
+export function useSaveCount(line: CountLine, { store, period }: CountPlace, close: () => void) {
+  const employee_id = useAppSelector((state) => state.user.employee_id);
   const { notice, tell } = useOverlay();
   const tellCount = useTellCount();
 
