@@ -7,7 +7,6 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { useCodeInput } from '@/components/media/useCodeInput';
 import { useScanStop } from '@/components/media/useScanStop';
 import { useRoute } from '@/navigation/useRoute';
-import { useAppSelector } from '@/store/hooks';
 
 interface Props {
   /** Gives whether the product was found there: then the next package begins. */
@@ -21,8 +20,7 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
   const [awaited, setAwaited] = useState<'product' | 'position'>('product');
   const { isOnTop } = useRoute();
   const isStopped = useScanStop(isCovered);
-  const hasOverlay = useAppSelector(({ app }) => app.showLoading || app.busy.length > 0);
-  const isFree = isOnTop && !hasOverlay && !isStopped;
+  const isFree = isOnTop && !isStopped;
 
   const product = useCodeInput({
     isAwaited: isFree && awaited === 'product',
