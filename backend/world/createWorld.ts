@@ -48,9 +48,12 @@ export function createWorld({ url, now, sessionKey, isAwkward = false }: WorldSe
     /** The time in Vietnam, wherever the server runs. */
     now: () => dayjs().add(clockShift).utcOffset(7),
 
-    /** The identity of a new record: `{ ...world.newId('Ticket'), title }`. */
-    newId(type: string) {
-      const db_id = (lastIds.get(type) ?? 0) + 1;
+    /**
+     * The identity of a new record: `{ ...world.newId('Ticket'), title }`. Where the made-up records have numbers of
+     * their own, it takes the highest of them.
+     */
+    newId(type: string, highest = 0) {
+      const db_id = Math.max(lastIds.get(type) ?? 0, highest) + 1;
       lastIds.set(type, db_id);
       const identity = { id: `${type}-${db_id}`, db_id };
       const call = currentCall.getStore();

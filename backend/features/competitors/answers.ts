@@ -53,12 +53,10 @@ export default defineFeature((world) => {
         const competitor = competitors.find(({ db_id }) => db_id === competitor_id);
         if (!competitor) throw new Refusal('Đối thủ này không có trong danh sách');
         if (!sent.address.trim()) throw new Refusal('Vui lòng nhập địa chỉ cửa hàng');
-        const db_id = Math.max(...stores.map((store) => store.db_id)) + 1;
         const { province_id = null, district_id = null, ward_id = null } = sent;
         const created: CompetitorStore = {
           ...sent,
-          id: `CompetitorStore-${db_id}`,
-          db_id,
+          ...world.newId('CompetitorStore', Math.max(...stores.map(({ db_id }) => db_id))),
           competitor,
           province_id,
           district_id,

@@ -123,7 +123,7 @@ export default defineFeature((world) => {
       'POST /delivery-man/orders'(sent: Sent, call) {
         if (!isDriver(call)) throw new Refusal('Bạn không có quyền tạo đơn', 403);
         check(sent);
-        const id = Math.max(...deliveriesOf(world).map((delivery) => delivery.id)) + 1;
+        const { db_id: id } = world.newId('Delivery', Math.max(...deliveriesOf(world).map((one) => one.id)));
         const created: Delivery = {
           ...contentOf(sent),
           id,

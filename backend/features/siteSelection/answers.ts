@@ -79,11 +79,9 @@ export default defineFeature((world) => {
 
     mutation: {
       createSiteSelection(content: SiteContent, { files, employee }: Call) {
-        const db_id = Math.max(...candidates.map((site) => site.db_id)) + 1;
         const created: Candidate = {
           ...check(content),
-          id: `SiteSelection-${db_id}`,
-          db_id,
+          ...world.newId('SiteSelection', Math.max(...candidates.map(({ db_id }) => db_id))),
           floors: 1,
           location_pictures: files.filter(({ place }) => place > 0).map(({ url }) => url),
           map_picture: files.find(({ place }) => place === 0)?.url ?? null,

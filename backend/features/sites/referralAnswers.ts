@@ -119,7 +119,7 @@ export function referralAnswers(world: World) {
       );
       const created: Referral = {
         ...premises,
-        id: Math.max(...referrals.map(({ id }) => id)) + 1,
+        id: world.newId('ReferralSite', Math.max(...referrals.map(({ id }) => id))).db_id,
         status: 'FALSE',
         created_at: timeText(world.now()),
         staff: personOf(call.employee),
