@@ -16,6 +16,7 @@ import { referralStatusOf, siteRoles } from '@/config/referralStatus';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useNews } from '@/data/once/newsOf';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';
@@ -24,6 +25,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { referralNews } from './referralNews';
 import { inMillions } from '../shared/inMillions';
 import { useCall } from '../shared/useCall';
+import { formOf, isFilled } from './ReferralForm';
 import { positionOf, type ReferralSite } from './ReferralSite';
 import { SitePhotoSlider } from './SitePhotoSlider';
 
@@ -45,6 +47,7 @@ export function ReferralSiteDetailScreen() {
   const [site, setSite] = useState(params.currentSite);
   useNews(referralNews, (changed) => changed?.id === site.id && setSite(changed));
   const dispatch = useAppDispatch();
+  const { ask } = useOverlay();
   const status = referralStatusOf(site.status);
   const isStaff = roleSS === siteRoles.STAFF;
   const isManager = roleSS === siteRoles.MANAGER;
@@ -61,7 +64,7 @@ export function ReferralSiteDetailScreen() {
       }),
     );
 
-  const move = () =>
+  const openMap = () =>
     dispatch(
       actions.navEditPositionSite({
         currentSite: site,
@@ -72,6 +75,16 @@ export function ReferralSiteDetailScreen() {
         },
       }),
     );
+  /** An update carries the whole record, and the service takes none that lacks something. */
+  const move = () =>
+    isFilled(formOf(site))
+      ? openMap()
+      : ask({
+          message: 'Mặt bằng này còn thiếu thông tin. Vui lòng bổ sung rồi chọn vị trí ngay trong biểu mẫu.',
+          yes: 'Bổ sung',
+          no: 'Đóng',
+          onYes: edit,
+        });
 
   return (
     <BarFrame title={`#${site.id}`} rightView={isStaff ? <BarButton text="Sửa" onPress={edit} /> : null}>

@@ -145,3 +145,21 @@ test('a role call that failed can be tried again', async () => {
   await app.tap('Thử lại');
   await app.see('Tổng số tiền dự kiến bạn có:');
 });
+
+test('premises that lack their width get it in the form, and their position with it', async () => {
+  const [site] = referralsOf(context.backend.world);
+  Object.assign(site!, { width: 0, owner_name: 'Lê Văn Tám' });
+  const app = await openScreen('SiteMapScreen');
+  await app.tap('Danh sách');
+  await app.tap('#1400');
+  await app.tap('Sửa vị trí trên bản đồ');
+  await app.tap('Bổ sung');
+  await app.type(/^Chiều ngang/, '5,5');
+  await app.tap(/^Latitude/);
+  await moveMapTo({ latitude: 10.77, longitude: 106.69 });
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.tap('Cập nhật');
+  await app.see('Mặt bằng đã được cập nhật thành công!');
+  expect(site).toMatchObject({ width: 5.5, lat: 10.77, lng: 106.69 });
+});
