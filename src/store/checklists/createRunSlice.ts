@@ -38,6 +38,7 @@ const runGroup = createGroupFamily({
   enableQuestion: ['ENABLE_QUESTION', payload<{ db_id: number; value: boolean }>],
   onValueChange: ['ON_VALUE_CHANGE', payload<{ db_id: number; text: string }>],
   describe: ['DESCRIBE', payload<{ text: string }>],
+  dropDraft: ['DROP_DRAFT', payload<{ store_id: number }>],
   resetStateByKey: [
     'RESET_STATE_BY_KEY',
     payload<{ key: 'state' | 'cache' } | (Partial<QaqcRunState> & { key?: never })>,
@@ -174,6 +175,7 @@ export function createRunSlice<
     ENABLE_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { enable: value }),
     ON_VALUE_CHANGE: (run, { db_id, text }) => editQuestion(run, db_id, { note: text }),
     DESCRIBE: (run, { text }) => edit(run, { description: text }),
+    DROP_DRAFT: (run, { store_id }) => ({ ...turnTo(run, store_id), ...noDraft, store_id: run.store_id }),
     CHECK_RACK: (run, { db_id, value }) => edit(run, { racks: change(run.racks, db_id, { check: value }) }),
     RESET_STATE_BY_KEY: (run, fields) => {
       if (fields.key === 'state') return { ...run, ...noRun };

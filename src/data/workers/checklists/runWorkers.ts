@@ -94,7 +94,7 @@ async function open(service: ChecklistService, { store_id, draft }: CheckStart) 
 }
 
 const OTHERWISE =
-  'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở đây vẫn còn: nếu muốn gửi thành một lượt mới, hãy quay lại rồi chạm "Tiếp tục".';
+  'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở máy này vẫn còn: để gửi thành một lượt mới, hãy chạm "Kiểm tra cửa hàng" rồi "Tiếp tục" tại cửa hàng đó. Nếu không cần nữa, bạn xoá ở đầu danh sách.';
 
 /** Ends a check. Where the service refuses, it may have ended already: from another phone, or from this one. */
 async function end(service: ChecklistService, check: FinishedCheck): Promise<object> {

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
@@ -12,6 +12,7 @@ import { draftsOf } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { CheckKind } from '../CheckKind';
+import { RecordedNote } from '../detail/RecordedNote';
 import { finishedCheckOf } from '../run/finishedCheckOf';
 
 /** Finished checks that the service doesn't have yet. They can be sent from anywhere, whatever store the phone is in. */
@@ -19,7 +20,8 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
   const run = useAppSelector((state) => state[kind.slice]);
   const dispatch = useAppDispatch();
   const { isOnTop } = useRoute();
-  const { notice, tell } = useOverlay();
+  const { ask, notice, tell } = useOverlay();
+  const actions = runActions(kind.slice);
 
   useOnChange(run.error, (ended) => {
     // The running check tells of itself.
@@ -31,15 +33,36 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
   return draftsOf(run).map((draft) => {
     const check = draft.isFinished ? finishedCheckOf(kind, draft) : null;
     if (!check) return null;
+    const name = `Lượt kiểm tra ${draft.storeCode ? `cửa hàng ${draft.storeCode}` : 'đã xong'} ngày ${draft.checkDate}`;
+    const counts = kind.marks.save.countsOf(draft.dataCache).map(({ label, count }) => `${label}${count}`);
+    const drop = () =>
+      ask({
+        message: `${name} sẽ bị xoá khỏi máy này, với tất cả những gì chưa được gửi.`,
+        yes: 'Xoá',
+        no: 'Giữ lại',
+        suggests: 'no',
+        onYes: () => dispatch(actions.dropDraft({ store_id: check.store })),
+      });
     return (
       <Card key={check.check_id} style={styles.card}>
-        <Text color={Colors.dark}>
-          {`Lượt kiểm tra ${draft.storeCode ? `cửa hàng ${draft.storeCode}` : 'đã xong'} ngày ${draft.checkDate} chưa được gửi.`}
-        </Text>
-        <Button text="Gửi kết quả" onPress={() => dispatch(runActions(kind.slice).endRequest(check))} />
+        <Text color={Colors.dark}>{`${name} chưa được gửi.`}</Text>
+        <Text>{counts.join(' · ')}</Text>
+        <RecordedNote note={draft.description} />
+        <View style={styles.buttons}>
+          <Button outlined text="Xoá" color={Colors.red2} style={styles.button} onPress={drop} />
+          <Button
+            text="Gửi kết quả"
+            style={styles.button}
+            onPress={() => dispatch(actions.endRequest(check))}
+          />
+        </View>
       </Card>
     );
   });
 }
 
-const styles = StyleSheet.create({ card: { borderWidth: 1, borderColor: Colors.orange_FFC600 } });
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: Colors.orange_FFC600 },
+  buttons: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

@@ -69,6 +69,32 @@ test('a finished check is sent from anywhere, and its history says that it waits
   expect(checksOf(context.backend.world).checks[0]!.end_time).toBeTruthy();
 });
 
+test('a finished check that the service has with other content says what it is about, and can be dropped anywhere', async () => {
+  const app = await openScreen('HistoryQAQCScreen');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Bắt đầu');
+  await app.tap(FLOOR);
+  await app.tap('Lưu');
+  await app.type('Nhập ghi chú', 'Khá tốt');
+  checksOf(context.backend.world).checks[0]!.end_time = '2026-01-05 09:00:00';
+  await app.tap('Gửi kết quả');
+  await app.see(/đã được ghi nhận với nội dung khác/);
+  await app.tap('Đóng');
+  await app.tap('Đóng');
+  await app.tap('Quay lại');
+  await app.see(/^Lượt kiểm tra cửa hàng HCM001 .* chưa được gửi/);
+  await app.see(/Không đạt: 8 \/ 9/);
+  await app.see(/Khá tốt/);
+  await app.tap('Xoá');
+  await app.tap('Giữ lại');
+  await app.tap('Xoá');
+  await app.see(/sẽ bị xoá khỏi máy này/);
+  await app.tap('Xoá');
+  await app.gone(/chưa được gửi/);
+  await app.tap('Kiểm tra cửa hàng');
+  await app.see('Bắt đầu');
+});
+
 test('a check that another phone has ended goes on as a new one only if the inspector wants that', async () => {
   const app = await openScreen('HistoryQAQCScreen');
   const goOn = async (words: string) => {
