@@ -1,6 +1,8 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
+import { useOnChange } from '@/components/utils/useOnChange';
+import { isSame } from '@/data/once/isSame';
 import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
 import { useRoute } from '@/navigation/useRoute';
@@ -11,7 +13,7 @@ import { useAppSelector } from '@/store/hooks';
 import { completeStoreTask, DetailCampainApi, type CampaignStoreTask } from './campaignApi';
 import { CampaignTaskCard } from './CampaignTaskCard';
 import { uploadAs } from './photoTask/uploadAs';
-import { useUnsentWork, type TaskWork } from './photoTask/useUnsentWork';
+import { useUnsentWork } from './photoTask/useUnsentWork';
 
 export interface CampaignDetailParams {
   uid: string;
@@ -33,9 +35,17 @@ export function DetailCampainScreen() {
       (time) => `${store_code}_${employeeId}_${time.format('DD-MM-YYYY-HH:mm:ss')}.png`,
     );
 
-  function show(work: TaskWork, now?: CampaignStoreTask) {
-    // Nobody needs what was photographed for a task that a colleague has completed.
-    if (now && now.can_complete !== 1) work.forget();
+  const workOf = (task: CampaignStoreTask) =>
+    workOn(task.uid, (photo) => upload(photo, task), task.store_task_images ?? []);
+  // A task that turns out to be completed, by whomever, needs no more photos than it has.
+  useOnChange(tasks.data, (now) =>
+    now?.forEach((task) => {
+      const work = workOf(task);
+      if (task.can_complete !== 1 || isSame(task.store_task_images, work.photos)) work.forget();
+    }),
+  );
+
+  function show(now?: CampaignStoreTask) {
     onCompleted?.();
     tasks.show(now && (tasks.data ?? []).map((task) => (task.uid === now.uid ? now : task)));
   }
@@ -45,17 +55,14 @@ export function DetailCampainScreen() {
       <PagedList
         source={listOfQuery(tasks, tasks.data, (task) => task.uid)}
         emptyText="Không có dữ liệu"
-        renderItem={(task, index) => {
-          const work = workOn(task.uid, (photo) => upload(photo, task), task.store_task_images ?? []);
-          return (
-            <CampaignTaskCard
-              task={task}
-              position={index + 1}
-              work={work}
-              complete={(images) => completeStoreTask(uid, task, images, { tell: (now) => show(work, now) })}
-            />
-          );
-        }}
+        renderItem={(task, index) => (
+          <CampaignTaskCard
+            task={task}
+            position={index + 1}
+            work={workOf(task)}
+            complete={(images) => completeStoreTask(uid, task, images, { tell: show })}
+          />
+        )}
       />
     </BarFrame>
   );

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { STORE_TASK } from '@/config/campaignStatus';
 
@@ -156,6 +156,40 @@ test('a completed task may be corrected, and a colleague’s needs no more photo
   await app.goBack();
   expect(app.sees(/sẽ mất/)).toBe(false);
 });
+
+test.each(['campaign', 'day'])(
+  'a task of a %s that was completed, though nobody could tell, is not said to be lost',
+  async (list) => {
+    const [campaign] = campaignsOf(current.backend.world);
+    const isCampaign = list === 'campaign';
+    const call = isCampaign ? 'PATCH /campain/store-tasks/:uid/complete' : COMPLETE;
+    const app = isCampaign
+      ? await openScreen('DETAIL_CAMPAIN_SCREEN', { uid: campaign!.uid })
+      : await openScreen('CHECK_LIST_SCREEN');
+    if (!isCampaign) await app.tap(/Sắp xếp hàng khuyến mãi/);
+    givePhotos('shelf.jpg');
+    await app.tap('Thêm hình');
+    if (isCampaign) {
+      await app.tap('Thư viện');
+      await app.tap('OK');
+    }
+    await app.see('Xoá ảnh');
+    await app.gone('Đang tải ảnh lên');
+    current.backend.fail(call, 'lost', 1);
+    await app.tap('Hoàn thành');
+    await waitFor(() => expect(current.backend.calls(call)).toHaveLength(1), { interval: 1 });
+    current.backend.fail('*', 'offline');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    await app.tap('Đóng');
+    await app.see('Thử lại');
+    current.backend.mend();
+    await app.tap('Thử lại');
+    await app.gone('Xoá ảnh');
+    if (!isCampaign) await app.see('Hoàn thành 2/6');
+    await app.goBack();
+    expect(app.sees(/sẽ mất/)).toBe(false);
+  },
+);
 
 test('an ended session is said', async () => {
   current.backend.fail('GET /campain/campaigns', 401);

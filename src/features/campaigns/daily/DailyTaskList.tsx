@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { useCallQuery } from '@/data/useCallQuery';
@@ -31,27 +32,33 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
   });
   const completed = useCallQuery(CountCompleteApi, question);
 
-  function refresh() {
+  const refresh = () => {
     tasks.refresh();
     completed.reload();
-  }
+  };
+  const retry = () => {
+    tasks.retry();
+    completed.reload();
+  };
+  // Nobody needs what was photographed for a task that turns out to be completed, by whomever.
+  useOnChange(tasks.rows, (rows) =>
+    rows.filter(({ completed_at }) => completed_at).forEach((task) => workOn(task).forget()),
+  );
 
-  function show(work: TaskWork, now?: ChecklistTask) {
-    // Nobody needs what was photographed for a task that a colleague has completed.
-    if (now?.completed_at) work.forget();
+  function show(now?: ChecklistTask) {
     if (now) tasks.changeRow(now.id, now);
     refresh();
   }
 
   return (
     <>
-      {tasks.beside && completed.data ? (
+      {tasks.beside && completed.data && !completed.error ? (
         <Text color={Colors.dark} style={styles.count}>
           Hoàn thành {completed.data.count}/{tasks.beside}
         </Text>
       ) : null}
       <PagedList
-        source={{ ...tasks, refresh }}
+        source={{ ...tasks, refresh, retry }}
         empty={<View />}
         renderItem={(task) => {
           const work = workOn(task);
@@ -62,12 +69,7 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
               onToggle={() => onToggle(task)}
               work={work}
               complete={(images) =>
-                completeDailyTask(
-                  task,
-                  question,
-                  { images, note: work.note },
-                  { tell: (now) => show(work, now) },
-                )
+                completeDailyTask(task, question, { images, note: work.note }, { tell: show })
               }
             />
           );

@@ -102,7 +102,10 @@ export function useUnsentWork({ onUploaded }: { onUploaded?: () => void } = {}) 
           removed: known.includes(image) ? [...work.removed, image] : work.removed,
         }));
       },
-      forget: () => change(() => ({ ...NOTHING, note: undefined })),
+      forget: () =>
+        setWorks((last) =>
+          task in last ? Object.fromEntries(Object.entries(last).filter(([other]) => other !== task)) : last,
+        ),
     };
   }
 
