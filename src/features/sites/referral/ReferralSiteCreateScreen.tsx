@@ -109,7 +109,8 @@ export function ReferralSiteCreateScreen() {
             params.returnDataFromCreateSite?.();
           },
         }),
-      failure: { fallback: 'Hình ảnh đã quá dung lượng!' },
+      // Only new premises go out with photos.
+      failure: site ? undefined : { fallback: 'Hình ảnh đã quá dung lượng!' },
     });
   }
 
