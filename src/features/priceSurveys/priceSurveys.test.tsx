@@ -215,7 +215,10 @@ test('a new competitor without an address leaves none to the next survey', async
   store.dispatch(actions.setAddressSelectedSurvey({ address: '12 Lê Lợi' }));
   const app = await openNew(store);
   await chooseCompetitor(app, 'Nhà Thuốc Bảo Tâm');
+  await app.type('Giá đối thủ Hộp', '115000');
   await app.tap('Hủy');
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Đồng ý');
   expect(store.getState().productSurvey).toMatchObject({
     competitorSelected: { name: 'Nhà Thuốc Bảo Tâm' },
     addressSelected: null,

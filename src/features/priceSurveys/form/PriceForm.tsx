@@ -15,7 +15,7 @@ import { Title } from '@/components/Title';
 import { STATUS_SET_PRICE } from '@/config/saleStatus';
 import { Colors } from '@/config/theme/Colors';
 import { useCallQuery } from '@/data/useCallQuery';
-import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -47,6 +47,7 @@ export function PriceForm({ product, start, isNew, send }: Props) {
   const submit = useSubmit();
   const dispatch = useAppDispatch();
   useConfirmLeave(JSON.stringify(draft) !== JSON.stringify(start));
+  const leave = useLeave();
 
   const change = (changes: Partial<PriceDraft>) => setDraft((last) => ({ ...last, ...changes }));
   const changeUnit = (place: number, changes: Partial<UnitPrice>) =>
@@ -131,7 +132,7 @@ export function PriceForm({ product, start, isNew, send }: Props) {
         />
       </ScrollBody>
       <FootBar>
-        <Button outlined text="Hủy" color={Colors.red} onPress={goBack} />
+        <Button outlined text="Hủy" color={Colors.red} onPress={leave} />
         <Button text={isNew ? 'Xác nhận' : 'Cập nhật'} onPress={confirm} />
       </FootBar>
     </BarFrame>

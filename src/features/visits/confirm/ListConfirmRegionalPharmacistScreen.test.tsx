@@ -90,7 +90,9 @@ test('a rejection whose answer got lost is found again, without the reason that 
   await app.tap('Gửi ngay');
   await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
   await app.tap('Đóng');
-  await app.goBack();
+  await app.tap('Quay lại');
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Đồng ý');
   await app.gone('Chờ xác nhận');
   expect(calls(REJECT).map(({ variables }) => variables)).toEqual([{ tracking_id: visit().db_id }]);
 });

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useLatest } from '@/data/once/useLatest';
-import { useBackPress } from '@/navigation/useBackPress';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
@@ -27,23 +27,26 @@ export function RejectRegionalPharmacistScreen() {
   const visit = useLatest(visitAnswerNews, params.data, 'db_id');
   const by = useAppSelector((state) => state.user.employee_id);
   const [reason, setReason] = useState<string>();
+  const isRejected = useRef(false);
   const submit = useSubmit();
-
-  function leave(isRejected: boolean) {
-    goBack();
-    returnFromRejectRegionalPharmacistScreen(isRejected);
-  }
-  useBackPress(() => leave(false));
+  useConfirmLeave(Boolean(reason));
+  useEffect(
+    () => () => returnFromRejectRegionalPharmacistScreen(isRejected.current),
+    [returnFromRejectRegionalPharmacistScreen],
+  );
 
   const send = () =>
     void submit({
       send: () => answerVisit({ visit, search, isTrue: false, description: reason, by }),
-      onSent: () => leave(true),
+      onSent: () => {
+        isRejected.current = true;
+        goBack();
+      },
       failure: { fallback: 'Xử lý không thành công, vui lòng thử lại' },
     });
 
   return (
-    <BarFrame title="Từ chối" onPress={() => leave(false)}>
+    <BarFrame title="Từ chối">
       <ScrollBody>
         <NoteField
           title="Lý do của bạn"
