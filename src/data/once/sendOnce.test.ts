@@ -3,6 +3,7 @@ import type { NewCashCollection } from '@/store/cash/CashCollection';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { withBackend } from '../../../jest/withBackend';
+import { endSession } from '../authFailure';
 import { cashCollectionApi } from '../calls/cashCollectionApi';
 import { hasData, restResult } from '../rest/restResult';
 import type * as SendOnce from './sendOnce';
@@ -114,4 +115,25 @@ test.each([
 test('two taps send it once', async () => {
   await Promise.all([create(), create()]);
   expect(orders()).toHaveLength(1);
+});
+
+test('what was typed while the first is under way is sent after it, unless its session has ended', async () => {
+  const sent: string[] = [];
+  const send = (content: string) =>
+    sendOnce({
+      name: 'comment',
+      content,
+      send: async () => {
+        await new Promise(setImmediate);
+        return sent.push(content);
+      },
+      findDone: async () => null,
+    });
+  await Promise.all(['one', 'two', 'two'].map(send));
+  expect(sent).toEqual(['one', 'two']);
+
+  const late = [send('three'), send('four')];
+  endSession();
+  await expect(late[1]).rejects.toThrow('Phiên làm việc hết hạn');
+  expect(sent).toEqual(['one', 'two', 'three']);
 });

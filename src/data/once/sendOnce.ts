@@ -1,5 +1,5 @@
 import { isAlreadyShown } from '../AlreadyShownError';
-import { currentSession } from '../authFailure';
+import { currentSession, inSession } from '../authFailure';
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
@@ -83,20 +83,30 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
   throw failure;
 }
 
-const underWay = new Map<string, Promise<unknown>>();
+interface UnderWay {
+  content: string;
+  ended: Promise<unknown>;
+}
+
+const underWay = new Map<string, UnderWay>();
 
 /**
  * The ground of `changeOnce` and `useCreateOnce`, and for other work that must not happen twice. When the answer gets
  * lost, it asks the service how things stand before it says that the work failed, and again before anything is sent
- * anew. A second tap joins the first. It rejects only when the work is not done, or when nobody can tell.
+ * anew. A second tap joins the first; what was typed since then waits for its turn. It rejects only when the work is
+ * not done, or when nobody can tell.
  */
 export function sendOnce<Result>(work: Work<Result>): Promise<Done<Result>> {
   const key = [currentSession(), work.name, work.form].join();
-  const joined = underWay.get(key) as Promise<Done<Result>> | undefined;
-  if (joined) return joined;
-  const running = run(work).finally(() => underWay.delete(key));
-  underWay.set(key, running);
-  return running;
+  const content = fingerprint(work.content);
+  const last = underWay.get(key);
+  if (last?.content === content) return last.ended as Promise<Done<Result>>;
+  const turn = last && inSession(last.ended.catch(() => {}));
+  const ended = (turn ? turn.then(() => run(work)) : run(work)).finally(() => {
+    if (underWay.get(key)?.ended === ended) underWay.delete(key);
+  });
+  underWay.set(key, { content, ended });
+  return ended;
 }
 
 export const EARLIER =
