@@ -40,6 +40,10 @@ export function useConfirmLeave(
   );
 }
 
+/** Whether something on a screen would be lost with it. */
+export const holdsUnsaved = (routeKey: string) =>
+  questions.some((question) => question.routeKey === routeKey);
+
 /** What the screen's own way out does: it goes back, or asks first. */
 export function useLeave() {
   const { goBack, routeKey } = useRoute();

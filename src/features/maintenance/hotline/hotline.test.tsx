@@ -26,7 +26,9 @@ function ticketAt(db_status: number) {
 
 const open = ({ db_id }: Ticket) => openScreen('HOTLINE_REQUEST_DETAIL_NEW_SCREEN', { item: { id: db_id } });
 
-async function takePhoto(app: Awaited<ReturnType<typeof open>>, name: string) {
+type App = Awaited<ReturnType<typeof open>>;
+
+async function takePhoto(app: App, name: string) {
   givePhotos(name);
   await app.tap('Bấm vào đây để đăng hình yêu cầu');
   await app.see('Xem ảnh 1');
@@ -229,6 +231,28 @@ test('what is done with a request is shown in its detail, which stays open', asy
   await app.tap('OK');
   await app.see('Đã Hủy');
   expect(app.topRoute().routeName).toBe('HOTLINE_REQUEST_DETAIL_NEW_SCREEN');
+});
+
+test.each([
+  [
+    'a comment',
+    async (app: App) => {
+      await app.tap('Bình luận');
+      await app.type('Nhận xét…', 'Khách chờ ở quầy');
+    },
+  ],
+  ['photos', (app: App) => takePhoto(app, 'box.jpg')],
+])('a request that was rated stays open for %s that nobody has sent yet', async (_, begin) => {
+  const ticket = Object.assign(ticketAt(ORDERED), { feedbacked: false });
+  const app = await openScreen('HotlineRequestDetail', { db_id: ticket.db_id });
+  await begin(app);
+  await app.tap('Đánh giá');
+  ticket.db_status = 2;
+  await app.tap('Gửi đánh giá Hotline');
+  await app.see('Gửi đánh giá thành công');
+  await app.tap('OK');
+  await app.goBack();
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
 });
 
 describe('who answers for a request', () => {

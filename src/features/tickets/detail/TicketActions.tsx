@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BarButton } from '@/components/frame/BarButton';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { Colors } from '@/config/theme/Colors';
+import { holdsUnsaved } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -27,7 +28,9 @@ export function TicketActions({ kind, ticket, staysOpen = false }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const [dialog, setDialog] = useState<'edit' | 'rating' | null>(null);
   const { routeKey, goBack } = useRoute();
-  const onDone = staysOpen ? undefined : goBack;
+  /** A comment or photos that wait to be sent keep the detail open, too. */
+  const closes = () => !staysOpen && !holdsUnsaved(routeKey);
+  const onDone = () => closes() && goBack();
   const dispatch = useAppDispatch();
   const overlay = useOverlay();
   const submit = useSubmit();
@@ -46,7 +49,7 @@ export function TicketActions({ kind, ticket, staysOpen = false }: Props) {
 
   const closeDialog = () => setDialog(null);
 
-  const step = { request: ticket, key: staysOpen ? undefined : routeKey };
+  const step = () => ({ request: ticket, key: closes() ? routeKey : undefined });
   const actions = [
     { verb: 'edit', text: 'Chỉnh sửa', onPress: () => setDialog('edit') },
     {
@@ -60,8 +63,8 @@ export function TicketActions({ kind, ticket, staysOpen = false }: Props) {
           onYes: () => void cancel(),
         }),
     },
-    { verb: 'informContractor', text: 'Tiếp nhận', onPress: () => dispatch(kind.opens.receive(step)) },
-    { verb: 'complete', text: 'Hoàn Thành', onPress: () => dispatch(kind.opens.complete(step)) },
+    { verb: 'informContractor', text: 'Tiếp nhận', onPress: () => dispatch(kind.opens.receive(step())) },
+    { verb: 'complete', text: 'Hoàn Thành', onPress: () => dispatch(kind.opens.complete(step())) },
     { verb: 'feedback', text: 'Đánh giá', onPress: () => setDialog('rating') },
     {
       verb: 'confirm',

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { NoteField } from '@/components/inputs/NoteField';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { systemAlert } from '@/platform/systemAlert';
 
@@ -15,6 +16,7 @@ export function CommentForm({ send }: Props) {
   const [text, setText] = useState('');
   const [isSending, setIsSending] = useState(false);
   const { tellFailure } = useOverlay();
+  useConfirmLeave(text !== '');
 
   async function press() {
     if (!text) return void systemAlert('Thông báo', 'Vui lòng nhập nội dung nhận xét');
