@@ -126,6 +126,26 @@ test('what was counted is not given up by a stray touch', async () => {
   expect(app.topRoute().routeName).toBe('CASH_COLLECT_LIST_SCREEN');
 });
 
+test.each([
+  ['the note of a new order', 'Tạo đơn', (app: App) => app.type('Ghi chú', 'Túi số 2')],
+  [
+    'the courier who was chosen',
+    'Hoàn tất',
+    async (app: App) => {
+      await app.tap('Đối tác :, bắt buộc: Chọn đối tác');
+      await app.tap('Giao Nhanh 24');
+    },
+  ],
+])('%s is not lost unasked', async (_, form, edit) => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.see('#1001');
+  if (form === 'Hoàn tất') await app.tap('#1001');
+  await app.tap(form);
+  await edit(app);
+  await app.goBack();
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+});
+
 test('takings that a colleague has recorded are named before a second order is made', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await countCash(app);

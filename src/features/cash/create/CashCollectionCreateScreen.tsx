@@ -55,7 +55,7 @@ export function CashCollectionCreateScreen() {
     setForm((held) => ({ ...held, lines: next(held.lines) }));
 
   const [revenue, counted] = [revenueOf(lines), countedIn(counts)];
-  useConfirmLeave(revenue + counted > 0);
+  useConfirmLeave(revenue + counted > 0 || note !== '' || store !== null);
 
   const chain = useFieldChain([
     ...lines.flatMap(({ id }) => revenueAmounts.map(({ key }) => `${id} ${key}`)),

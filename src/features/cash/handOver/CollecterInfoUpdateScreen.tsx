@@ -53,7 +53,7 @@ export function CollecterInfoUpdateScreen() {
   const taken = (order.images ?? []).map(({ url }) => url);
   const { tell } = useOverlay();
   const submit = useSubmit();
-  useConfirmLeave(handOver.photos.length > 0);
+  useConfirmLeave(handOver.isEdited);
 
   function leave() {
     goBack();

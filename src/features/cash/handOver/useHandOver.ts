@@ -22,6 +22,7 @@ const courierOf = (ghtk?: Courier | null): CashPartner | null =>
 
 /** Who takes a store's money: its fixed courier partner where it has one, else the partner that is chosen. */
 export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
+  const [first] = useState(start);
   const [draft, setDraft] = useState(start);
   /** A photo may arrive at the service after its screen has closed. */
   const latest = useRef(start);
@@ -38,6 +39,11 @@ export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
   }
 
   return {
+    /** Whether leaving would lose something. */
+    isEdited:
+      draft.photos.length > 0 ||
+      draft.partner !== first.partner ||
+      draft.driver?.phone !== first.driver?.phone,
     storePartner,
     isFixed: Boolean(courier ?? storePartner.data),
     partner,
