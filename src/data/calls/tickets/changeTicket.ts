@@ -75,7 +75,7 @@ export const editTicket = (
 ) =>
   changeTicket(kind, seen, {
     name: 'edit',
-    content: { category, promise_time, note, priority },
+    content: { category, promise_time: plannedTime({ ...seen, promise_time }), note, priority },
     isDone: (now) =>
       (category === null || now.storeMaintenanceCategory?.db_id === category) &&
       (priority === null || isSame(now.priority, priority)) &&

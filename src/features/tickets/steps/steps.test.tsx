@@ -1,6 +1,8 @@
 import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
+import { editTicket } from '@/data/calls/tickets/changeTicket';
+
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
@@ -274,6 +276,26 @@ describe('the store that asked', () => {
     await app.tap('Xác nhận');
     await app.see('Cập nhật yêu cầu thành công');
     expect(ticket).toMatchObject({ note: 'Gọi trước khi đến', priority: 3 });
+  });
+
+  test('is not told that an edit was corrected which differs in nothing but the time of its dialog', async () => {
+    const ticket = ticketOf(current, 'maintenance', 0, { note: 'Tầng trệt' });
+    const { db_id, db_status, note } = ticket;
+    const edit = (promise_time: string) =>
+      editTicket(
+        'maintenance',
+        { db_id, db_status, note },
+        { category: null, priority: null, note: 'Tầng 2', promise_time },
+      );
+    current.backend.fail('editStoreMaintenanceRequest', 'lost', 1);
+    let first: Promise<unknown> | undefined;
+    await loseTrack(current, 'getDetailRequestQuery', async () => {
+      first = edit('2026-05-05 14:30:00');
+    });
+    await expect(first).rejects.toThrow(/chưa rõ đã gửi được hay chưa/);
+    current.backend.mend();
+    await edit('2026-05-05 14:31:00');
+    expect(current.backend.calls('editStoreMaintenanceRequest')).toHaveLength(1);
   });
 
   test('confirms the work, and rates it at once', async () => {
