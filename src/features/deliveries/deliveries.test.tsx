@@ -190,6 +190,18 @@ test('an order is delivered with a photo, once', async () => {
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
 
+test('an order without a customer’s number, which nobody could type any more, is delivered all the same', async () => {
+  const order = find(({ type, status }) => type === 'CS' && status === 'PROCESSING');
+  order.customer_order!.phone = '';
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  givePhotos('door.jpg');
+  await app.tap('Chụp ảnh hàng đã giao');
+  await app.see('Xem ảnh 1');
+  await app.tap('Hoàn tất');
+  await app.tap('Xác nhận');
+  await app.see('Đơn hàng được giao thành công.');
+});
+
 test('a refused cancellation keeps its reason', async () => {
   const order = onTheRoad();
   const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });

@@ -52,7 +52,7 @@ function OpenOrder({ order }: Props) {
   const nextStep = useNextStep(order);
   const driver = useAppSelector(({ user }) => user.name);
   const submit = useSubmit();
-  useConfirmLeave(JSON.stringify(state.form) !== JSON.stringify(formOf(order)));
+  useConfirmLeave(state.isEdited);
   const start = () =>
     submit(
       nextStep({

@@ -11,6 +11,7 @@ import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { uploadTo } from '@/data/calls/UploadImageApi';
 import { isSame } from '@/data/once/isSame';
+import { ServiceError } from '@/data/ServiceError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -21,6 +22,7 @@ import { OrderFacts } from '../steps/OrderFacts';
 import { OrderPage } from '../steps/OrderPage';
 import { useNextStep } from '../steps/useNextStep';
 import { formOf } from './DeliveryForm';
+import { faultOfOrder } from './faultOf';
 import { completionBody } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 import { WindowFields } from './WindowFields';
@@ -34,14 +36,19 @@ function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
   const nextStep = useNextStep(order);
   const submit = useSubmit();
   const { ask, tell, busy } = useOverlay();
-  useConfirmLeave(photos.length > 0);
+  useConfirmLeave(photos.length > 0 || state.isEdited);
 
   function complete() {
     if (photos.length === 0) return tell({ message: 'Bạn phải tải ít nhất 1 hình ảnh', button: 'Đồng ý' });
     if (!areUploaded(photos)) return;
     const step = nextStep({
       to: 'COMPLETED',
-      prepare: async () => completionBody(await state.settle(), photos),
+      async prepare() {
+        const form = await state.settle();
+        const fault = faultOfOrder(order);
+        if (fault) throw new ServiceError(fault);
+        return completionBody(form, photos);
+      },
       isDone: (now, { transfer_order, customer_order }) =>
         isSame(now, transfer_order ? { transfer_order } : { customer_order }),
       send: (body) => CompleteOrder(order.uid, body),

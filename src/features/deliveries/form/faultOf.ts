@@ -1,3 +1,4 @@
+import type { DeliveryOrder } from '../DeliveryOrder';
 import type { CustomerJob, DeliveryForm, TransferJob } from './DeliveryForm';
 
 /** What the form is for: a new order, one that is about to start, or one on the road. */
@@ -5,16 +6,28 @@ export type FormMode = 'create' | 'edit' | 'deliver';
 
 const isMissing = (...texts: string[]) => texts.some((text) => !text.trim());
 
-function transferFault({ code, fromStore, toStore }: TransferJob) {
-  return isMissing(code, fromStore, toStore)
-    ? 'Mã TF đang thiếu hoặc không hợp lệ. Vui lòng nhập lại Mã TF'
-    : undefined;
+const NO_TRANSFER = 'Mã TF đang thiếu hoặc không hợp lệ. Vui lòng nhập lại Mã TF';
+const NO_CUSTOMER = 'Bạn vui lòng đầy đủ thông tin khách hàng';
+const NO_BILL = 'Bạn vui lòng nhập Mã đơn hàng';
+
+const transferFault = ({ code, fromStore, toStore }: TransferJob) =>
+  isMissing(code, fromStore, toStore) ? NO_TRANSFER : undefined;
+
+function customerFault({ code, name, phone, address }: CustomerJob) {
+  if (isMissing(name, phone, address)) return NO_CUSTOMER;
+  if (!/^\d+$/.test(phone)) return 'Số điện thoại không hợp lệ';
+  return isMissing(code) ? NO_BILL : undefined;
 }
 
-function customerFault({ code, name, phone, address }: CustomerJob, mode: FormMode) {
-  if (isMissing(name, phone, address)) return 'Bạn vui lòng đầy đủ thông tin khách hàng';
-  if (mode !== 'deliver' && !/^\d+$/.test(phone)) return 'Số điện thoại không hợp lệ';
-  return isMissing(code) ? 'Bạn vui lòng nhập Mã đơn hàng' : undefined;
+/** What an order on the road lacks besides a window. It can't be typed any more, so an empty text is good enough. */
+export function faultOfOrder({ type, order_number, transfer_order, customer_order }: DeliveryOrder) {
+  const lacks = (...values: unknown[]) => values.some((value) => value == null);
+  if (type === 'TF')
+    return lacks(order_number, transfer_order?.from_store, transfer_order?.to_store)
+      ? NO_TRANSFER
+      : undefined;
+  if (lacks(customer_order?.name, customer_order?.phone, customer_order?.address)) return NO_CUSTOMER;
+  return lacks(order_number) ? NO_BILL : undefined;
 }
 
 function windowFault({ from, to }: TransferJob | CustomerJob, mode: FormMode) {
@@ -27,10 +40,10 @@ function windowFault({ from, to }: TransferJob | CustomerJob, mode: FormMode) {
 
 /** What has to be mended before the order can go; of several faults the one furthest down the form. */
 export function faultOf({ type, store, transfer, customer }: DeliveryForm, mode: FormMode) {
-  const job = type === 'TF' ? transfer : customer;
+  const fault = windowFault(type === 'TF' ? transfer : customer, mode);
+  if (fault || mode === 'deliver') return fault;
   return (
-    windowFault(job, mode) ??
-    (type === 'TF' ? transferFault(transfer) : customerFault(customer, mode)) ??
-    (store || mode === 'deliver' ? undefined : 'Bạn chưa chọn cửa hàng để tạo đơn')
+    (type === 'TF' ? transferFault(transfer) : customerFault(customer)) ??
+    (store ? undefined : 'Bạn chưa chọn cửa hàng để tạo đơn')
   );
 }

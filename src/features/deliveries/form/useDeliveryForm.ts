@@ -39,6 +39,8 @@ export function useDeliveryForm(mode: FormMode, { transfer, customer, ...order }
 
   return {
     form,
+    /** Whether leaving would lose something. */
+    isEdited: [head, ofTransfer, ofCustomer].some(({ isEdited }) => isEdited),
     change: head.edit,
     changeTransfer,
     changeCustomer: ofCustomer.edit,
