@@ -2,7 +2,7 @@ import { perWorld } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 import type { Store } from '../../world/stores';
 
-export interface DailyTask {
+interface DailyTask {
   id: number;
   uid: string;
   name: string;
@@ -15,7 +15,7 @@ export interface DailyTask {
 }
 
 /** Whose work a list holds: the store's own, that of its manager, or that of the area manager. */
-export type Doer = 'store' | 'manager' | 'area';
+type Doer = 'store' | 'manager' | 'area';
 
 /** Name, first hour, last hour, whether it needs a photo. */
 type Plan = readonly [name: string, from: number, to: number, needsPhoto: number];

@@ -1,7 +1,7 @@
 import { perWorld } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 
-export interface Dose {
+interface Dose {
   address: string;
   type: string;
   idType?: string;

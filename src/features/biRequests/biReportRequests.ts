@@ -35,7 +35,7 @@ export const biReportRequestsQuery = graphql`
 
 export type BiReportRequest = RowOf<BiReportRequestsQuery, 'biReportRequests'>;
 
-export type NewBiRequest = CreateBiReportRequestMutation['variables'];
+type NewBiRequest = CreateBiReportRequestMutation['variables'];
 type CreatedBiRequest = Pick<BiReportRequest, 'db_id' | 'title' | 'content'>;
 
 const ask = operation<BiReportRequestsQuery>(biReportRequestsQuery);

@@ -75,7 +75,7 @@ export const registrationsQuery = graphql`
 export type Registration = RowOf<StoreCourseRegistrationTrainingQuery, 'storeCourseRegistrationTraining'>;
 
 /** What the registrations are asked for. */
-export type RegistrationSearch = Omit<StoreCourseRegistrationTrainingQuery['variables'], 'page' | 'limit'>;
+type RegistrationSearch = Omit<StoreCourseRegistrationTrainingQuery['variables'], 'page' | 'limit'>;
 
 export const useRegistrations = (search: RegistrationSearch, options: { limit: number; skip?: boolean }) =>
   usePagedQuery<StoreCourseRegistrationTrainingQuery>(registrationsQuery, search, options);

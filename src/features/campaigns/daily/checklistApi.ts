@@ -23,7 +23,7 @@ export interface ChecklistTask {
   is_required_image?: number | null;
 }
 
-export interface ChecklistStoreStatistics {
+interface ChecklistStoreStatistics {
   store_code: string;
   completed_store_manager_tasks: number;
   total_store_manager_tasks: number;

@@ -4,7 +4,7 @@ import type { PosmPosition } from './PosmScanRecord';
 
 export const sides = ['width', 'height'] as const;
 
-export type Side = (typeof sides)[number];
+type Side = (typeof sides)[number];
 
 /** What was changed of a place and is still to be sent. It stays when the place is looked up anew. */
 export type PositionDraft = Partial<Record<Side, string>> & { photo?: UploadFile };

@@ -34,7 +34,7 @@ export interface PosmCampaign {
 }
 
 /** Each brand of a campaign has one. */
-export interface AdvertisingPermit {
+interface AdvertisingPermit {
   pdf_file_name: string;
   modified_pdf_file_url: string;
   product_start_time?: string | null;

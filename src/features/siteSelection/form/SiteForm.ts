@@ -58,7 +58,7 @@ export const formOf = (site: WholeSite): SiteForm => ({
 });
 
 /** The tabs of the form that hold something to fill in. */
-export const formTabs = { information: 0, owner: 1 } as const;
+const formTabs = { information: 0, owner: 1 } as const;
 
 /**
  * What the service gets of a site. While something is missing, an alert says what, `onMissing` hears in which tab, and
