@@ -102,6 +102,20 @@ describe('at the warehouse', () => {
     expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
   });
 
+  test('an edit goes to the store whose slip it is, though the phone is in another by then', async () => {
+    const app = await open();
+    await actOn(app, 'Sửa phiếu hàng');
+    await app.tap('Tiếp tục');
+    await app.type('Carton, điểm giao 1', '40');
+    await app.tap('Tiếp tục');
+    await readSlip();
+    const [data] = current.backend.world.stores;
+    await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+    await app.tap('Tiếp tục');
+    await app.see(`Đã sửa phiếu ${newest().code}`);
+    expect(newest().childrenWarehouseReceiveTransferTrackings[0]!.quantity).toBe(40);
+  });
+
   test('an edit leaves alone what a colleague has changed meanwhile, where nothing was typed', async () => {
     const app = await open();
     await actOn(app, 'Sửa phiếu hàng');

@@ -6,6 +6,7 @@ import { StepIndicator } from '@/components/details/StepIndicator';
 import { FootBar } from '@/components/frame/FootBar';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useEdits } from '@/components/utils/useEdits';
 import { Colors } from '@/config/theme/Colors';
 import { MovedOnError } from '@/data/once/MovedOnError';
@@ -13,7 +14,6 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { holds } from '../shared/contentsOf';
@@ -45,7 +45,7 @@ const UNREAD = 500;
 export function CreateExportWHScreen() {
   const { params, goBack } = useRoute<'CreateExportWHScreen'>();
   const { warehouseReceiveTransferTracking: slip, onCreateSuccess } = params;
-  const store = useAppSelector(({ user }) => user.store);
+  const store = useOpenedStore();
   const [step, setStep] = useState({ position: 0, since: 0 });
   /** What the employee knows of the slip: more, once a colleague's change was shown. */
   const [seen, setSeen] = useState(slip);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useAppSelector } from '@/store/hooks';
 import type { ChecksumState } from '@/store/stockCount/ChecksumState';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -12,8 +13,8 @@ export interface CountPlace {
 
 /** Where a product is counted: where its screen was opened, though the phone may be in another store by then. */
 export function useCountPlace(): CountPlace {
-  const store = useAppSelector(({ user }) => user.store);
-  const period = useAppSelector(({ checksum }) => checksum.currentInventory);
-  const [place] = useState({ store, period });
-  return place;
+  const store = useOpenedStore();
+  const current = useAppSelector(({ checksum }) => checksum.currentInventory);
+  const [period] = useState(current);
+  return { store, period };
 }

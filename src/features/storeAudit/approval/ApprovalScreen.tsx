@@ -76,7 +76,7 @@ export function ApprovalScreen() {
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} />
         </Card>
-        <ErpQuantities productId={product.product_id} />
+        <ErpQuantities product={product} />
       </ScrollBody>
       {status === COUNTED ? (
         <FootBar>

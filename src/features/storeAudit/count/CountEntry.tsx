@@ -74,7 +74,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
             />
           ))}
         </Card>
-        <ErpQuantities productId={product.product_id} />
+        <ErpQuantities product={product} />
         {admin ? null : <ProductHistoryButton productId={product.product_id} />}
       </ScrollBody>
       <FootBar>

@@ -38,7 +38,7 @@ export function CountResultScreen() {
         <Card style={{ marginHorizontal: 0 }}>
           <AuditProductHead product={product} />
         </Card>
-        <ErpQuantities productId={product.product_id} />
+        <ErpQuantities product={product} />
         <ProductHistoryButton productId={product.product_id} />
       </ScrollBody>
       {history ? null : (

@@ -9,7 +9,8 @@ import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { pageInset } from '@/config/theme/Shapes';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { UnitCount } from '@/features/stockCount/shared/UnitCount';
-import { useAppSelector } from '@/store/hooks';
+
+import type { ProductOfStore } from '../shared/StoreAuditItemUtils';
 
 const query = graphql`
   query CheckOnhandQuantityFromErpQuery($store_id: Int!, $product_id: Int!) {
@@ -23,29 +24,24 @@ const query = graphql`
 `;
 
 interface Props {
-  productId: number | null | undefined;
+  product: ProductOfStore;
 }
 
-/** A button that shows what the ERP holds of a product in the employee's store. */
-export function ErpQuantities({ productId }: Props) {
+/** A button that shows what the ERP holds of a product in the store where it was found. */
+export function ErpQuantities({ product: { product_id, store } }: Props) {
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <Button text="Số lượng AX" outlined onPress={() => setIsOpen(true)} />
       <BottomSheet visible={isOpen} title="Số lượng AX" height={380} onClose={() => setIsOpen(false)}>
-        {isOpen && productId != null ? <Quantities productId={productId} /> : null}
+        {isOpen && product_id != null ? <Quantities product_id={product_id} store_id={store.db_id} /> : null}
       </BottomSheet>
     </>
   );
 }
 
-function Quantities({ productId }: { productId: number }) {
-  const store_id = useAppSelector(({ user }) => user.store?.db_id ?? 0);
-  const answer = useGraphQuery<CheckOnhandQuantityFromErpQuery>(
-    query,
-    { store_id, product_id: productId },
-    { force: true },
-  );
+function Quantities(place: CheckOnhandQuantityFromErpQuery['variables']) {
+  const answer = useGraphQuery<CheckOnhandQuantityFromErpQuery>(query, place, { force: true });
   return (
     <PagedList
       source={listOfQuery(answer, answer.data?.checkOnhandQuantityFromErp, ({ id }) => id)}

@@ -9,12 +9,13 @@ import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { Text } from '@/components/Text';
 import { pageInset } from '@/config/theme/Shapes';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { ownTransfers } from '../kinds/ownTransfers';
 import { fromTo } from '../lists/fromTo';
@@ -32,7 +33,7 @@ export function ConfirmTFTrackingScreen() {
   const { params, goBack } = useRoute<'CONFIRM_TF_TRACKING_SCREEN'>();
   const { items } = params;
   const [photos, setPhotos] = useState<readonly FormPhoto[]>([]);
-  const store = useAppSelector((state) => state.user.store);
+  const store = useOpenedStore();
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { notice } = useOverlay();
