@@ -80,9 +80,11 @@ export function CountLineList({ period, filter, header }: Props) {
 
   useCountNews((counted) => {
     if (!isCurrent) return;
-    if (!counted) lines.refresh();
-    else if (!showsCounted(filter, counted)) lines.removeRow(counted.db_id);
-    else if (lines.rows.some(({ db_id }) => db_id === counted.db_id)) lines.changeRow(counted.db_id, counted);
+    if (!counted) return lines.refresh();
+    const isListed = lines.rows.some(({ db_id }) => db_id === counted.db_id);
+    // What is listed was found by what was searched for, be it a barcode.
+    if (!showsCounted(isListed ? { ...filter, sku: '' } : filter, counted)) lines.removeRow(counted.db_id);
+    else if (isListed) lines.changeRow(counted.db_id, counted);
     else if (lines.isLoaded) lines.setRows((rows) => [counted as ListedLine, ...rows]);
   });
 

@@ -1,5 +1,6 @@
 import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
+import { typeCodes } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -37,6 +38,21 @@ test('the history takes over a count that was made from it', async () => {
   await app.goBack();
   await app.see('15');
   expect(app.topRoute().routeName).toBe('CheckSumHistoryScreen');
+});
+
+test('a product that was found by its barcode is still listed once it is counted', async () => {
+  const [period] = periods();
+  const { product } = period!.lines.find(({ db_status }) => db_status === 0)!;
+  const app = await openScreen('CheckSumTest');
+  await app.tap('Lịch sử kiểm kê');
+  await app.tap(period!.code);
+  await app.see('Nhập mã SKU cần tìm');
+  await typeCodes('Nhập mã SKU cần tìm', product.barcode);
+  await app.tap(product.name);
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.see('Đã kiểm');
+  expect(app.sees(product.name)).toBe(true);
 });
 
 test('each choice of the filter asks in the service’s words', async () => {
