@@ -98,6 +98,23 @@ test('several orders get the same photos once, but for the one that a colleague 
   await app.see('Số lượng: 0');
 });
 
+test('an order that was left out is named, though the network goes once the photos are there', async () => {
+  const [first, second] = outgoing().filter(({ images }) => !images);
+  const items = await Promise.all(
+    [first!, second!].map(async ({ transfer_id }) => (await DetailTFApi({ id: transfer_id }))!),
+  );
+  const app = await openScreen('CONFIRM_TF_TRACKING_SCREEN', { items });
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
+  await app.see('Xem ảnh 1');
+  second!.images = ['colleague.jpg'];
+  Object.defineProperty(first!, 'images', {
+    get: () => null,
+    set: () => current.backend.fail(LOOKUP, 'offline'),
+  });
+  await app.tap('Upload');
+  await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
+});
+
 test('a photo can still join those that have arrived though nobody could tell', async () => {
   const order = outgoing().find(({ images }) => !images)!;
   const item = (await DetailTFApi({ id: order.transfer_id }))!;
@@ -161,7 +178,7 @@ test('an added photo stays when there are too many with those of a colleague', a
   await addPhoto(app, 'Thêm ảnh', 'mine.jpg');
   order.images = [old!, 'one.jpg', 'two.jpg'];
   await app.tap('Cập nhật');
-  await app.see('Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!');
+  await app.see(/vừa được người khác thay đổi. Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!$/);
   await app.tap('Đóng');
   await app.see('Xem ảnh 4');
   fireEvent.press(screen.getAllByLabelText('Xoá ảnh')[0]!);

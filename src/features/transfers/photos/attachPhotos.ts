@@ -54,7 +54,8 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
     news: transferNews,
     async send(now) {
       const image_urls = photosFor(now);
-      if (!isGoodCount(image_urls)) throw new MovedOnError(now, WRONG_COUNT);
+      if (!isGoodCount(image_urls))
+        throw new MovedOnError(now, `Ảnh của phiếu vừa được người khác thay đổi. ${WRONG_COUNT}`);
       return saysDone(
         await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' }),
       );
@@ -72,6 +73,7 @@ export async function photographOrders(
   const isFree = ({ images }: TransferOrder) => (images ?? []).every((image) => photos.includes(image));
   const freeOf = (orders: readonly TransferOrder[]) => codesOf(orders.filter(isFree));
   const holdsThem = ({ images }: TransferOrder) => isSame(images, photos);
+  let sent: readonly string[] = [];
   const now = await changeOnce<readonly TransferOrder[], readonly TransferOrder[], true>({
     ...NOTHING,
     name: `photos of transfers ${codesOf(seen).join()}`,
@@ -86,9 +88,12 @@ export async function photographOrders(
       const codes = freeOf(orders);
       if (codes.length === 0)
         throw new MovedOnError(orders, `Đã có ảnh từ trước: ${codesOf(orders).join(', ')}`);
+      sent = codes;
       return saysDone(await UploadTFApi({ image_urls: photos, codes, store_code }));
     },
   });
-  const taken = codesOf((now ?? []).filter((order) => !holdsThem(order)));
+  const taken = now
+    ? codesOf(now.filter((order) => !holdsThem(order)))
+    : codesOf(seen).filter((code) => !sent.includes(code));
   return taken.length > 0 ? `Đã có ảnh từ trước nên được giữ nguyên: ${taken.join(', ')}` : null;
 }
