@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { Button } from '@/components/buttons/Button';
 import { StepIndicator } from '@/components/details/StepIndicator';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -9,7 +7,7 @@ import { areUploaded } from '@/components/media/FormPhoto';
 import { cashNews } from '@/data/calls/cashNews';
 import { completeOrder } from '@/data/calls/changeCashOrder';
 import { MovedOnError } from '@/data/once/MovedOnError';
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -46,8 +44,7 @@ function faultOf({ driver, partner, photos }: HandOver, taken: readonly string[]
 export function CollecterInfoUpdateScreen() {
   const { params, goBack } = useRoute<'CollecterInfoUpdateScreen'>();
   const { data, goBack: closeOrder } = params.params;
-  const [order, setOrder] = useState(data);
-  useNews(cashNews, (changed) => changed?.id === data.id && setOrder(changed));
+  const order = useLatest(cashNews, data, 'id');
   const { ghtk, storeCode } = order;
   const handOver = useHandOver({ storeCode, ghtk, start: knownOf(order) });
   const taken = (order.images ?? []).map(({ url }) => url);

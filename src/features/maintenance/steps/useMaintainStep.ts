@@ -1,6 +1,4 @@
-import { useState } from 'react';
-
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { useRoute } from '@/navigation/useRoute';
 
 import { maintenanceNews } from '../maintenanceNews';
@@ -17,10 +15,7 @@ export interface MaintainStepParams {
 /** The ticket that a step's screen was opened for, as it is now, what can be done with it, and how that ends. */
 export function useMaintainStep() {
   const { params, goBack } = useRoute<'MAINTAIN_CONFIRM_SCREEN'>();
-  const [item, setItem] = useState(params.item);
-  useNews(maintenanceNews, (changed) => {
-    if (changed?.id === item.id) setItem(changed);
-  });
+  const item = useLatest(maintenanceNews, params.item, 'id');
   return {
     item,
     steps: useTicketSteps(item),

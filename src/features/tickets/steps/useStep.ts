@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
-import { useNews } from '@/data/once/newsOf';
+import { useLatest } from '@/data/once/useLatest';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -12,10 +10,7 @@ import { useTicketActs } from '../useTicketActs';
 export function useStep(kind: TicketKind) {
   const { params, routeKey } = useRoute<'RequestInform'>();
   const { key = routeKey } = params;
-  const [request, setRequest] = useState(params.request);
-  useNews(ticketNews[kind.name], (changed) => {
-    if (changed?.db_id === request.db_id) setRequest(changed);
-  });
+  const request = useLatest(ticketNews[kind.name], params.request, 'db_id');
   const dispatch = useAppDispatch();
   return {
     request,
