@@ -3,7 +3,7 @@ import { perWorld, type World } from '../../world/createWorld';
 import type { Employee } from '../../world/employees';
 import type { Store } from '../../world/stores';
 
-export interface RevenueInput {
+interface RevenueInput {
   date: string;
   offlineRevenue: number;
   onlineRevenue: number;

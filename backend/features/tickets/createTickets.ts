@@ -21,7 +21,7 @@ const hotlineStatuses = [0, 5, 6, 7, 1, 2, 3];
 
 export const ticketPriorities = ['Bình thường', 'Gấp', 'Rất gấp'];
 
-export interface TicketCategory {
+interface TicketCategory {
   id: string;
   db_id: number;
   name: string;

@@ -11,7 +11,7 @@ export interface WorkingShiftRecord {
   shift_end_time?: string;
 }
 
-export interface AttendanceRecord extends WorkingShiftRecord {
+interface AttendanceRecord extends WorkingShiftRecord {
   uid: string;
   status?: number;
   /** Seconds. */

@@ -12,7 +12,7 @@ import { asksFor } from './missingIn';
 import { EMPTY_LINE, ProductFields, type ProductLine } from './ProductFields';
 
 /** What can be told of a ticket. */
-export interface TicketDraft {
+interface TicketDraft {
   /** Null until something was typed. */
   orderNumber: string | null;
   lines: readonly ProductLine[];

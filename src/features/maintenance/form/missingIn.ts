@@ -1,7 +1,7 @@
 import type { RequiredField, TicketDepartment, TicketProduct, TicketRequestType } from '../MaintenanceTicket';
 
 /** What a form doesn't ask for is left out, and not missed. */
-export interface Draft {
+interface Draft {
   requestType: TicketRequestType | null;
   department: TicketDepartment | null;
   employee_id?: string | null;

@@ -9,7 +9,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { hoursText } from '../shared/shiftTexts';
 
-export type ListedShift = Omit<ShiftRow$data, ' $fragmentType'>;
+type ListedShift = Omit<ShiftRow$data, ' $fragmentType'>;
 
 /** Beside each other: which shift and when, and where and what became of it. */
 export const ShiftCells = ({ shift }: { shift: ListedShift }) => (

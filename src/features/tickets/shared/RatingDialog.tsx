@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
 import type { Submission } from '@/navigation/useSubmit';
 
-export interface Rating {
+interface Rating {
   rate: number;
   description: string;
 }

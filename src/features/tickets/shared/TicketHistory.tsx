@@ -18,7 +18,7 @@ interface Work {
   total_price?: number | null;
 }
 
-export interface HistoryStep {
+interface HistoryStep {
   db_status?: number | null;
   /** The same in words. */
   status?: string | null;

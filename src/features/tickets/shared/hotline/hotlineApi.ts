@@ -28,7 +28,7 @@ export interface HotlineTicket {
   total_price?: number | null;
 }
 
-export interface HotlineTicketTracking {
+interface HotlineTicketTracking {
   status: number;
   created_at?: string | null;
   employee?: HotlineTicket['employee'];
