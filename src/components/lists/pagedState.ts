@@ -15,7 +15,7 @@ export interface PagedState<Row> {
   rows: readonly Row[];
   /** The pages so far of a list that loads whole. */
   collected: readonly Row[];
-  /** Grows whenever the rows make way for those of a new load. */
+  /** Grows whenever the employee wants other rows, or the same anew. */
   edition: number;
   isLoaded: boolean;
   /** The page to ask for next; none after the last. */
@@ -101,7 +101,6 @@ export const received =
       ...state,
       rows,
       collected: [],
-      edition: load.kind === 'next' ? state.edition : state.edition + 1,
       isLoaded: true,
       next,
       // Rows that are not drawn leave the end of the list where it was: nothing else would load on.

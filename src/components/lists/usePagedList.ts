@@ -49,8 +49,10 @@ export interface PagedSource<Row, Beside = unknown> extends ListSource<Row> {
   beside: Beside | undefined;
   /** The same, kept until the next list answers: for what the employee may do, whatever is searched for. */
   lastBeside: Beside | undefined;
-  /** Changes whenever the list starts again: ticks on its rows end there. */
+  /** Changes with each `refresh` and each other question: ticks on the rows end there. */
   edition: number;
+  /** Loads again because of news. Unlike a `refresh`, it leaves the employee's ticks alone. */
+  renew: () => void;
   /** Takes over what an action changed in a row. */
   changeRow: (key: RowKey, changes: Partial<Row>) => void;
   removeRow: (key: RowKey) => void;
@@ -120,7 +122,8 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     loading: load?.kind ?? null,
     failure: failed && { of: failed.load.kind, error: failed.error },
     loadNext: () => setState(movedOn),
-    refresh: () => setState(restarted),
+    refresh: () => setState((last) => restarted({ ...last, edition: last.edition + 1 })),
+    renew: () => setState(restarted),
     retry: () => setState(retried),
     setRows,
     changeRow: (key, changes) =>

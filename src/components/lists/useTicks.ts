@@ -4,7 +4,7 @@ import type { RowKey } from './ListSource';
 
 /**
  * Ticks on the rows of a list, kept by record id. They end when their scope changes: pass the list's `edition`,
- * which changes with every reload and filter.
+ * which changes with every pull-down and filter, but not with the news.
  */
 export function useTicks(scope: string | number) {
   const [held, setHeld] = useState<{ scope: string | number; keys: readonly RowKey[] }>({ scope, keys: [] });

@@ -63,9 +63,8 @@ export function DeliveryListScreen() {
     },
   });
   // An order that has moved on may have left the filter, or joined it.
-  useNews(deliveryNews, () => orders.refresh());
-  // They outlive the news: who is told that a colleague took one of the orders goes on with the others.
-  const ticks = useTicks(JSON.stringify(search));
+  useNews(deliveryNews, () => orders.renew());
+  const ticks = useTicks(orders.edition);
   const canTick = ({ status, erp_status }: DeliveryOrder) => isDriver && status === NEW && !erp_status;
   const ticked = ticks.keys.flatMap((key) =>
     orders.rows.filter((order) => order.id === key && canTick(order)),
@@ -86,11 +85,6 @@ export function DeliveryListScreen() {
       notice: `Đã bắt đầu giao ${ticked.length} đơn`,
       onSent: ticks.clear,
     });
-
-  function reload() {
-    ticks.clear();
-    orders.refresh();
-  }
 
   return (
     <BarFrame
@@ -125,7 +119,7 @@ export function DeliveryListScreen() {
         <Text color={Colors.warm_grey} style={styles.total}>{`Tổng ${orders.beside} đơn`}</Text>
       ) : null}
       <PagedList
-        source={me.data ? { ...orders, refresh: reload } : listOfQuery<DeliveryOrder>(me, [])}
+        source={me.data ? orders : listOfQuery<DeliveryOrder>(me, [])}
         emptyText={search.order_number || search.filter ? 'Không tìm thấy kết quả' : 'Không có đơn giao hàng'}
         emptyIcon="truck-outline"
         renderItem={(order) => (

@@ -17,8 +17,8 @@ export const currentShiftNews = newsOf<CurrentShiftRecord>();
 
 /** Keeps a list of shifts true, whichever screen changes one of them. */
 export function useShiftNews<Shift extends object>(
-  list: Pick<PagedSource<Shift>, 'rows' | 'keyOf' | 'changeRow' | 'refresh'>,
+  list: Pick<PagedSource<Shift>, 'rows' | 'keyOf' | 'changeRow' | 'renew'>,
 ) {
   useListNews(shiftNews, list);
-  useNews(currentShiftNews, list.refresh);
+  useNews(currentShiftNews, list.renew);
 }

@@ -50,6 +50,10 @@ test('what is ticked is approved at once, and no tick outlives that or a filter'
   await app.tap('Chọn nhiều');
   await app.tap(`Chọn ${lineOf('P00003').product.name}`);
   await app.tap(`Chọn ${lineOf('P00005').product.name}`);
+  current.backend.fail(APPROVE, 'offline', 1);
+  await app.tap('Duyệt nhiều (2)');
+  await app.see('Lỗi kết nối');
+  await app.tap('OK');
   await app.tap('Duyệt nhiều (2)');
   await app.tap('OK');
   expect([statusOf('P00003'), statusOf('P00005')]).toEqual([APPROVED, APPROVED]);

@@ -92,7 +92,7 @@ export function useAuditProducts(filter: AuditFilter, { skip, ...narrowing }: Op
       changed.length === 0 ||
       (products.isWhole && changed.some((one) => fits(mode, one) && !isListed(one)))
     )
-      return products.refresh();
+      return products.renew();
     for (const { product_id, status, difference_quantity, lastResult } of changed) {
       const standing = { status, difference_quantity, lastResult } as Partial<ListedProduct>;
       if (fits(mode, standing)) products.changeRow(product_id, standing);
