@@ -21,12 +21,13 @@ export interface Asker {
   isBackground?: boolean;
 }
 
-type SuccessTest = (envelope: RestEnvelope) => boolean;
+/** Most services say it in the envelope, some by the answer's status. */
+type SuccessTest = (envelope: RestEnvelope, status: number) => boolean;
 
-export const saysSuccess: SuccessTest = ({ meta }) => meta?.message === 'Success';
-export const saysCode200: SuccessTest = ({ meta }) => Number(meta?.code) === 200;
+export const saysSuccess = ({ meta }: RestEnvelope) => meta?.message === 'Success';
+export const saysCode200 = ({ meta }: RestEnvelope) => Number(meta?.code) === 200;
 /** For services whose only word of success is that they answer. */
-export const hasData: SuccessTest = ({ data }) => Boolean(data);
+export const hasData = ({ data }: RestEnvelope) => Boolean(data);
 
 /** Why a service refuses. An answer that speaks of success, but lacks what was asked for, gives no reason. */
 export const reasonOf = ({ meta, message }: RestEnvelope) =>
@@ -55,6 +56,6 @@ export async function restResult<RecordType>(
   if (status === 403 && isBackground) throw new AlreadyShownError(403);
   if (isAuthStatus(status)) throw authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
-  if (!isSuccess(envelope)) throw new ServiceError(reasonOf(envelope));
+  if (!isSuccess(envelope, Number(status))) throw new ServiceError(reasonOf(envelope));
   return envelope.data ?? {};
 }

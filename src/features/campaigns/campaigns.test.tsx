@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { STORE_TASK } from '@/config/campaignStatus';
+import { actions } from '@/store/actions';
 
 import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
 import { dailyTasksOf } from '../../../backend/features/campaigns/createDailyTasks';
@@ -190,6 +191,17 @@ test.each(['campaign', 'day'])(
     expect(app.sees(/sẽ mất/)).toBe(false);
   },
 );
+
+test('a task that is completed after a sign-out says nothing to whoever is next', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(/Sắp xếp hàng khuyến mãi/);
+  current.backend.fail(COMPLETE, { delay: 300 }, 1);
+  await app.tap('Hoàn thành');
+  await waitFor(() => expect(current.backend.calls(COMPLETE)).toHaveLength(1));
+  act(() => void app.store.dispatch(actions.removeUser()));
+  await act(async () => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(app.sees('Cập nhật thành công')).toBe(false);
+});
 
 test('an ended session is said', async () => {
   current.backend.fail('GET /campain/campaigns', 401);

@@ -1,7 +1,7 @@
 import { cleanObject } from '@/data/cleanObject';
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { orderClient } from '@/data/rest/clients';
-import { restResult } from '@/data/rest/restResult';
+import { restResult, saysSuccess } from '@/data/rest/restResult';
 import { ServiceError } from '@/data/ServiceError';
 import type { RestAnswer } from '@/store/RestAnswer';
 
@@ -90,16 +90,19 @@ export const GetDetailOrderApi = ({ uid }: { uid: string }) =>
 
 /** Whose code, or phone number, this is. Rejects with the service's reason when it knows no such doctor. */
 export async function CheckDoctorIdApi({ id }: { id: string }) {
-  const answer = await orderClient.get({
-    query: `/prescriptions/doctor/${encodeURIComponent(id)}`,
-    loggedAs: '/prescriptions/doctor',
-  });
-  // A service that is out of order says nothing of the doctor.
-  if (Number(answer.status) >= 500) throw new NoAnswerError();
-  // Nobody asked for the check, so a missing permission must not take the form away.
-  const { record } = await restResult<DoctorRecord>(Promise.resolve(answer), undefined, {
-    isBackground: true,
-  });
+  const { record } = await restResult<DoctorRecord>(
+    orderClient.get({
+      query: `/prescriptions/doctor/${encodeURIComponent(id)}`,
+      loggedAs: '/prescriptions/doctor',
+    }),
+    (envelope, status) => {
+      // A service that is out of order says nothing of the doctor.
+      if (status >= 500) throw new NoAnswerError();
+      return saysSuccess(envelope);
+    },
+    // Nobody asked for the check, so a missing permission must not take the form away.
+    { isBackground: true },
+  );
   if (!record) throw new NoAnswerError();
   return record;
 }

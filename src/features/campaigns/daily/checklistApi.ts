@@ -63,15 +63,15 @@ interface Completion {
   note?: string;
 }
 
-async function CompleteStoreTaskApi(uid: string, completion: Completion) {
-  const answer = checklistClient.patch({
-    query: `/store-tasks/${encodeURIComponent(uid)}/complete`,
-    variables: completion,
-  });
-  const { status } = await answer;
-  // The status says that it worked, unless the answer itself names an error.
-  return restResult(answer, ({ meta }) => (status === 200 || status === 201) && !(Number(meta?.code) >= 400));
-}
+const CompleteStoreTaskApi = (uid: string, completion: Completion) =>
+  restResult(
+    checklistClient.patch({
+      query: `/store-tasks/${encodeURIComponent(uid)}/complete`,
+      variables: completion,
+    }),
+    // The status says that it worked, unless the answer itself names an error.
+    ({ meta }, status) => (status === 200 || status === 201) && !(Number(meta?.code) >= 400),
+  );
 
 async function findTask(id: number, question: ChecklistQuestion) {
   const loadPage = async (place: Place) => (await ListCheckListApi({ ...question, ...place })).records ?? [];
