@@ -124,6 +124,23 @@ test('a count goes to the store in which the product was found, though the phone
   expect(counted('P00003')).toEqual([5, 0, 0]);
 });
 
+test('who counts a colleague’s product again no longer finds it among theirs', async () => {
+  const { name } = current.backend.world.people.storeManager;
+  const { product } = auditOf().lines.find(({ lastResult }) => lastResult?.audit_user?.name === name)!;
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('Danh sách SKU');
+  await app.tap('Bộ lọc');
+  await app.tap(name);
+  await app.tap('Áp dụng bộ lọc');
+  await app.gone('P00002');
+  await app.tap(product.erp_sku);
+  await app.tap('Kiểm lại');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.see('Danh sách SKU');
+  await app.gone(product.erp_sku);
+});
+
 test('a count that was entered is given up only after a yes', async () => {
   const app = await openCount('P00002');
   await app.type('SL tại cửa hàng, Hộp', '5');

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { GetProductsStoreAuditQuery } from '@/__generated__/GetProductsStoreAuditQuery.graphql';
@@ -60,8 +61,11 @@ const query = graphql`
 
 export type ListedProduct = RowOf<GetProductsStoreAuditQuery, 'getProductsStoreAudit'>;
 
-function fits(mode: number | undefined, product: Audited) {
-  const { status, difference_quantity } = auditStateOf(product);
+function fits({ status: wanted, day, employee }: AuditFilter, product: Audited) {
+  const { status, difference_quantity, audit_time, audit_user } = auditStateOf(product);
+  if (employee && audit_user?.db_id !== employee.db_id) return false;
+  if (day && !dayjs(audit_time).isSame(day, 'day')) return false;
+  const mode = wanted?.id;
   if (mode === DIFFERENT.id) return difference_quantity !== 0;
   if (mode === APPROVED_ONES.id) return status === APPROVED;
   return mode !== UNCOUNTED.id || status === NOT_COUNTED;
@@ -78,7 +82,6 @@ interface Options extends Pick<
 /** The products of the current audit. What is counted or approved elsewhere shows here, or leaves the filtered list. */
 export function useAuditProducts(filter: AuditFilter, { skip, ...narrowing }: Options) {
   const store_id = useAppSelector(({ user }) => user.store?.db_id ?? 0);
-  const mode = filter.status?.id;
   const products = usePagedQuery<GetProductsStoreAuditQuery>(
     query,
     { store_id, ...filterVariables(filter), ...narrowing },
@@ -90,12 +93,12 @@ export function useAuditProducts(filter: AuditFilter, { skip, ...narrowing }: Op
     // What belongs to the list only now has its place there.
     if (
       changed.length === 0 ||
-      (products.isWhole && changed.some((one) => fits(mode, one) && !isListed(one)))
+      (products.isWhole && changed.some((one) => fits(filter, one) && !isListed(one)))
     )
       return products.renew();
     for (const { product_id, status, difference_quantity, lastResult } of changed) {
       const standing = { status, difference_quantity, lastResult } as Partial<ListedProduct>;
-      if (fits(mode, standing)) products.changeRow(product_id, standing);
+      if (fits(filter, standing)) products.changeRow(product_id, standing);
       else products.removeRow(product_id);
     }
   });
