@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
 import { productsOf } from '../../../../backend/world/products';
 import { openScreen } from '../../../../jest/openScreen';
@@ -36,6 +38,7 @@ test('scanned products go with the report, each in its unit', async () => {
   await app.see('Bình thường');
   await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
+  await app.tap('OK');
   const { tickets } = ticketsOf(current.backend.world);
   expect(tickets[0]?.storeMaintenanceItems).toMatchObject([
     { sku: HELD, unit: 'Vỉ', description: 'Kệ trống' },
@@ -54,7 +57,21 @@ test('what the store lacks is looked for in the whole chain, if the employee wan
   await app.tap('Kiểm tra');
   await app.see(/Không có sản phẩm trong hệ thống/);
   await app.tap('OK');
-  await app.see(/Paracetamol 500mg/);
+  await app.tap('Thêm sản phẩm');
+  await app.see('Bạn phải có sản phẩm');
+  expect(app.sees(/Paracetamol 500mg/)).toBe(false);
+});
+
+test('a product is not reported for another one that was scanned after it', async () => {
+  const app = await openReport();
+  await app.type('nhập sku', HELD);
+  await app.tap('Tìm kiếm');
+  await app.see(/Ibuprofen 400mg/);
+  await waitFor(() => expect(app.store.getState().app.busy).toEqual([]));
+  await app.tap('Quét mã');
+  await showCode(LACKED);
+  await app.tap('Không');
+  expect(app.sees(/Ibuprofen 400mg/)).toBe(false);
 });
 
 test('a product that is sold in no unit is not added in silence', async () => {

@@ -42,13 +42,24 @@ export function MissingProductScreen() {
   const unit = units[unitIndex];
   const limit = (amount?: number | null) => (amount == null ? '_' : `${amount} ${unit?.unit ?? ''}`);
 
-  const search = useProductLookup({
+  const lookUp = useProductLookup({
     find: findProduct,
     onFound(found) {
       setProduct(found);
       setUnitIndex(0);
     },
   });
+
+  /** What was found by another code must not go into the report for this one. */
+  function search(code: string) {
+    if (code) setProduct(null);
+    return lookUp(code);
+  }
+
+  function type(text: string) {
+    setSku(text);
+    setProduct(null);
+  }
 
   const scan = () =>
     dispatch(actions.navChangeScreen({ screenName: 'PRODUCT_SCAN_REPORT_OOS', onScanProduct: search }));
@@ -69,7 +80,7 @@ export function MissingProductScreen() {
         <InputTitle
           title="SKU:"
           value={sku}
-          onChangeText={setSku}
+          onChangeText={type}
           inputProps={{
             placeholder: 'nhập sku',
             returnKeyType: 'search',
