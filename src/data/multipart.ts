@@ -1,6 +1,8 @@
 import { formFile } from '@/platform/formFile';
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { inSession } from './authFailure';
+
 /** A file, or a text that stands in its place: the address of one that the service has, or nothing. */
 export type SentFile = UploadFile | string;
 
@@ -11,7 +13,10 @@ export async function appendFiles(form: FormData, uploadables: Uploadables) {
   for (const [name, files] of Object.entries(uploadables)) {
     const isList = Array.isArray(files);
     for (const file of isList ? (files as readonly SentFile[]) : [files as SentFile]) {
-      form.append(isList ? `${name}[]` : name, typeof file === 'string' ? file : await formFile(file));
+      form.append(
+        isList ? `${name}[]` : name,
+        typeof file === 'string' ? file : await inSession(formFile(file)),
+      );
     }
   }
   return form;
