@@ -101,6 +101,26 @@ test('a decision that the service does not take keeps its note', async () => {
   expect(candidates()[0]!.step).toBe('REJECT');
 });
 
+test('an approval that nobody could tell of takes a site on by one step only', async () => {
+  const site = keepOne();
+  site.step = 'ASM';
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Approve');
+  await app.type('Nhập gi chú', 'Vị trí tốt');
+  context.backend.fail('approveSiteSelectionMutation', 'lost');
+  await app.tap('Ok');
+  await waitFor(() => expect(site.step).toBe('FINANCE'), { interval: 1 });
+  context.backend.fail('SiteSelectionQuery', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  context.backend.mend();
+  await app.tap('Ok');
+  await app.see('Cập nhật thành công');
+  expect(site.step).toBe('FINANCE');
+  expect(context.backend.calls('approveSiteSelectionMutation')).toHaveLength(1);
+});
+
 test('a new site begins on the map, says in which tab something is missing, and is added once', async () => {
   const app = await openScreen('SITE_CREATE_SCREEN', {});
   await moveMapTo({ latitude: 21.03, longitude: 105.81 });

@@ -17,7 +17,8 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { PUBLISHED } from '../siteById';
 import { siteNews } from '../siteNews';
-import { ModalCheckInput, type Decision } from './ModalCheckInput';
+import type { Decision } from './decideOnSite';
+import { ModalCheckInput } from './ModalCheckInput';
 import { publishSite } from './publishSite';
 import { SiteActionSheet, type SiteAction } from './SiteActionSheet';
 import type { SiteFilter } from './SiteFilterScreen';
@@ -30,7 +31,7 @@ const wholeFilter: SiteFilter = {};
 export function SiteNewListScreen() {
   const [filter, setFilter] = useState(wholeFilter);
   const [chosen, setChosen] = useState<SiteSelection | null>(null);
-  const [decision, setDecision] = useState<{ id: number; title: Decision } | null>(null);
+  const [decision, setDecision] = useState<{ site: SiteSelection; title: Decision } | null>(null);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const { ask, tell } = useOverlay();
@@ -65,7 +66,7 @@ export function SiteNewListScreen() {
     const { db_id } = site;
     if (action === 'Đánh giá mặt bằng')
       dispatch(actions.navChangeScreen({ screenName: 'SITE_SCORING_SCREEN', db_id, site }));
-    else if (action !== 'Chỉnh sửa mặt bằng') setDecision({ id: db_id, title: action });
+    else if (action !== 'Chỉnh sửa mặt bằng') setDecision({ site, title: action });
     else if (site.published) tell({ message: PUBLISHED, button: 'OK' });
     else openForm(db_id);
   }
