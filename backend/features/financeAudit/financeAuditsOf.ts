@@ -24,7 +24,7 @@ const statuses = ['Processing', 'New', 'Processing', 'Calculating'] as const;
 
 const databaseOf = ({ code }: Store) => `finance_audit_${code.toLowerCase()}`;
 
-export type FinanceAudit = ReturnType<typeof createAudit>;
+type FinanceAudit = ReturnType<typeof createAudit>;
 
 /** Three scans of a unit: some, one too many, and that one taken back. */
 function scanUnit(world: World, scanner: Employee, product: Product, unit: Unit, count: number, time: Dayjs) {

@@ -5,7 +5,7 @@ import type { Employee } from '../../world/employees';
 import { productsOf } from '../../world/products';
 import { customers, servedAt } from '../orders/customers';
 
-export interface Prescription extends NewPrescription {
+interface Prescription extends NewPrescription {
   uid: string;
   created_at: string;
   employee_id: string;

@@ -14,7 +14,7 @@ export interface CountedUnit {
   count_stock_quantity: number;
 }
 
-export type AuditResult = ReturnType<ReturnType<typeof auditsOf>['count']>;
+type AuditResult = ReturnType<ReturnType<typeof auditsOf>['count']>;
 
 export interface AuditLine {
   db_id: number;

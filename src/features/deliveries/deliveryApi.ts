@@ -5,7 +5,7 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import type { DeliveryOrder } from './DeliveryOrder';
 
-export interface PortalUser {
+interface PortalUser {
   portal_roles?: readonly string[] | null;
 }
 
@@ -122,7 +122,7 @@ export const UpdateBulkOrder = (ids: readonly number[]) =>
   );
 
 /** Where the goods of a transfer come from, and where they go. */
-export interface TransferPlaces {
+interface TransferPlaces {
   fromStore: string;
   toStore: string;
 }

@@ -36,6 +36,17 @@ describe('at the warehouse', () => {
     await app.tap(action);
   };
 
+  /** The newest slip with another count, read once more and about to be sent. */
+  async function openEdit() {
+    const app = await open();
+    await actOn(app, 'Sửa phiếu hàng');
+    await app.tap('Tiếp tục');
+    await app.type('Carton, điểm giao 1', '40');
+    await app.tap('Tiếp tục');
+    await readSlip();
+    return app;
+  }
+
   test('a slip is written in three steps, and once, though its answer gets lost', async () => {
     const count = runs().length;
     const app = await open();
@@ -103,12 +114,7 @@ describe('at the warehouse', () => {
   });
 
   test('an edit goes to the store whose slip it is, though the phone is in another by then', async () => {
-    const app = await open();
-    await actOn(app, 'Sửa phiếu hàng');
-    await app.tap('Tiếp tục');
-    await app.type('Carton, điểm giao 1', '40');
-    await app.tap('Tiếp tục');
-    await readSlip();
+    const app = await openEdit();
     const [data] = current.backend.world.stores;
     await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
     await app.tap('Tiếp tục');
@@ -117,12 +123,7 @@ describe('at the warehouse', () => {
   });
 
   test('an edit leaves alone what a colleague has changed meanwhile, where nothing was typed', async () => {
-    const app = await open();
-    await actOn(app, 'Sửa phiếu hàng');
-    await app.tap('Tiếp tục');
-    await app.type('Carton, điểm giao 1', '40');
-    await app.tap('Tiếp tục');
-    await readSlip();
+    const app = await openEdit();
     const driver = driversOf(current.backend.world).find(({ db_id }) => db_id !== newest().shipper?.db_id)!;
     newest().shipper = driver;
     await app.tap('Tiếp tục');
@@ -134,12 +135,7 @@ describe('at the warehouse', () => {
   });
 
   test('a slip that a colleague has cancelled is shown so, and no longer said to be replaced', async () => {
-    const app = await open();
-    await actOn(app, 'Sửa phiếu hàng');
-    await app.tap('Tiếp tục');
-    await app.type('Carton, điểm giao 1', '40');
-    await app.tap('Tiếp tục');
-    await readSlip();
+    const app = await openEdit();
     newest().db_status = CANCELLED;
     await app.tap('Tiếp tục');
     await app.tap('Đóng');

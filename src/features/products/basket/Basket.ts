@@ -1,6 +1,6 @@
 import type { ListedProduct } from '../shared/ProductRow';
 
-export interface BasketUnit {
+interface BasketUnit {
   readonly db_id: number;
   readonly unit?: string | null;
 }

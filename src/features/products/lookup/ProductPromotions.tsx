@@ -9,7 +9,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import type { Promotion } from '../shared/StoreProduct';
 
-export interface ColoredPromotion extends Promotion {
+interface ColoredPromotion extends Promotion {
   /** Of the units that it runs on. */
   colors: readonly (string | undefined)[];
 }

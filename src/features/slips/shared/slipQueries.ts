@@ -72,7 +72,7 @@ export const importSlipsQuery = graphql`
 export type Slip = RowOf<ListExportWHScreenQuery, 'warehouseReceiveTransferTracking'>;
 export type ImportSlip = RowOf<ImportWHScreenQuery, 'warehouseReceiveTransferTracking'>;
 /** What a run brings to one store. */
-export type SlipPart = NonNullable<NonNullable<Slip['childrenWarehouseReceiveTransferTrackings']>[number]>;
+type SlipPart = NonNullable<NonNullable<Slip['childrenWarehouseReceiveTransferTrackings']>[number]>;
 
 export const partsOf = (slip: Slip): readonly SlipPart[] =>
   (slip.childrenWarehouseReceiveTransferTrackings ?? []).filter((part) => part != null);

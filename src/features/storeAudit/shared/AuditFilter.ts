@@ -14,7 +14,7 @@ interface AuditMode {
   status: string;
 }
 
-export interface ProductGroup {
+interface ProductGroup {
   id: number;
   name: string;
 }
