@@ -132,6 +132,25 @@ test('who could not learn what became of a gift is told so before another one is
   expect(stamps().exchanges).toHaveLength(before + 2);
 });
 
+test('a gift that nobody could tell about at first is in the list all the same', async () => {
+  const app = await findCustomer();
+  await askForCode(app, 'Khăn mặt cotton');
+  await app.type('Nhập mã OTP', GIFT_CODE);
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (String(options?.body).includes(EXCHANGE)) current.backend.fail(HISTORY, 'lost', 1);
+    return online(address, options);
+  };
+  current.backend.fail(EXCHANGE, 'lost', 1);
+  await app.tap('Xác nhận');
+  await app.see(/^Mất kết nối nên chưa rõ khách đã đổi được quà hay chưa/);
+  await app.tap('Thử lại');
+  await app.tap('Hủy');
+  await app.goBack();
+  await app.tap('Danh sách đổi quà');
+  await app.see(customer().user.name);
+});
+
 test('the third gift is the last one', async () => {
   const { exchange, gifts } = stamps();
   const { people, stores } = current.backend.world;

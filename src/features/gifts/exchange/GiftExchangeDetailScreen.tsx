@@ -34,7 +34,7 @@ const query = graphql`
 
 export interface GiftExchangeParams {
   marketingCustomerStamp: CustomerStamp;
-  /** Called after every gift. */
+  /** Called after every gift, and where there may have been one. */
   onRefreshSearch?: () => void;
 }
 
@@ -70,7 +70,10 @@ export function GiftExchangeDetailScreen() {
       else if (stamp) setCustomer(withExchange(customer, stamp));
       params.onRefreshSearch?.();
     },
-    onFailed: renewFigures,
+    onFailed() {
+      renewFigures();
+      params.onRefreshSearch?.();
+    },
   });
 
   return (
