@@ -23,7 +23,7 @@ interface Props {
 /** What people say about a request, and what has happened to it: a tab each. */
 export function TicketTalk({ comments, isClosed = false, history, beginsWithHistory = false }: Props) {
   const [isHistoryOpen, setIsHistoryOpen] = useState(beginsWithHistory);
-  const total = comments.data?.total;
+  const total = comments.data?.length;
   const tabs = [
     { title: total ? `Bình luận (${total})` : 'Bình luận', isHistory: false },
     { title: 'Lịch sử', isHistory: true },
@@ -53,10 +53,10 @@ const CommentList = (query: TicketComments) => (
     <LoadState {...query} />
     {query.data ? (
       <Card style={styles.comments}>
-        {query.data.comments.map((comment, index) => (
+        {query.data.map((comment, index) => (
           <CommentRow key={index} comment={comment} />
         ))}
-        {query.data.total === 0 ? <Text color={Colors.warm_grey}>Chưa có bình luận</Text> : null}
+        {query.data.length === 0 ? <Text color={Colors.warm_grey}>Chưa có bình luận</Text> : null}
       </Card>
     ) : null}
   </>

@@ -20,6 +20,6 @@ test.each([
   const fetched = global.fetch;
   global.fetch = ((address: string, options?: RequestInit) =>
     fetched(address.replace('limit=100', `limit=${most}`), options)) as typeof fetch;
-  const found = await maintenanceComments.loadAll(ticket.id);
+  const found = await maintenanceComments.load({ ticket_id: ticket.id });
   expect(found.map(({ content }) => content)).toEqual(ticket.comments.map(({ content }) => content));
 });

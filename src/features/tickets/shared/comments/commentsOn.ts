@@ -20,8 +20,7 @@ export function commentsOn(
   ticketPath: string,
   options: { lang?: string } = {},
 ) {
-  /** The first hundred, or those of another page, and how many there are. */
-  async function load({ ticket_id, page = 1 }: { ticket_id: number; page?: number }) {
+  async function loadPage(ticket_id: number, page: number) {
     const variables = { ...options, ticket_id, limit: LIMIT, page };
     const answer = client.get({ query: '/comments', variables });
     const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
@@ -30,11 +29,10 @@ export function commentsOn(
 
   return {
     ticketPath,
-    load,
-    async loadAll(ticket_id: number) {
+    async load({ ticket_id }: { ticket_id: number }) {
       const all: TicketComment[] = [];
       for (let page = 1; ; page += 1) {
-        const { comments, total } = await load({ ticket_id, page });
+        const { comments, total } = await loadPage(ticket_id, page);
         all.push(...comments);
         // The service may send fewer at once than it was asked for.
         const isWhole = comments.length < LIMIT && all.length >= total;

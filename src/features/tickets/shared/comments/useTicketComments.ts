@@ -15,7 +15,7 @@ async function sendComment(
 ) {
   /** Nothing but its text tells a comment from others, and the same may be meant twice. */
   const countOwn = async () =>
-    (await service.loadAll(ticket_id)).filter((one) => isSame(one, comment)).length;
+    (await service.load({ ticket_id })).filter((one) => isSame(one, comment)).length;
   const { isEarlier } = await sendOnce<true>({
     name: `comment on ${service.ticketPath}/${ticket_id}`,
     content: comment.content,
