@@ -63,3 +63,16 @@ test('answers every third change with nothing: it was done, the next time it was
   expect(answers.map(Boolean)).toEqual([true, true, false, true, true, false]);
   expect(await askAll()).toHaveLength(before.length + 5);
 });
+
+test('takes nobody what they may do', async () => {
+  const names = [
+    'updateDifferenceQuantityItem',
+    'approveDifferenceQuantityItem',
+    'reportStoreCheckInventoryItem',
+  ];
+  const permissions = names.map((name) => ({ name, type: 1 }));
+  const PERMISSIONS = `query Permissions($permissions: [ApiPermissionInput!]!) {
+    requests: apiPermission(permissions: $permissions) { name }
+  }`;
+  expect(await ask<object[]>(PERMISSIONS, { permissions })).toEqual(names.map((name) => ({ name })));
+});

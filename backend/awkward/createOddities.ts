@@ -19,6 +19,9 @@ const isCoordinate = /^(lat|lng|latitude|longitude)$/;
 /** A text that somebody typed, rather than a code, a date or an address. */
 const isTyped = /\p{L}\s+\p{L}/u;
 
+/** Some services answer what somebody may do with a record for each permission. */
+const isPermission = ({ id }: Fields) => String(id).startsWith('ApiPermission');
+
 export const isRecord = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
@@ -116,7 +119,8 @@ export function createOddities(seed: number) {
       value: unknown,
       { mayBeNull, mayBeBroken, isChange }: { mayBeNull: boolean; mayBeBroken: boolean; isChange: boolean },
     ): unknown {
-      if (value == null || identifies.test(field) || isCoordinate.test(field)) return value;
+      if (value == null || identifies.test(field) || isCoordinate.test(field) || isPermission(record))
+        return value;
       if (!isMadeUp(record, field, value, isChange)) return value;
       if (mayBeNull && happens(RARITY, `${nameOf(record)} ${field}`)) return null;
       // Some services write JSON into their texts.
@@ -131,7 +135,9 @@ export function createOddities(seed: number) {
     /** A list in which some places are empty. */
     leaveGaps: (items: readonly unknown[]) =>
       items.map((item) =>
-        isRecord(item) && !isCreated(item) && happens(RARITY, nameOf(item)) ? null : item,
+        isRecord(item) && !isCreated(item) && !isPermission(item) && happens(RARITY, nameOf(item))
+          ? null
+          : item,
       ),
 
     /** A whole list, before a page of it is taken. */
