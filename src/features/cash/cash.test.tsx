@@ -277,6 +277,32 @@ test('an order that a lost completion has closed takes no other driver, and nobo
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
 
+test('a driver whose name was corrected too late is named, and can be chosen as he is', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1001');
+  await app.tap('Hoàn tất');
+  await app.tap('Đối tác :, bắt buộc: Chọn đối tác');
+  await app.tap('Giao Nhanh 24');
+  await app.tap('Tài xế :, bắt buộc: Chọn tài xế');
+  await app.tap('Tạo mới');
+  await app.type('Điền tên tài xế', 'Lý Gia Thanh');
+  await app.type('Điền số điện thoại', '0987654321');
+  const drivers = '/cash-collection/drivers';
+  const findNetwork = loseAnswersFrom(/^POST .*\/drivers$/, [`POST ${drivers}`, `GET ${drivers}`]);
+  await app.tap('OK');
+  await app.see(/^Mất kết nối nên chưa rõ/);
+  findNetwork();
+  await app.tap('Đóng');
+  await app.type('Điền tên tài xế', 'Lý Gia Thành');
+  await app.tap('OK');
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
+  await app.tap('Đóng');
+  await app.tap('Cancel');
+  await app.type('Nhập tên tài xế', 'Lý Gia');
+  await app.tap('Lý Gia Thanh');
+  await app.see('Số điện thoại :: 0987654321');
+});
+
 test('what was said of a hand-over stays while the order can still be completed', async () => {
   const order = find(1001);
   const driver = { id: 1, name: 'Nguyễn Văn Tài', phone: '0901234567' };

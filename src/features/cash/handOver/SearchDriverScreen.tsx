@@ -24,10 +24,12 @@ interface NewDriverProps {
   draft: { name: string; phone: string };
   onChange: (draft: NewDriverProps['draft']) => void;
   onCreated: (driver: CashDriver) => void;
+  /** There may be a new driver all the same. */
+  onFailed: () => void;
   onClose: () => void;
 }
 
-function NewDriverDialog({ partner, draft, onChange, onCreated, onClose }: NewDriverProps) {
+function NewDriverDialog({ partner, draft, onChange, onCreated, onFailed, onClose }: NewDriverProps) {
   const name = draft.name.trim();
   const phone = draft.phone.trim();
   return (
@@ -40,6 +42,7 @@ function NewDriverDialog({ partner, draft, onChange, onCreated, onClose }: NewDr
       onClose={onClose}
       send={() => AddNewDriver({ name, phone, partnerId: partner.id })}
       onSent={onCreated}
+      onFailed={onFailed}
     >
       <InputTitle
         title="Tên"
@@ -90,6 +93,7 @@ export function SearchDriverScreen() {
           draft={draft}
           onChange={setDraft}
           onClose={() => setIsCreating(false)}
+          onFailed={drivers.refresh}
           onCreated={(driver) => {
             goBack();
             choose(driver);
