@@ -7,16 +7,20 @@ import type {
 } from '@/store/cash/CashCollection';
 
 import { isSame } from '../once/isSame';
+import { newestFirst } from '../once/newestFirst';
 import { cashCollectionApi } from './cashCollectionApi';
 import { readCashAnswer } from './readCashAnswer';
 
-/** How many of the newest orders are looked through. */
-const LOOKED_THROUGH = 50;
-
-const ordersLike = async (filter: CashListFilter) =>
-  readCashAnswer(cashCollectionApi.getCashCollectionOrders({ page: 1, limit: LOOKED_THROUGH, filter }), {
-    pick: ({ data }) => data?.cashCollections,
-  });
+/** All of them, however many the service lists at once. */
+const ordersLike = (filter: CashListFilter) =>
+  newestFirst(
+    (place) =>
+      readCashAnswer(cashCollectionApi.getCashCollectionOrders({ ...place, filter }), {
+        pick: ({ data }) => data?.cashCollections,
+      }),
+    ({ id }) => id,
+    0,
+  );
 
 /** An order as the service has it now. */
 export const DetailCashCollection = ({ id }: Pick<CashCollection, 'id'>) =>

@@ -1,7 +1,7 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { cancelOrder } from '@/data/calls/changeCashOrder';
-import { DetailCashCollection } from '@/data/calls/findCashChange';
+import { DetailCashCollection, findOrdersOfDays } from '@/data/calls/findCashChange';
 
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';
@@ -160,6 +160,22 @@ test('takings that a colleague has recorded are named before a second order is m
   await app.tap('Vẫn tạo đơn');
   await app.see('Kiểm tra lại số tiền');
   expect(orders()).toHaveLength(before + 1);
+});
+
+test('takings of a day long ago are known, too, when those of yesterday go with them', async () => {
+  const { world } = current.backend;
+  const dayBefore = (days: number) => world.now().subtract(days, 'day').format('YYYY-MM-DD');
+  const takingsOf = (days: number, id: number) => ({
+    ...find(1001),
+    id,
+    revenueDetails: [{ ...find(1001).revenueDetails[0]!, date: dayBefore(days) }],
+  });
+  orders().push(...Array.from({ length: 70 }, (_, index) => takingsOf(index + 2, 900 - index)));
+  const found = await findOrdersOfDays({
+    ...buildOrderInput(counted),
+    revenueDetails: [1, 71].map((days) => ({ ...line, date: dayBefore(days) })),
+  });
+  expect(found.map(({ id }) => id)).toContain(831);
 });
 
 test('the second step keeps its photo while an amount is corrected, and takes the order back for a reason', async () => {
