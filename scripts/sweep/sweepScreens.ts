@@ -28,6 +28,19 @@ const usualFaults: { [Name in RouteName]?: string } = {
   UPDATE_PASS_NOT_LOGIN_SCREEN: 'hides the session dialog',
 };
 
+/** What is claimed of services that answer nothing to a success either: that they ignored it can't be known. */
+const claimsInSilence: { [Name in RouteName]?: string } = {
+  ChangePasswordScreen: 'Cập nhật thành công',
+  InforPopupScreen: 'Mã OTP đã được gửi thành công',
+  OPT_POPUP_SCREEN: 'Xác nhận email thành công',
+  GiftExchangeDetailScreen: 'Gửi mã OTP thành công',
+};
+
+const isUsual = (route: RouteName, kind: VisitKind, fault: string) =>
+  [usualFaults[route], kind === 'awkward 1, ignored' && claimsInSilence[route]].some(
+    (usual) => usual && fault.includes(usual),
+  );
+
 /** Visits every screen in every way, several apps side by side. */
 export async function sweepScreens({
   routes = allRoutes,
@@ -56,11 +69,9 @@ export async function sweepScreens({
   };
 
   async function visit(swept: SweptApp, route: RouteName, kind: VisitKind) {
-    const usual = usualFaults[route];
     try {
       const faults = await visits[kind](swept, route);
-      for (const fault of faults)
-        if (!usual || !fault.endsWith(usual)) report(`${route} (${kind}): ${fault}`);
+      for (const fault of faults) if (!isUsual(route, kind, fault)) report(`${route} (${kind}): ${fault}`);
     } catch (error) {
       report(`${route} (${kind}): can't be visited, ${String(error).split('\n')[0]}`);
       // The next visit starts the app anew.

@@ -6,6 +6,7 @@ import type { IconChoice } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import type { TextProps } from '../Text';
 import { Text } from '../Text';
+import { roundedValue } from '../utils/numbers';
 
 interface IconTextProps extends IconChoice, Pick<TextProps, 'face' | 'size' | 'color' | 'numberOfLines'> {
   text?: string | number | null;
@@ -26,7 +27,7 @@ export const IconText = ({
     <View style={{ maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 }}>
       <Icon icon={icon} materialIcon={materialIcon} size={16} color={iconColor} />
       <Text color={color} style={{ flexShrink: 1 }} {...look}>
-        {text}
+        {roundedValue(text)}
       </Text>
     </View>
   );

@@ -68,7 +68,7 @@ interface OfferedAnswerProps extends Pick<Props, 'question' | 'onAnswer'> {
 function OfferedAnswer({ question, answer, onAnswer }: OfferedAnswerProps) {
   const { db_id: answer_id, isChecked = false, value = 1 } = answer;
   const ids = { question_id: question.db_id, answer_id };
-  const name = answer.name ?? '';
+  const name = answer.name || 'Chưa có tên';
   if (question.type === QuestionType.rating) {
     return (
       <RatingPointPicker

@@ -14,7 +14,7 @@ interface Props {
 export const DriverItem = ({ item: { name, phone }, onPress }: Props) => (
   <SearchRow onPress={onPress}>
     <View style={{ flex: 1 }}>
-      <Title>{name}</Title>
+      <Title>{name || 'Chưa có tên'}</Title>
       <Text color={Colors.warm_grey}>{phone}</Text>
     </View>
   </SearchRow>

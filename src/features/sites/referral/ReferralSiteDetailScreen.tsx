@@ -101,8 +101,8 @@ export function ReferralSiteDetailScreen() {
           <IconText materialIcon="map-marker" color={Colors.dark} text={site.address} />
           <IconText materialIcon="floor-plan" text={`${formatNumber(site.rental_area ?? 0)} m²`} />
           <IconText materialIcon="cash" text={`${inMillions(site.rental_price)} tr/tháng`} />
-          <TextValueSpaceBetween text="Chiều ngang" value={`${site.width ?? 0} m`} />
-          <TextValueSpaceBetween text="Chiều dài" value={`${site.length ?? 0} m`} />
+          <TextValueSpaceBetween text="Chiều ngang" value={`${formatNumber(site.width ?? 0)} m`} />
+          <TextValueSpaceBetween text="Chiều dài" value={`${formatNumber(site.length ?? 0)} m`} />
           <TextValueSpaceBetween text="Số mặt tiền" value={site.facade_number} />
           {isStaff ? (
             <Button

@@ -1,6 +1,7 @@
 import { IconText } from '@/components/details/IconText';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { EmptyView } from '@/components/states/EmptyView';
 import { useRoute } from '@/navigation/useRoute';
 
 import { SlipPartCard } from '../shared/SlipPartCard';
@@ -14,10 +15,12 @@ export interface SlipStoresParams {
 /** What a slip brings to each store. */
 export function ExportChildScreen() {
   const { parentExport: slip } = useRoute<'ExportChildScreen'>().params;
+  const parts = slip ? partsOf(slip) : [];
   return (
     <BarFrame title={slip?.code ?? ''}>
       <ScrollBody contentContainerStyle={{ padding: 0, paddingVertical: 12 }}>
-        {(slip ? partsOf(slip) : []).map((part) => (
+        {parts.length === 0 ? <EmptyView icon="truck-outline" text="Phiếu này chưa có cửa hàng nào" /> : null}
+        {parts.map((part) => (
           <SlipPartCard key={part.db_id} code={part.store?.code} part={part}>
             <IconText
               materialIcon="map-marker-outline"

@@ -1,3 +1,5 @@
+import { roundedValue } from '@/components/utils/numbers';
+
 import type { TransferLine } from '../TransferOrder';
 
 const isShipped = ({ qty_shipped, conversion_qty_shipped }: TransferLine) =>
@@ -15,5 +17,5 @@ export const linesInOrder = (lines: readonly TransferLine[]) => [
 /** How much of it was shipped: in the larger unit, if there is one. */
 export const quantityOf = (line: TransferLine) =>
   Number(line.conversion_qty_shipped) > 0
-    ? `${line.conversion_qty_shipped} ${line.conversion_unit_shipped ?? ''}`
-    : `${line.qty_shipped ?? ''} ${line.unit_id ?? ''}`;
+    ? `${roundedValue(line.conversion_qty_shipped)} ${line.conversion_unit_shipped ?? ''}`
+    : `${roundedValue(line.qty_shipped) ?? ''} ${line.unit_id ?? ''}`;
