@@ -50,6 +50,8 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRetry }: Props) 
     ? 'Chưa tải được những thao tác của bạn'
     : 'Hiện bạn không có thao tác nào với yêu cầu này';
   const onClose = () => setDialog(null);
+  /** A colleague may rate the work while the dialog is open. */
+  const hasRating = isRated(ticket);
 
   return (
     <>
@@ -84,8 +86,9 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRetry }: Props) 
       {dialog === 'rate' ? (
         <RatingDialog
           onClose={onClose}
-          isDue
-          given={isRated(ticket) ? ticket.feedback : null}
+          isDue={!hasRating}
+          disabled={hasRating}
+          given={hasRating ? ticket.feedback : null}
           question="Bạn có hài lòng với bảo trì ?"
           button="Gửi đánh giá"
           send={steps.rate}

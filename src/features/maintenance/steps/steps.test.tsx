@@ -156,6 +156,22 @@ describe('the store', () => {
     expect(ticket.feedback ?? ticket.trackings.at(-1)).toMatchObject({ description: 'Vẫn chảy nước' });
   });
 
+  test("does not put its name to a colleague's rating", async () => {
+    const ticket = ticketAt(current, CONFIRMED);
+    delete ticket.feedback;
+    const app = await begin(ticket, 'Đánh giá');
+    const user = current.backend.world.people.pharmacist;
+    ticket.feedback = { user, rate: 2, description: 'Vẫn chảy nước' };
+    await app.tap('Gửi đánh giá');
+    await app.see(/vừa được người khác cập nhật: đã có đánh giá/);
+    await app.tap('Đóng');
+    await app.see('Nhập nội dung đánh giá');
+    await app.tap('Gửi đánh giá');
+    await app.tap('Đóng');
+    await app.gone('Gửi đánh giá');
+    expect(current.backend.calls('POST /maintenances/maintenances/:id/feedback')).toEqual([]);
+  });
+
   test('refuses work that is not done, with a reason', async () => {
     const ticket = ticketAt(current, RESOLVED);
     const app = await begin(ticket, 'Từ chối');

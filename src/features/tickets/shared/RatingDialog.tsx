@@ -20,6 +20,8 @@ interface Props<Answer> extends Omit<Submission<Answer>, 'send'> {
   given?: { readonly rate?: number | null; readonly description?: string | null } | null;
   /** Nobody gets past it without a rating, unless that can't be sent. */
   isDue?: boolean;
+  /** There is nothing left to send. */
+  disabled?: boolean;
   send: (rating: Rating) => Promise<Answer>;
   onClose: () => void;
 }
