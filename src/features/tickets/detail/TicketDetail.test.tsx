@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { actions } from '@/store/actions';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
@@ -52,6 +53,23 @@ test('a customer-service request has no products and no comments, unlike one to 
   const service = await openScreen('CSRequestDetail', { db_id });
   await service.see('Vị trí: Quầy 2');
   expect(service.sees('Bình luận') || service.sees('Sản phẩm')).toBe(false);
+});
+
+test('a comment that is being written outlives another request that is opened above it', async () => {
+  const { db_id, store } = ticketOf('hotline');
+  const other = ticketsOf(current.backend.world).tickets.find(
+    (ticket) => ticket.kind === 'hotline' && ticket.store === store && ticket.db_id !== db_id,
+  )!;
+  const app = await openScreen('HotlineRequestDetail', { db_id });
+  await app.tap('Bình luận');
+  await app.type('Nhận xét…', 'Khách chờ ở quầy');
+  act(() => void app.store.dispatch(actions.navRequestDetailHotline({ db_id: other.db_id })));
+  await waitFor(() =>
+    expect(app.store.getState().requestHotline.detail).toMatchObject({ db_id: other.db_id }),
+  );
+  await app.goBack();
+  await app.see('Nhận xét…');
+  expect(screen.getByPlaceholderText('Nhận xét…').props.value).toBe('Khách chờ ở quầy');
 });
 
 const cancel = async (app: Awaited<ReturnType<typeof openScreen>>) => {

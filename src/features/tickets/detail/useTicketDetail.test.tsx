@@ -42,7 +42,7 @@ test('of two open tickets, each screen shows its own, loaded anew when it comes 
   const above = open(second);
   expect(above.shown()).toBeUndefined();
   await waitFor(() => expect(above.shown()).toBe(second));
-  expect(below.shown()).toBeUndefined();
+  expect(below.shown()).toBe(first);
 
   below.setOnTop(true);
   await waitFor(() => expect(below.shown()).toBe(first));

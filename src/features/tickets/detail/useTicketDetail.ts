@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
@@ -12,11 +12,15 @@ import type { TicketKindName } from '@/store/user/ticketFilter';
 
 /**
  * One request ticket as it is now. The store holds a single one of each kind, so a ticket is loaded whenever its
- * screen comes on top, and none is given until it has arrived.
+ * screen comes on top, and none is given until it has arrived. From then on its screen keeps it, with all that was
+ * typed there, also while another one is open above.
  */
 export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery<RequestTicketDetail> {
   const { slice, actions } = ticketKinds[kind];
   const { detail, initComponent, errorDetail } = useAppSelector((state) => state[slice]);
+  const own = detail?.db_id === db_id ? detail : undefined;
+  const [held, setHeld] = useState(own);
+  if (own && own !== held) setHeld(own);
   const { isOnTop } = useRoute();
   const dispatch = useAppDispatch();
   const reload = () => dispatch(actions.getDetailRequest({ id: db_id }));
@@ -37,7 +41,7 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
   });
 
   return {
-    data: detail?.db_id === db_id ? detail : undefined,
+    data: own ?? (detail ? held : undefined),
     isLoading: initComponent,
     error: storedFailure(errorDetail),
     reload,
