@@ -97,22 +97,29 @@ test('an answer that got lost is looked up: the shift counts as started, once', 
   expect(recorded()).toEqual([1]);
 });
 
-test('while nobody can tell whether the shift has started, it can neither be started nor ended', async () => {
-  const app = await open();
-  current.backend.fail('CheckInMutation', 'lost', 1);
-  await app.start();
-  while (current.backend.calls('CheckInMutation').length === 0) await new Promise(setImmediate);
-  current.backend.fail('CheckInQuery', 'offline');
-  await app.see(/chưa rõ ca làm việc đã được ghi nhận hay chưa/);
-  await app.tap('Đóng');
-  await app.see('Lỗi kết nối máy chủ');
-  expect(app.sees('BẮT ĐẦU')).toBe(false);
+test.each([
+  ['started', 'KẾT THÚC', [1]],
+  ['ended', 'BẮT ĐẦU', [1, 2]],
+])(
+  'while nobody can tell whether the shift has %s, it can neither be started nor ended',
+  async (what, next, events) => {
+    if (what === 'ended') checkIn(todaysShift(), now());
+    const app = await open();
+    current.backend.fail('CheckInMutation', 'lost', 1);
+    await (what === 'ended' ? app.end() : app.start());
+    while (current.backend.calls('CheckInMutation').length === 0) await new Promise(setImmediate);
+    current.backend.fail('CheckInQuery', 'offline');
+    await app.see(/chưa rõ ca làm việc đã được ghi nhận hay chưa/);
+    await app.tap('Đóng');
+    await app.see('Lỗi kết nối máy chủ');
+    expect(['BẮT ĐẦU', 'KẾT THÚC', 'Xác nhận'].filter(app.sees)).toEqual([]);
 
-  current.backend.mend();
-  await app.tap('Thử lại');
-  await app.see('Đang trong ca');
-  expect(recorded()).toEqual([1]);
-});
+    current.backend.mend();
+    await app.tap('Thử lại');
+    await app.see(next);
+    expect(recorded()).toEqual(events);
+  },
+);
 
 test('a start that reaches the service late is not sent again', async () => {
   const app = await open();

@@ -45,6 +45,8 @@ export function CurrentShift() {
 
   const shift = latest ?? query.data?.storeUserWorkingShift?.[0];
   const isIn = Boolean(shift && isInShift(shift));
+  /** Else what was loaded before may be over. */
+  const isKnown = Boolean(latest) || !(query.isLoading || query.error);
   // A shift that has ended elsewhere needs no reason any more.
   useOnChange(isIn, () => setIsChoosing(false));
 
@@ -80,8 +82,8 @@ export function CurrentShift() {
           onRetryPress={() => setHasNoPosition(false)}
         />
       );
-    if (query.isLoading && !latest) return <LoadingMask />;
-    if ((query.error && !latest) || !query.data)
+    if (!isKnown && query.isLoading) return <LoadingMask />;
+    if (!isKnown || !query.data)
       return <EmptyRetryView icon="wifi-off" description="Lỗi kết nối máy chủ" onRetryPress={query.reload} />;
     if (!shift) return <EmptyView text="Bạn chưa có ca làm việc" />;
     return (
@@ -93,7 +95,7 @@ export function CurrentShift() {
     <>
       {card()}
       <WorkingShiftCheckoutReasonModal
-        visible={isChoosing}
+        visible={isChoosing && isKnown}
         data={reasons}
         onClose={() => setIsChoosing(false)}
         onConfirm={({ value }) => void record(false, value)}
