@@ -56,7 +56,7 @@ export function ReferralSiteCreateScreen() {
   const { params, goBack } = useRoute<'ReferralSiteCreateScreen'>();
   const [site, setSite] = useState(params.isEditting ? params.currentSite : undefined);
   useNews(referralNews, (changed) => changed && changed.id === site?.id && setSite(changed));
-  const { form, edit: change } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  const { form, edit: change, isEdited } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
   const [newPhotos, setSlots] = useState(emptySlots);
   const slots = site ? slotsOf(site.location_pictures ?? []) : newPhotos;
 
@@ -65,7 +65,10 @@ export function ReferralSiteCreateScreen() {
   const create = useReferralCreation();
   const submit = useSubmit();
 
-  useConfirmLeave(true, 'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?');
+  useConfirmLeave(
+    isEdited || newPhotos.some(({ photo }) => photo),
+    'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?',
+  );
 
   const openMap = () =>
     dispatch(
