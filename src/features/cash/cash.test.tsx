@@ -394,7 +394,7 @@ test('an answer that leaves out the courier company does not mean that it has th
   expect(find(1002).status).toBe('canceled');
 });
 
-test("the courier's confirmation stays while its section is closed", async () => {
+test("the courier's confirmation stays while its section is closed, and goes with a code of nobody", async () => {
   const order = { ...find(1003), status: 'new' };
   const app = await openScreen('CollecterInfoUpdateScreen', {
     params: { data: order as never, goBack: () => {} },
@@ -409,6 +409,12 @@ test("the courier's confirmation stays while its section is closed", async () =>
   await app.gone(name);
   await app.tap('Thông tin tài xế');
   await app.see(name);
+
+  global.fetch = () => Promise.resolve(new Response(JSON.stringify({ data: { driverInfo: null } })));
+  await app.tap('Xác nhận');
+  await showCode('GHTK0');
+  await app.see('Đơn vị thu hộ không có tài xế nào với mã này');
+  expect(app.sees(name)).toBe(false);
 });
 
 test('a filter keeps the order number in the search field, and taking it back empties that too', async () => {

@@ -51,18 +51,23 @@ interface DriverCheckProps {
 function DriverCheck({ trackingId, confirmed, onConfirmed }: DriverCheckProps) {
   const submit = useSubmit();
   const dispatch = useAppDispatch();
+  const { tell } = useOverlay();
 
   function scan() {
     Keyboard.dismiss();
     dispatch(
       actions.navDriverScan({
-        onScanReceipt: ({ sku }) =>
+        onScanReceipt({ sku }) {
+          // Whoever shows another code has still to be confirmed.
+          onConfirmed(null);
           void submit({
             send: () => ScanQRCodeDriver({ tracking_id: trackingId, qr_data: sku }),
-            onSent: (driver) => {
-              if (driver) onConfirmed(driver);
-            },
-          }),
+            onSent: (driver) =>
+              driver
+                ? onConfirmed(driver)
+                : tell({ message: 'Đơn vị thu hộ không có tài xế nào với mã này' }),
+          });
+        },
       }),
     );
   }
