@@ -64,9 +64,13 @@ describe('at the warehouse', () => {
     await app.send();
     await app.see(/chưa rõ kho đã ghi nhận/);
     await app.tap('Đồng ý');
+    current.backend.mend();
+    current.backend.fail('CreateWarehouseToteTrackingMutation', 'nothing', 1);
+    await app.send();
+    await app.see(/chưa rõ kho đã ghi nhận/);
+    await app.tap('Đồng ý');
     expect(codesIn(app)).toHaveLength(3);
 
-    current.backend.mend();
     await app.send();
     await app.see('Không tìm thấy tote này trên hệ thống');
     expect(codesIn(app)).toEqual(['X901']);

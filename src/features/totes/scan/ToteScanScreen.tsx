@@ -12,7 +12,6 @@ import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { TabBar } from '@/components/tabs/TabBar';
 import { showAlert } from '@/components/utils/alerts';
 import { Colors } from '@/config/theme/Colors';
-import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { vibrate } from '@/platform/vibrate';
@@ -108,7 +107,6 @@ export function ToteScanScreen<Entry extends UnsentTote>({
     await submit({
       async send() {
         const refused = await work.send(sent, to, direction);
-        if (!refused) throw new ServiceError();
         list.settle(sent, refused);
         setNotice(null);
         return refused;

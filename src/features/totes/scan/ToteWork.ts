@@ -53,7 +53,7 @@ export interface ToteWork<Entry extends UnsentTote> {
     entries: readonly Entry[],
     store: StoreRecord,
     direction: Direction,
-  ) => Promise<readonly RefusedTote[] | null | undefined>;
+  ) => Promise<readonly RefusedTote[]>;
   sent: Record<Direction, string>;
   /** Where some totes were refused, the others stay beside them, and are sent again. */
   keepsAccepted: boolean;

@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { CreateWarehouseToteTrackingMutation } from '@/__generated__/CreateWarehouseToteTrackingMutation.graphql';
 import { dateText } from '@/components/utils/dateText';
 import { operation } from '@/data/graphql/operation';
-import { ifLost } from '@/data/NoAnswerError';
+import { ifLost, NoAnswerError } from '@/data/NoAnswerError';
 import { GUIDE_SCAN_WAREHOUSE } from '@/features/help/shared/guides/GUIDE_SCAN_WAREHOUSE';
 import { actions } from '@/store/actions';
 import type { BarcodeWHEntry } from '@/store/totes/barcodeWHSlice';
@@ -65,7 +65,11 @@ export const warehouseTotes: ToteWork<BarcodeWHEntry> = {
       action: direction === 'in' ? 'In' : 'Out',
       tote_ids: entries.map(({ barcode }) => barcode),
     })
-      .then(({ createWarehouseToteTracking: refused }) => refused)
+      .then(({ createWarehouseToteTracking: refused }) => {
+        // An empty answer proves nothing.
+        if (!refused) throw new NoAnswerError();
+        return refused;
+      })
       .catch(ifLost(LOST)),
   sent: { in: 'Bạn đã xác nhận thành công', out: 'Bạn đã xác nhận thành công' },
   keepsAccepted: false,
