@@ -154,6 +154,17 @@ test.each([
   expect(recorded()).toEqual(before);
 });
 
+test('a shift whose hours have changed while it is worked is not said to have just begun', async () => {
+  checkIn(todaysShift(), now());
+  const app = await open();
+  await app.see('KẾT THÚC');
+  const { storeWorkingShift } = todaysShift();
+  todaysShift().storeWorkingShift = { ...storeWorkingShift, end_time: '23:45:00' };
+  await app.end();
+  await app.see('Ca hiện tại của bạn vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.');
+  expect(recorded()).toEqual([1]);
+});
+
 test('a start on a slow network ends with its session, and not the running shift of the next employee', async () => {
   const { world } = current.backend;
   const colleague = world.people.storeManager;

@@ -58,8 +58,9 @@ interface ShiftEvent {
 }
 
 function howItStands(now: CurrentShiftRecord, seen: CurrentShiftRecord) {
+  if (isInShift(now) === isInShift(seen))
+    return 'Ca hiện tại của bạn vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.';
   if (isInShift(now)) return `Ca này đã bắt đầu lúc ${dateText(now.checked_in_at, 'HH:mm')}`;
-  if (!isInShift(seen)) return 'Ca hiện tại của bạn vừa thay đổi. Vui lòng xem lại trước khi bắt đầu.';
   return now.checked_out_at
     ? `Ca này đã kết thúc lúc ${dateText(now.checked_out_at, 'HH:mm')}`
     : 'Hiện bạn không ở trong ca nào. Vui lòng xem lại ca hiện tại.';
