@@ -14,6 +14,7 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
+import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { holds } from '../shared/contentsOf';
@@ -45,7 +46,9 @@ const UNREAD = 500;
 export function CreateExportWHScreen() {
   const { params, goBack } = useRoute<'CreateExportWHScreen'>();
   const { warehouseReceiveTransferTracking: slip, onCreateSuccess } = params;
-  const store = useOpenedStore();
+  const storeOfSlip = useOpenedStore();
+  const storeNow = useAppSelector(({ user }) => user.store);
+  const store = slip ? storeOfSlip : storeNow;
   const [step, setStep] = useState({ position: 0, since: 0 });
   /** What the employee knows of the slip: more, once a colleague's change was shown. */
   const [seen, setSeen] = useState(slip);
