@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
+import { useRealStore } from './useRealStore';
 
 /** The store in which a screen was opened: what is begun there is about that one, wherever the phone is taken. */
 export function useOpenedStore() {
-  const store = useAppSelector(({ user }) => user.store);
+  const store = useRealStore();
   const [opened] = useState(store);
   return opened;
 }

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
@@ -58,6 +58,20 @@ describe('at the warehouse', () => {
     await app.see('SAI SỐ LƯỢNG');
     await app.see(`${product.barcode} - ${places[2]!.location_code}`);
     expect(screen.getAllByText(/ - /)).toHaveLength(1);
+  });
+
+  test('what is wrong on a shelf is recorded where it was found, though the phone is elsewhere by then', async () => {
+    const { product, places } = shelved();
+    const app = await open('DETAIL_PRODUCT_SCREEN', {
+      product_code: product.erp_sku,
+      location_code: places[0]!.location_code,
+    });
+    await app.tap('Ghi nhận sai vị trí');
+    const { depot, stores } = current.backend.world;
+    await act(async () => void app.store.dispatch(actions.userSelectStore({ data: stores[1] })));
+    await app.tap('Gửi');
+    await app.see('Ghi nhận thành công');
+    expect(issues()[0]!.warehouse).toBe(depot.code);
   });
 
   test('an issue counts as recorded though the product can not be loaded again', async () => {

@@ -8,6 +8,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { dateText } from '@/components/utils/dateText';
 import { useEdits } from '@/components/utils/useEdits';
@@ -37,6 +38,7 @@ export function NearDateEditScreen() {
   const { quantity } = form;
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
+  const storeOfItem = useOpenedStore();
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
@@ -44,7 +46,7 @@ export function NearDateEditScreen() {
 
   function send() {
     setIsChecked(true);
-    const store = quantityError(quantity) ? null : ownStore();
+    const store = quantityError(quantity) ? null : (storeOfItem ?? ownStore());
     return store ? changeQuantity(store.db_id, item, Number(quantity)) : undefined;
   }
 

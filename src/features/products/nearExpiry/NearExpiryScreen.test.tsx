@@ -1,5 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+
+import { actions } from '@/store/actions';
 
 import { nearDateItemsOf } from '../../../../backend/features/products/nearDateItemsOf';
 import { openScreen } from '../../../../jest/openScreen';
@@ -85,6 +87,19 @@ test('a quantity is corrected, but not over a colleague’s correction', async (
   await app.see(/vừa được đổi thành 30/);
   expect(item!.quantity).toBe(30);
   await app.tap('Đóng');
+  await app.tap('Cập nhật');
+  await app.see('Cập nhật thành công');
+  expect(item!.quantity).toBe(8);
+});
+
+test('a quantity is corrected in the store whose it is, though the phone is in another by then', async () => {
+  const [item] = written();
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  await app.tap('Danh sách đã quét');
+  await app.tap(item!.productVariant.sku);
+  await app.type(/^Số lượng/, '8');
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
   await app.tap('Cập nhật');
   await app.see('Cập nhật thành công');
   expect(item!.quantity).toBe(8);

@@ -10,6 +10,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { NoteField } from '@/components/inputs/NoteField';
 import { SpokenText } from '@/components/SpokenText';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { Title } from '@/components/Title';
 import { stockIssueTypes, type StockIssueType } from '@/config/stockIssue';
 import { Colors } from '@/config/theme/Colors';
@@ -17,7 +18,6 @@ import { FontSizes } from '@/config/theme/Fonts';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { useAppSelector } from '@/store/hooks';
 
 import { productAtLocationQuery, type StockLocationProduct } from '../shared/productAtLocation';
 import { StockPlaces } from '../shared/StockPlaces';
@@ -41,7 +41,7 @@ const NOT_FOUND = 'Không tìm thấy sản phẩm';
 export function DetailProductScreen() {
   const { params } = useRoute<'DETAIL_PRODUCT_SCREEN'>();
   const { product_code, location_code } = params;
-  const warehouse = useAppSelector(({ user }) => user.store?.code);
+  const warehouse = useOpenedStore()?.code;
   const shelf = { warehouse: warehouse ?? '', product_code, location_code };
   const query = useGraphQuery<GetProductStockLocationQuery>(productAtLocationQuery, shelf, {
     force: true,
