@@ -20,23 +20,18 @@ export function commentsOn(
   ticketPath: string,
   options: { lang?: string } = {},
 ) {
-  async function loadPage(ticket_id: number, page: number) {
-    const variables = { ...options, ticket_id, limit: LIMIT, page };
-    const answer = client.get({ query: '/comments', variables });
-    const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
-    return { comments: records, total: pagination?.total_records ?? records.length };
-  }
-
   return {
     ticketPath,
     async load({ ticket_id }: { ticket_id: number }) {
       const all: TicketComment[] = [];
       for (let page = 1; ; page += 1) {
-        const { comments, total } = await loadPage(ticket_id, page);
-        all.push(...comments);
+        const variables = { ...options, ticket_id, limit: LIMIT, page };
+        const answer = client.get({ query: '/comments', variables });
+        const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
+        all.push(...records);
         // The service may send fewer at once than it was asked for.
-        const isWhole = comments.length < LIMIT && all.length >= total;
-        if (isWhole || comments.length === 0) return all;
+        const isWhole = records.length < LIMIT && all.length >= (pagination?.total_records ?? 0);
+        if (isWhole || records.length === 0) return all;
       }
     },
     send: (ticket_id: number, content: string) =>
