@@ -249,6 +249,8 @@ describe('in a store', () => {
       data: { data: { ...summary, type_view: 'scan_out' }, driverCode: '51C-123.45' },
     });
     await app.see('L10027');
+    // The totes are this store's, though the phone is in another by then.
+    await act(async () => app.store.dispatch(actions.userSelectStore({ data: shops()[1] })));
     totes[1]!.place = 'returning';
     await app.tap('Xác nhận');
     await app.tap('Đồng ý');

@@ -10,6 +10,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useRealStore } from '@/components/stores/useRealStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -49,7 +50,9 @@ export function ToteInfoScreen() {
   const totes = summary.totes ?? [];
   const [plate, setPlate] = useState(driverCode);
   const [given, setGiven] = useState(totes);
-  const store = useRealStore();
+  const holder = useOpenedStore();
+  const receiver = useRealStore();
+  const store = isReturn ? holder : receiver;
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
