@@ -122,7 +122,7 @@ export const leaveOf = perWorld((world) => {
   function file(list: LeaveRequest[], application: Application): LeaveRequest {
     const { user, type, start, end, description, phone, substitute, createdAt } = application;
     const days = end.diff(start, 'day') + 1;
-    const db_id = user.db_id * 1000 + list.length + 1;
+    const { db_id } = world.newId(`DateOffRequest of ${user.db_id}`, user.db_id * 1000);
     const request: LeaveRequest = {
       db_id,
       code: `NP${db_id}`,

@@ -30,7 +30,6 @@ export const receivedOf = ({ histories }: Delivery) =>
 /** What each store is to get, and has got, made when somebody first asks for it. */
 export const deliveriesOf = perWorld((world: World) => {
   const known = new Map<Store, Delivery[]>();
-  let lastReceipt = 0;
 
   const createReceipt = (
     { employee_id, name }: Employee,
@@ -38,7 +37,7 @@ export const deliveriesOf = perWorld((world: World) => {
     modified_image_url: string,
     time = world.now(),
   ): Receipt => ({
-    id: ++lastReceipt,
+    id: world.newId('DeliveryReceipt').db_id,
     created_at: time.format('YYYY-MM-DD HH:mm:ss'),
     employee_id,
     employee_name: name,
