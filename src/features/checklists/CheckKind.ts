@@ -26,7 +26,7 @@ import type { ActionRecord } from '@/store/kit/createSliceKit';
  * | `ownCriteria/` | `ticksWithOwn`, those of the new-store tasks: ticks, and criteria that the inspector words |
  *
  * What has been said so far lies in the store (`src/store/checklists/`) from the first tap on. It survives the app,
- * belongs to its store, employee and day, and goes away only when the service has the result.
+ * belongs to its store, employee and day, and goes away when the service has the result or the inspector drops it.
  */
 export interface CheckKind {
   /** The title of its history; the other screens' titles are made of it. */
