@@ -19,6 +19,8 @@ async function openOutList(app: AppPage) {
   await app.tap('Quét nhà kho');
   await app.tap('Đổi chiều nhập, xuất');
   await app.see('Barcode Xuất Kho');
+  // A browser gives what was tapped the focus a moment later; no hand is back at the scanner's trigger by then.
+  await app.page.waitForTimeout(300);
 }
 
 appTest(
