@@ -218,3 +218,25 @@ test('work of several steps stops when its session ends', async () => {
   await expect(work).rejects.toThrow('Phiên làm việc hết hạn');
   expect(sent).toEqual([]);
 });
+
+test('what is done when the session ends is told to nobody in the next one', async () => {
+  const tell = jest.fn();
+  let looks = 0;
+  const change = changeOnce<object, object, true>({
+    name: 'exit of visitor 1',
+    content: null,
+    look: async () => {
+      looks += 1;
+      await Promise.resolve();
+      if (looks === 2) endSession();
+      return {};
+    },
+    seen: {},
+    watch: () => null,
+    isDone: () => true,
+    send: async () => true,
+    news: { tell },
+  });
+  await expect(change).rejects.toThrow('Phiên làm việc hết hạn');
+  expect(tell).not.toHaveBeenCalled();
+});

@@ -1,3 +1,4 @@
+import { inSession } from '../authFailure';
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { GoneError } from './GoneError';
@@ -84,7 +85,9 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
         }),
     });
     const saved =
-      result === true ? await withinLimit(lookNow(), callLimits.lookUp).catch(() => undefined) : result;
+      result === true
+        ? await inSession(withinLimit(lookNow(), callLimits.lookUp).catch(() => undefined))
+        : result;
     if (isEarlier) throw new MovedOnError(saved, EARLIER);
     news?.tell(saved);
     return saved as Answer extends true ? Now | undefined : Now;
