@@ -115,6 +115,24 @@ test('an order that was left out is named, though the network goes once the phot
   await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
 });
 
+test('orders whose photos did not arrive are still ticked', async () => {
+  const order = outgoing().find(({ images }) => !images)!;
+  const app = await openScreen('ListTFTrackingNewScreen');
+  await app.tap('Đang đi');
+  await app.tap(`Chọn ${order.transfer_id}`);
+  await app.tap('Upload');
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
+  await app.see('Xem ảnh 1');
+  current.backend.fail(ATTACH, 'offline', 1);
+  await app.tap('Upload');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.see('Đang đi');
+  expect(app.sees('Số lượng: 1')).toBe(true);
+});
+
 test('a photo can still join those that have arrived though nobody could tell', async () => {
   const order = outgoing().find(({ images }) => !images)!;
   const item = (await DetailTFApi({ id: order.transfer_id }))!;

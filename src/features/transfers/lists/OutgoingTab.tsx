@@ -43,7 +43,8 @@ export function OutgoingTab({ load, of, placeOf, onOpen }: Props) {
     setEdition((last) => last + 1);
     query.reload();
   }
-  useNews(transferNews, reload);
+  // Those that have photos by now are not ticked any more.
+  useNews(transferNews, () => query.reload());
   function find(code: string) {
     setSearch(code);
     reload();
