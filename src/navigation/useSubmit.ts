@@ -1,5 +1,7 @@
 import { useRef } from 'react';
 
+import { inSession } from '@/data/authFailure';
+
 import { showFaults } from './showFaults';
 import { useOverlay, type FailureWords } from './useOverlay';
 import { useWhenOnTop } from './useWhenOnTop';
@@ -32,7 +34,8 @@ export function useSubmit() {
     if (!sending) return showFaults();
     isSending.current = true;
     try {
-      const answer = await busy(sending);
+      // Whoever signs in meanwhile hears nothing of it.
+      const answer = await busy(inSession(sending));
       if (notice) say(notice);
       // A form that is covered has been sent all the same: no tap sends it again before it closes.
       whenOnTop(() => {
