@@ -14,7 +14,7 @@ import { plannedShiftOf } from './plannedShiftOf';
 export function AttendanceHistoryTab() {
   const dispatch = useAppDispatch();
   const attendances = usePagedList({ loadPage: AttendancesApi, keyOf: ({ uid }) => uid });
-  useNews(currentShiftNews, attendances.refresh);
+  useNews(currentShiftNews, attendances.renew);
   return (
     <>
       <PagedList

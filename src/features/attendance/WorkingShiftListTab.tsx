@@ -10,7 +10,7 @@ import { WorkingShiftsApi } from './attendanceCalls';
 /** The employee's shifts as the HR service plans them. */
 export function WorkingShiftListTab() {
   const shifts = usePagedList({ loadPage: WorkingShiftsApi });
-  useNews(currentShiftNews, shifts.refresh);
+  useNews(currentShiftNews, shifts.renew);
   return (
     <PagedList
       source={shifts}

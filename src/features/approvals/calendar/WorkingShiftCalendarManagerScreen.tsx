@@ -78,7 +78,7 @@ export function WorkingShiftCalendarManagerScreen() {
       : { requesting: 1 },
   );
   // An approved shift may not belong here any more.
-  useNews(shiftNews, shifts.refresh);
+  useNews(shiftNews, shifts.renew);
 
   function turnTo(target: Dayjs) {
     setMonth(target);

@@ -22,7 +22,7 @@ export function ManageDayOffTab({ dataFilter }: { dataFilter: LeaveFilter | null
   const act = useLeaveActions();
   const requests = usePagedQuery<ManageStoreDateOffRequestQuery>(managedRequestsQuery, { ...dataFilter });
   const [chosen, setChosen] = useState<ManagedLeaveRequest | null>(null);
-  useLeaveNews((request) => requests.changeRow(request.db_id, request), requests.refresh);
+  useLeaveNews((request) => requests.changeRow(request.db_id, request), requests.renew);
 
   return (
     <>

@@ -16,7 +16,7 @@ export function DayOffHistoryTab() {
   const dispatch = useAppDispatch();
   const act = useLeaveActions();
   const requests = usePagedQuery<StoreDateOffRequestQuery>(ownRequestsQuery, {});
-  useLeaveNews((request) => requests.changeRow(request.db_id, request), requests.refresh);
+  useLeaveNews((request) => requests.changeRow(request.db_id, request), requests.renew);
 
   return (
     <>

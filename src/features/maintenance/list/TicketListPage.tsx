@@ -77,7 +77,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
     variables: { filter, code: code || undefined, status: status?.value },
   });
   // What has changed may no longer belong to the status or the filter that was chosen.
-  useNews(news, tickets.refresh);
+  useNews(news, tickets.renew);
 
   return (
     <ScreenFrame title={title} guide={guide}>

@@ -31,7 +31,7 @@ export function CountHistoryScreen() {
   const store_id = useAppSelector((state) => state.user.store?.db_id);
   const periods = usePagedQuery<HistoryCheckSumQuery>(query, { store_id });
   // The current period is on the list, too, and may be counted from it.
-  useCountNews(() => periods.refresh());
+  useCountNews(() => periods.renew());
   return (
     <BarFrame title="Lịch sử kiểm kê">
       <PagedList

@@ -28,7 +28,7 @@ const statuses = [
 export function ListBarCodeStockAuditScreen() {
   const [status, setStatus] = useState<number | null>(null);
   const issues = usePagedQuery<GetStockLocationIssueRequestsQuery>(issuesQuery, { status }, { limit: 50 });
-  useNews(stockIssueNews, () => issues.refresh());
+  useNews(stockIssueNews, () => issues.renew());
   const dispatch = useAppDispatch();
   const { ask, tell } = useOverlay();
   const submit = useSubmit();

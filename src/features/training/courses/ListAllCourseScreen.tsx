@@ -72,7 +72,7 @@ export function ListAllCourseScreen() {
     courses.changeRow(changed.db_id, changed);
     returnFromAllCourse();
   };
-  useClassNews(courses.refresh);
+  useClassNews(courses.renew);
   const { openReview } = useAttendance({ onChanged: takeOver });
 
   return (

@@ -28,7 +28,7 @@ const query = graphql`
 export function TrainingRegisterTrainedTab() {
   const dispatch = useAppDispatch();
   const subjects = usePagedQuery<TrainingRegisterTrainedScreenQuery>(query, { tracking_status: 'Completed' });
-  useClassNews(subjects.refresh);
+  useClassNews(subjects.renew);
   return (
     <PagedList
       source={subjects}

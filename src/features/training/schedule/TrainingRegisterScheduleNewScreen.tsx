@@ -54,7 +54,7 @@ export function TrainingRegisterScheduleNewScreen() {
     start_time_from: first.format(TIME),
     start_time_to: first.add(MONTHS_AHEAD, 'month').endOf('month').startOf('day').format(TIME),
   });
-  useClassNews(subjects.refresh);
+  useClassNews(subjects.renew);
 
   function turnTo(month: Dayjs) {
     const start = month.startOf('month');

@@ -38,7 +38,7 @@ export function TrainingRegisterScheduleScreen() {
     tracking_status: 'Schedule',
     schedule_month: month,
   });
-  useClassNews(subjects.refresh);
+  useClassNews(subjects.renew);
   return (
     <ScheduleFrame>
       <MonthStrip value={month} onChange={setMonth} />

@@ -50,7 +50,7 @@ export function AsmDetailScreen() {
     { ...boundsOf(day), ...positionOf(store) },
     { limit: 256, field: 'trackAllStore' },
   );
-  useNews(visitNews, events.refresh);
+  useNews(visitNews, events.renew);
   /** What was pressed, while it isn't said yet which store it is about. */
   const [pressed, setPressed] = useState<'in' | 'out' | null>(null);
   const submit = useSubmit();
