@@ -119,11 +119,16 @@ const change = <Row extends { db_id: number }>(rows: readonly Row[], db_id: numb
 export const editQuestion = (run: QaqcRunState, db_id: number, fields: Partial<RunQuestion>) =>
   edit(run, { data: change(run.data, db_id, fields) });
 
+/** What the service asks by now, with what was said of it. Criteria that the inspector added are worded by them alone. */
 const cachedOr = <Row extends { db_id: number }, Cached extends Row>(
   rows: readonly Row[],
   cache: readonly Cached[],
   fresh: Omit<Cached, keyof Row>,
-) => rows.map((row) => cache.find(({ db_id }) => db_id === row.db_id) ?? ({ ...row, ...fresh } as Cached));
+) =>
+  rows.map((row) => {
+    const said = cache.find(({ db_id }) => db_id === row.db_id);
+    return said && row.db_id < 0 ? said : ({ ...fresh, ...said, ...row } as Cached);
+  });
 
 /** The actions and the state of one kind of checklist; the patterns tell its names from the others'. */
 export function createRunSlice<

@@ -76,6 +76,31 @@ describe('an interrupted check', () => {
     expect(start(STORE).reduce(reducer, left).data).toMatchObject([startsAnew, goesOn]);
   });
 
+  test('goes on with what the service asks by now, and with all that the inspector wrote', () => {
+    const open = (name: string, file: string) => [
+      actions.nsoQaqcStartRequest({ store_id: STORE }),
+      actions.nsoQaqcStartSuccess({
+        check_id: 90,
+        data: [
+          { ...question(1), name },
+          { db_id: -1, name: '' },
+        ],
+        racks: [{ db_id: 5, file_name: 'Kệ A', file }],
+      }),
+    ];
+    const run = [
+      ...open('Có 10 đèn', 'a.pdf'),
+      actions.nsoQaqcOnValueChange({ db_id: 1, text: 'Thiếu 1' }),
+      actions.nsoQaqcOnValueChangeItemCustom({ db_id: -1, name: 'Cửa sạch' }),
+      actions.nsoQaqcResetStateByKey({ key: 'state' }),
+      ...open('Có 20 đèn', 'b.pdf'),
+    ].reduce(nsoTaskCheck.reducer, nsoTaskCheck.reducer(undefined));
+    expect(run).toMatchObject({
+      data: [{ name: 'Có 20 đèn', note: 'Thiếu 1' }, { name: 'Cửa sạch' }],
+      racks: [{ file: 'b.pdf' }],
+    });
+  });
+
   test('goes on after the app was closed, without the flags of the last run', () => {
     const running = play(...start(STORE), actions.qaqcCheckQuestion({ db_id: 1, value: true }));
     const saved = { ...running, isLoading: true, showModal: true };
