@@ -3,8 +3,7 @@ import { draftsOf } from './checklists/drafts';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import type { MenuHomeState } from './home/menuHomeSlice';
 import type { LastHomeState } from './home/lastHomeSlice';
-import { isBegun } from './surveys/AnsweredQuestion';
-import type { SurveyDetailState } from './surveys/surveyDetailSlice';
+import { begunSurveys, type SurveyDetailState } from './surveys/surveyDetailSlice';
 import type { BarcodeWHState } from './totes/barcodeWHSlice';
 import type { TransposterState } from './totes/transposterSlice';
 
@@ -27,8 +26,7 @@ const holdsScans = ({ barcodesIn, barcodesOut }: BarcodeWHState | TransposterSta
 
 const isOfUse: { [Key in keyof OwnWork]: (slice: OwnWork[Key]) => boolean } = {
   ...forEachCheck(() => isOfToday),
-  surveyDetail: ({ surveyQuestions, errorSubmiting }) =>
-    errorSubmiting?.hasError !== false && surveyQuestions.some(isBegun),
+  surveyDetail: (detail) => begunSurveys(detail).length > 0,
   barcodeWH: holdsScans,
   transposter: holdsScans,
   menuHome: () => true,

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
@@ -69,6 +69,23 @@ test('what was answered outlives a refusal, and leaving the form', async () => {
   expect(sent().at(-1)).toMatchObject({
     questions: [{ answers: [{ answer_id: 1 }] }, {}, {}, { custom_answers: ['Cảm ơn'] }],
   });
+});
+
+test('what was answered waits while another questionnaire is opened, also after a restart', async () => {
+  const app = await openScreen('SurveysListForm');
+  await app.tap('Môi trường làm việc tại cửa hàng');
+  await app.type('Câu 4: Câu trả lời', 'Cảm ơn');
+  await app.goBack();
+  await app.tap('Đào tạo sản phẩm mới');
+  await app.tap('Thành phần');
+  await app.goBack();
+  app.store.flush();
+  screen.unmount();
+
+  const later = await openScreen('SurveysListForm');
+  await later.tap('Môi trường làm việc tại cửa hàng');
+  await later.see('Câu 4: Câu trả lời');
+  expect(screen.getByLabelText('Câu 4: Câu trả lời').props.value).toBe('Cảm ơn');
 });
 
 test('the extra boxes of a free-text question leave its answer alone', async () => {

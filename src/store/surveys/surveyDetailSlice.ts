@@ -1,7 +1,12 @@
 import type { OutcomeRecord } from '../OutcomeRecord';
-import { unanswered, withAnswer, type AnsweredQuestion } from './AnsweredQuestion';
+import { isBegun, unanswered, withAnswer, type AnsweredQuestion } from './AnsweredQuestion';
 import type { SurveyForm } from './SurveyForm';
 import { surveysGroup } from './surveysGroup';
+
+interface BegunSurvey {
+  data: SurveyForm;
+  surveyQuestions: readonly AnsweredQuestion[];
+}
 
 export interface SurveyDetailState {
   error: OutcomeRecord | null;
@@ -13,6 +18,8 @@ export interface SurveyDetailState {
   isSubmiting: boolean;
   /** How sending the answers to the questionnaire with this `db_id` ended. Only its own form reacts. */
   errorSubmiting: (OutcomeRecord & { db_id: number }) | null;
+  /** What was answered of others, and not sent yet. */
+  otherSurveys: readonly BegunSurvey[];
 }
 
 const initialState: SurveyDetailState = {
@@ -23,23 +30,39 @@ const initialState: SurveyDetailState = {
   surveyQuestions: [],
   isSubmiting: false,
   errorSubmiting: null,
+  otherSurveys: [],
 };
 
+const isSent = ({ errorSubmiting }: SurveyDetailState) => errorSubmiting?.hasError === false;
+
+/** The questionnaires that were begun and not sent yet. */
+export function begunSurveys(state: SurveyDetailState): readonly BegunSurvey[] {
+  const { data, surveyQuestions, otherSurveys } = state;
+  const latest = data && !isSent(state) ? [{ data, surveyQuestions }] : [];
+  return [...latest, ...otherSurveys].filter((survey) => survey.surveyQuestions.some(isBegun));
+}
+
 /** The same questionnaire with the same questions, not answered yet: what was begun can be gone on with. */
-const isStillOpen = (last: SurveyForm | null, now: SurveyForm) =>
-  last?.db_id === now.db_id &&
+const isStillOpen = (last: SurveyForm, now: SurveyForm) =>
+  last.db_id === now.db_id &&
   !now.answered &&
   JSON.stringify(last.surveyQuestions) === JSON.stringify(now.surveyQuestions);
 
-const withSurvey = (state: SurveyDetailState, data: SurveyForm): SurveyDetailState => ({
-  ...state,
-  data,
-  surveyQuestions: isStillOpen(state.data, data) ? state.surveyQuestions : unanswered(data),
-});
+function withSurvey(state: SurveyDetailState, now: SurveyForm): SurveyDetailState {
+  const begun = begunSurveys(state);
+  const own = begun.find(({ data }) => isStillOpen(data, now));
+  return {
+    ...state,
+    data: now,
+    surveyQuestions: own?.surveyQuestions ?? unanswered(now),
+    otherSurveys: begun.filter(({ data }) => data.db_id !== now.db_id),
+  };
+}
 
 export const surveyDetailReducer = surveysGroup.createSlice<SurveyDetailState>(initialState, {
   SURVEYS_FORM_DETAIL_REQUEST: (state) => ({
     ...state,
+    ...(isSent(state) && { data: null, surveyQuestions: [] }),
     initComponent: false,
     isLoading: true,
     error: null,
