@@ -1,6 +1,13 @@
+const withoutFiles = (_: string, value: unknown) =>
+  typeof value === 'object' && value !== null && 'uri' in value ? null : value;
+
 /** Tells two contents apart by 53 bits, without holding a word of them. */
-export function fingerprint(content: unknown): string {
-  const text = JSON.stringify(content) ?? '';
+export const fingerprint = (content: unknown) => hash(JSON.stringify(content) ?? '');
+
+/** The same, whichever photos are in it: one that is taken again is another file. */
+export const fingerprintOfWords = (content: unknown) => hash(JSON.stringify(content, withoutFiles) ?? '');
+
+function hash(text: string): string {
   let [high, low] = [0xdeadbeef, 0x41c6ce57];
   for (let index = 0; index < text.length; index += 1) {
     const code = text.charCodeAt(index);

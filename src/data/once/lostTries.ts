@@ -6,6 +6,8 @@ export type Mark = number | string | readonly (number | string)[] | null;
 export interface Try {
   /** The fingerprint of what was sent. */
   content: string;
+  /** The same without its photos. */
+  words: string;
   /** Tells what it leads to from older work of the same kind. */
   mark: Mark;
   /** The form that it came from, of this run of the app. */
@@ -21,8 +23,9 @@ type Saved = [name: string, tries: readonly Try[]];
 /** More than anybody leaves behind; the oldest are forgotten. */
 const MOST = 50;
 
-/** Whoever sends the same on another working day means it anew. */
+/** Whoever sends the same on another working day means it anew. The phone's clock may have been wrong, and set right. */
 const LASTS = 12 * 3_600_000;
+const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < LASTS;
 
 function readSaved(): Map<string, readonly Try[]> {
   try {
@@ -53,7 +56,7 @@ function keep(name: string, tries: readonly Try[]) {
  * hung, and sends the same again, must not do it twice. It ends with the employee's session.
  */
 export const lostTries = {
-  of: (name: string): readonly Try[] => (all.get(name) ?? []).filter(({ at }) => Date.now() - at < LASTS),
+  of: (name: string): readonly Try[] => (all.get(name) ?? []).filter(isRecent),
   add: (name: string, one: Try) => keep(name, [...lostTries.of(name), one]),
   drop: (name: string, one: Try) =>
     keep(

@@ -5,9 +5,11 @@ import { cashCollectionsOf } from '../../../backend/features/cash/cashCollection
 import { withBackend } from '../../../jest/withBackend';
 import { endSession } from '../authFailure';
 import { cashCollectionApi } from '../calls/cashCollectionApi';
+import { NoAnswerError } from '../NoAnswerError';
 import { hasData, restResult } from '../rest/restResult';
+import { lostTries } from './lostTries';
 import type * as SendOnce from './sendOnce';
-import { resultOf, sendOnce } from './sendOnce';
+import { mayBeDone, resultOf, sendOnce } from './sendOnce';
 
 const context = withBackend('storeManager');
 const CREATE = 'POST /cash-collection/cash-collections';
@@ -90,11 +92,40 @@ test('what was under way when the app ended is known to its next run', async () 
   global.fetch = online;
   jest.isolateModules(() => {
     jest.doMock('@/platform/storage', () => ({ storage }));
-    const { mayBeDone } = jest.requireActual<typeof SendOnce>('./sendOnce');
-    expect(mayBeDone(`order ${order.note}`)).toBe(true);
+    const nextRun = jest.requireActual<typeof SendOnce>('./sendOnce');
+    expect(nextRun.mayBeDone(`order ${order.note}`)).toBe(true);
   });
   lose();
   await expect(creation).rejects.toThrow('Lỗi kết nối');
+});
+
+test('a form that is filled in anew after the app ended, with other photos, is not sent twice unasked', async () => {
+  const sent: string[] = [];
+  const report = (once: typeof SendOnce, uri: string, text = 'Vỡ kính') =>
+    once.sendOnce({
+      name: 'report',
+      content: { text, photos: [{ uri, name: uri, type: 'image/jpeg' }] },
+      send: async () => {
+        sent.push(uri);
+        throw new NoAnswerError();
+      },
+      findDone: async () => (once.sendOnce === sendOnce ? Promise.reject(new NoAnswerError()) : sent[0]),
+    });
+  await expect(report({ sendOnce } as typeof SendOnce, '1.jpg')).rejects.toThrow('chưa rõ');
+
+  let nextRun!: typeof SendOnce;
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/storage', () => ({ storage }));
+    nextRun = jest.requireActual<typeof SendOnce>('./sendOnce');
+  });
+  await expect(report(nextRun, '2.jpg')).resolves.toEqual({ result: '1.jpg', isEarlier: true });
+  expect(sent).toEqual(['1.jpg']);
+});
+
+test.each([-1, 1])('the same on another day is new work, also by a clock that was wrong (%s)', (days) => {
+  const at = Date.now() + days * 24 * 3_600_000;
+  lostTries.add('report', { content: '', words: '', mark: null, at });
+  expect(mayBeDone('report')).toBe(false);
 });
 
 test('a page of somebody else on the way is no refusal', async () => {

@@ -3,7 +3,7 @@ import { currentSession, inSession } from '../authFailure';
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
-import { fingerprint } from './fingerprint';
+import { fingerprint, fingerprintOfWords } from './fingerprint';
 import { GoneError } from './GoneError';
 import { lostTries, type Mark, type Try } from './lostTries';
 
@@ -39,10 +39,13 @@ export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
 /** Whether one of the sendings without an answer has arrived, the latest first. */
 async function findArrived<Result>(work: Work<Result>, content: string): Promise<Done<Result> | null> {
   const { name, form, findDone, unclear = UNCLEAR } = work;
+  const words = fingerprintOfWords(work.content);
   for (const lost of lostTries.of(name).toReversed()) {
     const isSame = lost.content === content;
+    // Whoever fills in a form anew after the app has ended takes its photos again.
+    const isRetyped = !lost.findDone && lost.words === words;
     const isCorrected = !isSame && lost.form === form;
-    const asked = isSame ? findDone(lost.mark) : isCorrected && lost.findDone?.();
+    const asked = isSame || isRetyped ? findDone(lost.mark) : isCorrected && lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
       throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);
@@ -61,7 +64,8 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
   if (before) return before;
 
   const mark = begin ? await begin() : null;
-  const sent: Try = { content, mark, form, at: Date.now(), findDone: () => findDone(mark) };
+  const words = fingerprintOfWords(work.content);
+  const sent: Try = { content, words, mark, form, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
   let failure: unknown = new ServiceError();
   try {
