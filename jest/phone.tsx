@@ -7,7 +7,7 @@ import {
   type ComponentProps,
   type Ref,
 } from 'react';
-import { AppState, DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter, type NativeEventSubscription } from 'react-native';
 
 import type { UploadFile } from '@/platform/UploadFile';
 import type { Camera as PhoneCamera } from '@/platform/Camera';
@@ -139,7 +139,11 @@ export function standAt({ latitude, longitude }: typeof position) {
 export async function leaveAndReturn() {
   for (const state of ['background', 'active'] as const) {
     Object.assign(AppState, { currentState: state });
-    const listeners = jest.mocked(AppState.addEventListener).mock.calls;
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    // What has left the screen would set its timers again, and keep the test's process alive until midnight.
+    const isThere = (_: unknown, index: number) =>
+      jest.mocked((results[index]!.value as NativeEventSubscription).remove).mock.calls.length === 0;
+    const listeners = calls.filter(isThere);
     await act(async () => listeners.forEach(([, listener]) => listener(state)));
   }
 }

@@ -30,3 +30,6 @@ function onNewDay(onChange: () => void) {
  * is drawn: React's compiler keeps what is computed from nothing for as long as the component stands.
  */
 export const useToday = () => useSyncExternalStore(onNewDay, today);
+
+/** "2026". What offers the months of this year has it for its `key`: in January they are others. */
+export const useThisYear = () => useToday().slice(0, 4);

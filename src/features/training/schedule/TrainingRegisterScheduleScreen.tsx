@@ -6,6 +6,7 @@ import type { TrainingRegisterScheduleScreenQuery } from '@/__generated__/Traini
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { dateText } from '@/components/utils/dateText';
+import { useThisYear } from '@/platform/useToday';
 
 import { MonthStrip } from '../shared/MonthStrip';
 import { NoTraining } from '../shared/NoTraining';
@@ -32,7 +33,9 @@ const query = graphql`
 `;
 
 /** The learner's classes of a month, day by day. */
-export function TrainingRegisterScheduleScreen() {
+export const TrainingRegisterScheduleScreen = () => <Schedule key={useThisYear()} />;
+
+function Schedule() {
   const [month, setMonth] = useState(() => dayjs().month() + 1);
   const subjects = usePagedQuery<TrainingRegisterScheduleScreenQuery>(query, {
     tracking_status: 'Schedule',

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,15 +5,14 @@ import { MonthTabs } from '@/components/dates/MonthTabs';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { useToday } from '@/platform/useToday';
+import { useThisYear } from '@/platform/useToday';
 
 /** The months of this year, to choose one. */
 export function MonthStrip(props: ComponentProps<typeof MonthTabs>) {
-  const year = dayjs(useToday()).year();
   return (
     <View style={styles.band}>
       <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue} style={styles.title}>
-        Tháng {props.value}, {year}
+        Tháng {props.value}, {useThisYear()}
       </Text>
       <MonthTabs {...props} />
     </View>

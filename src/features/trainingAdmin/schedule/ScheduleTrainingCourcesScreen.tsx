@@ -5,6 +5,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
 import { dateText } from '@/components/utils/dateText';
 import { MonthStrip } from '@/features/training/shared/MonthStrip';
+import { useThisYear } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -15,7 +16,9 @@ import { RegisteredPeopleSheet } from './RegisteredPeopleSheet';
 const hasNoDay = ({ course }: Registration) => Number(!course?.start_time);
 
 /** The classes of a month for which employees have registered, day by day. */
-export function ScheduleTrainingCourcesScreen() {
+export const ScheduleTrainingCourcesScreen = () => <Schedule key={useThisYear()} />;
+
+function Schedule() {
   const [schedule_month, setMonth] = useState(() => dayjs().month() + 1);
   const registrations = useRegistrations({ schedule_month }, { limit: 50 });
   const [itemSelected, setItemSelected] = useState<Registration | null>(null);
