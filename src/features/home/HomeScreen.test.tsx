@@ -109,6 +109,25 @@ test('home is loaded anew when it is seen on another day, and no figure of yeste
   expect(current.backend.calls('HomeScreenPermissionQuery')).toHaveLength(2);
 });
 
+test('the store is known as it is now, however long ago the phone was in it last', async () => {
+  const { stores } = current.backend.world;
+  const [here] = stores;
+  const { store, see, cover, goBack } = await openHome({
+    store: { ...here!, covidLevel: null, areaManagers: [] },
+  });
+  here!.covidLevel = stores.find(({ covidLevel }) => covidLevel)!.covidLevel;
+  await see('Thông tin cảnh báo dịch bệnh Covid-19');
+  expect(store.getState().user.store?.areaManagers).not.toEqual([]);
+
+  // Another one is never put in its place.
+  cover();
+  act(() => void store.dispatch(actions.userresetStateByKey({ store: { db_id: 1, code: here!.code } })));
+  setToday('2027-04-01');
+  await goBack();
+  await waitFor(() => expect(current.backend.calls('StoreNowQuery')).toHaveLength(2));
+  expect(store.getState().user.store?.db_id).toBe(1);
+});
+
 test('a part that fails leaves the others alone, and can be asked for again', async () => {
   current.backend.fail('HomeScreenPermissionQuery', 500);
   current.backend.fail('GET /commissions/commissions/date-estimate', 500);

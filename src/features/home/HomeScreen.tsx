@@ -13,6 +13,7 @@ import { HomeGridBody } from './HomeGridBody';
 import { HomeNavbar } from './HomeNavbar';
 import { useStoreQuiz } from './quiz/useStoreQuiz';
 import { useHomeStore } from './store/useHomeStore';
+import { useRenewStore } from './store/useRenewStore';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeStart } from './useHomeStart';
 
@@ -23,13 +24,20 @@ export function HomeScreen() {
   const { navbar, updateStore, storeSheet } = useHomeStore();
   const { changeScreen, choosers } = useFeatureHost(() => void updateStore());
   const { catalogue, loadCatalogue } = useHomeCatalogue();
+  const renewStore = useRenewStore();
   const { quiz, loadQuiz } = useStoreQuiz();
   const { earnings, shouldShowCommission, loadEarnings } = useEarnings();
   const countUnread = useCountUnread();
   // The bell also counts by itself whenever the app is seen again.
   const loadUnread = async (isAsked: boolean) => void (isAsked && (await countUnread()));
   // The earnings last, because they ask most: phones send only a few calls to one service at a time.
-  const { isRefreshing, refresh } = useHomeRefresh([loadCatalogue, loadQuiz, loadUnread, loadEarnings]);
+  const { isRefreshing, refresh } = useHomeRefresh([
+    loadCatalogue,
+    renewStore,
+    loadQuiz,
+    loadUnread,
+    loadEarnings,
+  ]);
 
   return (
     <View style={styles.screen}>
