@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
+import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
 import { keepSaved, readSavedState } from '@/store/persistence';
@@ -12,6 +13,12 @@ import { loadRootWorker } from './workers/loadRootWorker';
 import { onAuthFailure } from './authFailure';
 
 export type AppStore = ReturnType<typeof createAppStore>;
+
+const tellOfFullPhone = () =>
+  void systemAlert(
+    'Điện thoại đã hết bộ nhớ',
+    'Những gì bạn chưa gửi sẽ mất nếu ứng dụng bị tắt. Vui lòng gửi ngay, hoặc xoá bớt ảnh và ứng dụng khác.',
+  );
 
 /** The app's one store: starts from the saved state, runs the workers, and keeps itself saved. */
 export function createAppStore() {
@@ -47,7 +54,7 @@ export function createAppStore() {
     { ...saved, nav: initialNavigation(Boolean(saved.user?.token)) },
     applyMiddleware(callWorkers, workers),
   );
-  const flush = keepSaved(store);
+  const flush = keepSaved(store, tellOfFullPhone);
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') flush();
   });

@@ -42,6 +42,10 @@ function ownWorkIn(slices: Partial<OwnWork>): Partial<OwnWork> {
   return Object.fromEntries(keys.filter(isKept).map((key) => [key, slices[key]]));
 }
 
+/** Whether there is work that is lost if the phone doesn't keep it. */
+export const holdsUnsentWork = ({ menuHome: _, lastHome: __, ...work }: Partial<OwnWork>) =>
+  Object.keys(ownWorkIn(work)).length > 0;
+
 /** Parks the work of the employee who leaves; drafts of an earlier day, whose they may be, are of no more use. */
 export const parkWork = (
   parked: ParkedWork,

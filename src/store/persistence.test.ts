@@ -8,16 +8,14 @@ import { rootReducer } from './rootReducer';
 jest.mock('@/platform/storage');
 jest.useFakeTimers();
 
-function runningStore() {
+function runningStore(onFull?: () => void) {
   let state = rootReducer(undefined, { type: '', payload: {} });
   const listeners: (() => void)[] = [];
-  const flush = keepSaved({
-    getState: () => state,
-    subscribe: (listener) => {
-      listeners.push(listener);
-      return () => {};
-    },
-  });
+  const subscribe = (listener: () => void) => {
+    listeners.push(listener);
+    return () => {};
+  };
+  const flush = keepSaved({ getState: () => state, subscribe }, onFull);
   const dispatch = (action: ActionRecord) => {
     state = rootReducer(state, action);
     listeners.forEach((listener) => listener());
@@ -96,6 +94,23 @@ test('a restart loses nothing that was changed right before it', () => {
   dispatch(actions.updateAvatar({ avatar: 'newest' }));
   flush();
   expect(readSavedState().user?.avatar).toBe('newest');
+});
+
+test('a full phone is told of once, where unsent work would be lost with it', () => {
+  const tell = jest.fn();
+  const { dispatch, flush } = runningStore(tell);
+  const full = jest.spyOn(storage, 'set').mockImplementation(() => {
+    throw new Error('No space left on device');
+  });
+  dispatch(actions.updateAvatar({ avatar: 'newest' }));
+  flush();
+  expect(tell).not.toHaveBeenCalled();
+  for (const tote_id of ['T1', 'T2']) dispatch(actions.setListBarCodeToteIn({ barcodesIn: [{ tote_id }] }));
+  expect(tell).toHaveBeenCalledTimes(1);
+
+  full.mockRestore();
+  flush();
+  expect(readSavedState().transposter?.barcodesIn).toEqual([{ tote_id: 'T2' }]);
 });
 
 test('a phone that dies right after a sign-out stays signed out', () => {

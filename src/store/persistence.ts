@@ -4,6 +4,7 @@ import { forEachCheck } from './checklists/checkRuns';
 import { restoreRun } from './checklists/createRunSlice';
 import type { QaqcRunState } from './checklists/QaqcRunState';
 import { restoreCash } from './cash/cashSlice';
+import { holdsUnsentWork } from './ownWork';
 import { rootReducer, type RootState } from './rootReducer';
 import type { ticketKinds } from './tickets/ticketKinds';
 import type { TicketKindName } from './user/ticketFilter';
@@ -154,9 +155,10 @@ const WRITE_DELAY = 500;
 
 /**
  * Writes the state a moment after it changed, several changes at once. Beside the whole of it, which may hold many
- * long drafts, lies what has changed since: no more than that is written while somebody types.
+ * long drafts, lies what has changed since: no more than that is written while somebody types. `onFull` hears, once, that
+ * work which no service has yet can't be kept.
  */
-export function keepSaved({ getState, subscribe }: Source) {
+export function keepSaved({ getState, subscribe }: Source, onFull = () => {}) {
   /** A restart would throw the rest away. */
   const savers = new Map(
     keys.map((key) => [key, onceEach((slice) => (persisted[key] as Restore<object>)(slice) as Fields)]),
@@ -164,6 +166,7 @@ export function keepSaved({ getState, subscribe }: Source) {
   let whole: { slices: SavedSlices; edition: number; length: number } | undefined;
   let lastChanges = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let [isBehind, hasToldOfFull] = [false, false];
 
   function writeWhole(slices: SavedSlices) {
     const edition = Math.random();
@@ -178,6 +181,7 @@ export function keepSaved({ getState, subscribe }: Source) {
   function write() {
     clearTimeout(timer);
     timer = undefined;
+    isBehind = false;
     const state = getState();
     const slices: SavedSlices = new Map(
       keys.flatMap((key) => (state[key] ? [[key, savers.get(key)!(state[key])]] : [])),
@@ -190,7 +194,11 @@ export function keepSaved({ getState, subscribe }: Source) {
       if (rootChanges !== lastChanges && (changes.length > 0 || lastChanges)) storage.set({ rootChanges });
       lastChanges = rootChanges;
     } catch {
-      // A full phone saves nothing. The app goes on, and tries again with the next change.
+      // A full phone saves nothing. The app goes on, and tries again with the next change, or when it is left.
+      isBehind = true;
+      if (hasToldOfFull || !holdsUnsentWork(state)) return;
+      hasToldOfFull = true;
+      onFull();
     }
   }
 
@@ -207,6 +215,6 @@ export function keepSaved({ getState, subscribe }: Source) {
 
   /** Writes at once what still waits: before a restart, and when the app leaves the screen. */
   return () => {
-    if (timer) write();
+    if (timer || isBehind) write();
   };
 }

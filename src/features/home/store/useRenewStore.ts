@@ -11,8 +11,8 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { isStandIn } from '@/store/user/fallbackStore';
 
 /**
- * Asks how the employee's store stands now. The phone may have found it months ago: its managers, who are named on cash
- * orders, and what is said of an epidemic around it change.
+ * Asks how the employee's store stands now. The phone may have found it months ago: its manager, whom delivery orders
+ * name, and what is said of an epidemic around it change.
  */
 export function useRenewStore() {
   const { getState, dispatch } = useStore<RootState, AppAction>();
