@@ -30,7 +30,7 @@ export function AppRoot() {
 function App() {
   const [store] = useState(openStore);
   const isTypefaceReady = useTypeface();
-  useUpdates(store.flush);
+  useUpdates(store);
 
   if (!isTypefaceReady) return null;
   return (

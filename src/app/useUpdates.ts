@@ -1,18 +1,41 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
+import type { AppStore } from '@/data/createAppStore';
 import { systemAlert } from '@/platform/systemAlert';
 import { findUpdate, restartApp, type Update } from '@/platform/updates';
+import { isOverlayRaised } from '@/store/app/isOverlayRaised';
+import { screensOf } from '@/store/nav/router';
 
-async function install(update: Update, beforeRestart: () => void) {
-  void systemAlert('Đang cập nhật gói dữ liệu ...');
-  await update.install();
-  void systemAlert('Đã cập nhật xong!');
-  beforeRestart();
-  await restartApp();
+type Store = Pick<AppStore, 'getState' | 'flush'>;
+
+/** Something is open above the first screen, or is being sent: a restart would throw away what is in it. */
+function isInUse({ getState }: Store) {
+  const { nav, app } = getState();
+  return screensOf(nav).length > 1 || isOverlayRaised(app);
 }
 
-async function offerUpdate(beforeRestart: () => void) {
+async function install(update: Update, store: Store) {
+  void systemAlert('Đang cập nhật gói dữ liệu ...');
+  await update.install();
+  const restart = () => {
+    store.flush();
+    return restartApp();
+  };
+  if (isInUse(store))
+    return systemAlert(
+      'Đã cập nhật xong!',
+      'Bạn muốn khởi động lại ứng dụng ngay bây giờ? Những gì chưa gửi trên trang đang mở sẽ mất.',
+      [
+        { text: 'Để sau', style: 'cancel' },
+        { text: 'Khởi động lại', onPress: restart },
+      ],
+    );
+  void systemAlert('Đã cập nhật xong!');
+  await restart();
+}
+
+async function offerUpdate(store: Store) {
   const update = await findUpdate();
   if (!update) return;
   await systemAlert(
@@ -20,13 +43,13 @@ async function offerUpdate(beforeRestart: () => void) {
     ['Bạn muốn cài đặt ngay bây giờ ?', update.description].filter(Boolean).join('\n'),
     [
       { text: 'Bỏ qua', style: 'cancel' },
-      { text: 'Cài đặt ngay', onPress: () => install(update, beforeRestart) },
+      { text: 'Cài đặt ngay', onPress: () => install(update, store) },
     ],
   );
 }
 
 /** Looks for a newer script package at start and at every return to the app. */
-export function useUpdates(beforeRestart: () => void) {
+export function useUpdates(store: Store) {
   useEffect(() => {
     let isOffering = false;
 
@@ -35,7 +58,7 @@ export function useUpdates(beforeRestart: () => void) {
       if (isOffering) return;
       isOffering = true;
       // After a failure the running package stays, until the next return to the app.
-      await offerUpdate(beforeRestart).catch(() => {});
+      await offerUpdate(store).catch(() => {});
       isOffering = false;
     }
 
@@ -44,5 +67,5 @@ export function useUpdates(beforeRestart: () => void) {
       if (state === 'active') void check();
     });
     return () => subscription.remove();
-  }, [beforeRestart]);
+  }, [store]);
 }
