@@ -159,6 +159,11 @@ test('a filter asks for its types and statuses in the order of the service', asy
   const app = await openScreen('DELIVERY_LIST_SCREEN');
   await app.see(/^#/);
   await app.tap('Bộ lọc');
+  await app.tap('Áp dụng');
+  await app.see(/^Tổng \d+ đơn$/);
+  const isOn = { text: 'đang lọc' };
+  expect(screen.getByLabelText('Bộ lọc')).not.toHaveAccessibilityValue(isOn);
+  await app.tap('Bộ lọc');
   await app.tap('Đơn giao khách đặt');
   await app.tap('TF nội bộ');
   await app.tap('Đơn giao khách đặt');
@@ -169,6 +174,7 @@ test('a filter asks for its types and statuses in the order of the service', asy
     type: 'CS,TF',
     status: 'PROCESSING,COMPLETED,CANCELLED',
   });
+  expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue(isOn);
 });
 
 test('an order is delivered with a photo, once', async () => {

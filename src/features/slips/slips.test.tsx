@@ -209,6 +209,24 @@ describe('at the warehouse', () => {
     await app.see('Vận chuyển');
     expect(asked()).toMatchObject({ store_id: depot.db_id, created_at_greater_than_equal: '2020-02-01' });
   });
+
+  test('a filter without a choice is none, and one from today on shows what is of today', async () => {
+    const app = await open();
+    const { code } = newest();
+    await app.tap('Trước đó');
+    await app.gone(code);
+    const isOn = { text: 'đang lọc' };
+    await app.tap('Bộ lọc');
+    await app.tap('Áp dụng bộ lọc');
+    expect(screen.getByLabelText('Bộ lọc')).not.toHaveAccessibilityValue(isOn);
+
+    await app.tap('Bộ lọc');
+    const { onFilter } = app.topRoute().params as { onFilter: (filter: object) => void };
+    await app.goBack();
+    await act(async () => onFilter({ start_date: dayjs().format('YYYY-MM-DD') }));
+    expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue(isOn);
+    await app.see(code);
+  });
 });
 
 describe('at a store', () => {

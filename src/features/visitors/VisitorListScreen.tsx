@@ -80,7 +80,7 @@ export function VisitorListScreen() {
       ) : null}
       <PagedList
         source={{ ...visitors, refresh: () => showAll() }}
-        emptyText={search.text || hours ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
+        emptyText={search.text || hours || filter.status ? 'Không tìm thấy kết quả' : 'Chưa có khách'}
         renderItem={(visitor) => (
           <VisitorItem
             data={visitor}

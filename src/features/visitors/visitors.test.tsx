@@ -82,3 +82,12 @@ test('the filter selects the tab, and its times hold for other tabs', async () =
   await waitFor(() => expect(lastSearch()).toEqual({ name_like: '', page: 1, limit: 20 }));
   expect(app.sees(/^Giờ vào/)).toBe(false);
 });
+
+test('where all have left, nobody is found inside', async () => {
+  for (const visitor of visitorsOf(current.backend.world).visitors) {
+    visitor.checked_out_time ??= dayjs().format('YYYY-MM-DD HH:mm');
+  }
+  const app = await openScreen('VISITOR_LIST_SCREEN');
+  await app.tap('Đã vào');
+  await app.see('Không tìm thấy kết quả');
+});

@@ -139,6 +139,7 @@ describe('the manager of a store', () => {
     await app.tap('Thử lại');
     await app.see(yesterday);
     expect(asked(MONTH)).toMatchObject({ status: 'Absent' });
+    expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue({ text: 'đang lọc' });
   });
 
   test.each([

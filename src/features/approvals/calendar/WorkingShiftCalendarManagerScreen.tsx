@@ -3,7 +3,9 @@ import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { WorkingShiftCalendarManagerScreenQuery } from '@/__generated__/WorkingShiftCalendarManagerScreenQuery.graphql';
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { CalendarCard } from '@/components/dates/CalendarCard';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -66,6 +68,8 @@ export function WorkingShiftCalendarManagerScreen() {
   const [filterData, setFilterData] = useState<ShiftCalendarFilter | null>({ request: 1 });
   const [first, last] = daysOfMonth(month);
   const today = useToday();
+  /** At first, the calendar has all that waits for a confirmation. */
+  const isNarrowed = filterData !== null && isFilterSet({ ...filterData, request: filterData.request === 0 });
   const shifts = useWholeQuery<WorkingShiftCalendarManagerScreenQuery>(
     query,
     // Without a filter, all that waits for a confirmation is asked for, whenever it was.
@@ -101,7 +105,14 @@ export function WorkingShiftCalendarManagerScreen() {
       title="Lịch sử làm việc"
       guide={GUIDE_MANAGER_WORK_TIME}
       rightView={
-        <IconButton materialIcon="filter-variant" size={30} color={Colors.white} onPress={openFilter} />
+        <IconButton
+          materialIcon={isNarrowed ? 'filter' : 'filter-variant'}
+          label="Bộ lọc"
+          state={filterState(isNarrowed)}
+          size={30}
+          color={Colors.white}
+          onPress={openFilter}
+        />
       }
     >
       <ShiftLegend />

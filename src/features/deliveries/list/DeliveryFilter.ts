@@ -18,3 +18,9 @@ export const wholeFilter: DeliveryFilter = {
   statuses: deliveryStatuses.map(({ value }) => value),
   store: null,
 };
+
+/** Whether a filter leaves out any order. */
+export const isNarrowed = ({ days, types, statuses, store }: DeliveryFilter) =>
+  Boolean(days.from || days.to || store) ||
+  types.length < wholeFilter.types.length ||
+  statuses.length < wholeFilter.statuses.length;

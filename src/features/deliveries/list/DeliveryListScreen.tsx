@@ -27,7 +27,7 @@ import { GetMe, GetOrders, UpdateBulkOrder } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
 import { deliveryNews, startOrders } from '../moveOrders';
 import { screenOfStep } from '../stepOf';
-import { wholeFilter, type DeliveryFilter } from './DeliveryFilter';
+import { isNarrowed, wholeFilter, type DeliveryFilter } from './DeliveryFilter';
 import { DeliveryOrderItem } from './DeliveryOrderItem';
 
 const findMe = forSession(GetMe);
@@ -104,7 +104,7 @@ export function DeliveryListScreen() {
         onSearch={(order_number) => setSearch({ ...search, order_number })}
         delay={null}
         placeholder="Tìm kiếm mã Bill/TF"
-        isFiltered={search.filter !== null}
+        isFiltered={search.filter !== null && isNarrowed(search.filter)}
         onFilter={() =>
           dispatch(
             actions.navChangeScreen({

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { OnlyAppPermissionQuery } from '@/__generated__/OnlyAppPermissionQuery.graphql';
+import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { EmployeeTag } from '@/components/details/EmployeeTag';
 import { BackButton } from '@/components/frame/BackButton';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
@@ -39,11 +41,14 @@ export function DayOffContainer() {
   );
   const mayApprove = isHeld(MANAGE, permission.data);
 
+  const isFiltered = isFilterSet(dataFilter ?? {});
   const filterAndClose = (
     <View style={styles.buttons}>
       <IconButton
         materialIcon="filter-variant"
         size={30}
+        state={filterState(isFiltered)}
+        color={isFiltered ? Colors.blue : undefined}
         onPress={() => dispatch(actions.navDayOffFilter({ dataFilter, callBack: setDataFilter }))}
       />
       <BackButton materialIcon="close" size={30} color={Colors.charcoal_grey} />

@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+
 import { APPROVED, NEED_VERIFY, NEW, VERIFIED, VERIFYING } from '@/config/leaveStatus';
 
 import { leaveOf, type LeaveRequest } from '../../../../backend/features/leave/createLeave';
@@ -37,7 +39,9 @@ test('a manager narrows the list and acts from it; the filter is still in force 
 
   await app.tap('Lịch sử');
   await app.tap('Xét duyệt');
-  await app.see('Cửa hàng chưa có Đơn xin phép');
+  // The store has requests, but none that the filter lets through.
+  await app.see('Không có đơn xin phép nào phù hợp với bộ lọc');
+  expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue({ text: 'đang lọc' });
 
   await app.tap('Bộ lọc');
   await app.tap('Đã duyệt');

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { ManageStoreDateOffRequestQuery } from '@/__generated__/ManageStoreDateOffRequestQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
@@ -28,7 +29,16 @@ export function ManageDayOffTab({ dataFilter }: { dataFilter: LeaveFilter | null
     <>
       <PagedList
         source={requests}
-        empty={<EmptyView text="Cửa hàng chưa có Đơn xin phép" onPress={requests.refresh} />}
+        empty={
+          <EmptyView
+            text={
+              isFilterSet(dataFilter ?? {})
+                ? 'Không có đơn xin phép nào phù hợp với bộ lọc'
+                : 'Cửa hàng chưa có Đơn xin phép'
+            }
+            onPress={requests.refresh}
+          />
+        }
         renderItem={(request) => (
           <ManageDayOffRequestCard
             item={request}

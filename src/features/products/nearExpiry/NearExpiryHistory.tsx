@@ -47,7 +47,11 @@ export function NearExpiryHistory({ onScan }: { onScan: () => void }) {
         empty={
           <EmptyView
             icon="barcode-scan"
-            text={'Không có Barcode\nVui lòng nhấn nút bên dưới để bắt đầu quét mã'}
+            text={
+              sku
+                ? 'Trong tháng này không có sản phẩm với sku đó'
+                : 'Không có Barcode\nVui lòng nhấn nút bên dưới để bắt đầu quét mã'
+            }
             action={<Button text="Bắt đầu quét Barcode" onPress={onScan} />}
           />
         }

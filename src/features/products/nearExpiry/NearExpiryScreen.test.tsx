@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { actions } from '@/store/actions';
@@ -115,4 +115,7 @@ test('the history is asked for month by month of this year', async () => {
   await waitFor(() => expect(lastAsked()).toBe(now.format('YYYY-MM')));
   await app.tap('TH 2');
   await waitFor(() => expect(lastAsked()).toBe(`${now.year()}-02`));
+  await app.type('Nhập sku', 'P99999');
+  fireEvent(screen.getByPlaceholderText('Nhập sku'), 'submitEditing');
+  await app.see('Trong tháng này không có sản phẩm với sku đó');
 });

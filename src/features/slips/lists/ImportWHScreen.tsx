@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { ImportWHScreenQuery } from '@/__generated__/ImportWHScreenQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { IconText } from '@/components/details/IconText';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
@@ -30,6 +31,7 @@ export function ImportWHScreen() {
   const { goBack } = useRoute<'ImportWHScreen'>();
   const store = useAppSelector(({ user }) => user.store);
   const [filter, setFilter] = useState<SlipFilter | null>(null);
+  const isFiltered = isFilterSet(filter ?? {});
   const slips = usePagedQuery<ImportWHScreenQuery, 'warehouseReceiveTransferTracking'>(
     importSlipsQuery,
     { store_id: store?.db_id, ...slipSearchOf(filter) },
@@ -58,7 +60,7 @@ export function ImportWHScreen() {
             source={slips}
             emptyIcon="truck-outline"
             emptyText={
-              filter ? 'Không có phiếu nào phù hợp với bộ lọc' : 'Cửa hàng chưa có phiếu nhập hàng nào'
+              isFiltered ? 'Không có phiếu nào phù hợp với bộ lọc' : 'Cửa hàng chưa có phiếu nhập hàng nào'
             }
             renderItem={(slip) => (
               <SlipPartCard
@@ -83,7 +85,7 @@ export function ImportWHScreen() {
             )}
           />
           <SlipFilterButton
-            isFiltered={filter !== null}
+            isFiltered={isFiltered}
             onPress={() =>
               dispatch(actions.navFilterImportWHScreen({ filterData: filter, onFilter: setFilter }))
             }

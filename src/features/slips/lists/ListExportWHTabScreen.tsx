@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
 import { Button } from '@/components/buttons/Button';
 import { Fab } from '@/components/buttons/Fab';
+import { isFilterSet } from '@/components/filters/isFilterSet';
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { PagedList } from '@/components/lists/PagedList';
@@ -52,6 +53,7 @@ export function ListExportWHTabScreen() {
 function ExportSlips({ store }: { store: StoreRecord }) {
   const today = useToday();
   const [filter, setFilter] = useState<SlipFilter | null>(null);
+  const isFiltered = isFilterSet(filter ?? {});
   const todays = usePagedQuery<ListExportWHScreenQuery>(
     exportSlipsQuery,
     { store_id: store.db_id, created_at_greater_than_equal: today },
@@ -63,8 +65,10 @@ function ExportSlips({ store }: { store: StoreRecord }) {
     {
       store_id: store.db_id,
       ...search,
-      // Today's have a tab of their own; who chooses the last day sees what was chosen.
-      created_at_less_than_equal: search.created_at_less_than_equal ?? dayBefore(today),
+      // Today's have a tab of their own; who chooses a day sees what was chosen.
+      created_at_less_than_equal:
+        search.created_at_less_than_equal ??
+        (search.created_at_greater_than_equal === today ? null : dayBefore(today)),
     },
     { limit: 10 },
   );
@@ -145,11 +149,13 @@ function ExportSlips({ store }: { store: StoreRecord }) {
                   renderItem={renderItem}
                   emptyIcon="truck-outline"
                   emptyText={
-                    filter ? 'Không có phiếu nào phù hợp với bộ lọc' : 'Bạn không có phiếu xuất hàng nào!!!'
+                    isFiltered
+                      ? 'Không có phiếu nào phù hợp với bộ lọc'
+                      : 'Bạn không có phiếu xuất hàng nào!!!'
                   }
                 />
                 <SlipFilterButton
-                  isFiltered={filter !== null}
+                  isFiltered={isFiltered}
                   onPress={() =>
                     dispatch(actions.navFilterExportWHScreen({ filterData: filter, onFilter: setFilter }))
                   }
