@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import { usePagedList } from '@/components/lists/usePagedList';
 
 import type { AppNotification } from './AppNotification';
@@ -15,16 +17,22 @@ export function BellScreen() {
       page > 1 && !next ? [] : GetNotificationsApi({ next, limit }),
   });
 
+  /** Those that the service hasn't answered for yet: each lowers the number on home's bell once. */
+  const marking = useRef(new Set<AppNotification['id']>());
+
   /** In silence: what was tapped is open already. */
   function markRead({ id, isRead }: AppNotification) {
-    if (isRead) return;
-    ReadNotificationApi([id]).then(
-      () => {
-        list.changeRow(id, { isRead: true });
-        changeUnreadCount(-1);
-      },
-      () => {},
-    );
+    if (isRead || marking.current.has(id)) return;
+    marking.current.add(id);
+    ReadNotificationApi([id])
+      .then(
+        () => {
+          list.changeRow(id, { isRead: true });
+          changeUnreadCount(-1);
+        },
+        () => {},
+      )
+      .finally(() => marking.current.delete(id));
   }
 
   return (

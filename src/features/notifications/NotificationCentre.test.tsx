@@ -64,6 +64,16 @@ test('a notification is marked read once, and opens each time', async () => {
   expect(unread()).toBe(2);
 });
 
+test('a notification that is opened again before it is known as read counts once', async () => {
+  const store = await openCentre('NOTIFICATION_NEW_SCREEN');
+  await screen.findAllByText('Lịch nghỉ lễ');
+  tap('Lịch nghỉ lễ');
+  tap('Đóng');
+  tap('Lịch nghỉ lễ');
+  await act(() => new Promise((done) => setTimeout(done, 300)));
+  expect(store.getState().notification.count).toBe(2);
+});
+
 test('the next page is asked for once, however often the end of the list is reached', async () => {
   const { send } = notificationsOf(current.backend.world);
   const { pharmacist } = current.backend.world.people;
