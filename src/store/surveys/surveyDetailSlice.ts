@@ -42,20 +42,27 @@ export function begunSurveys(state: SurveyDetailState): readonly BegunSurvey[] {
   return [...latest, ...otherSurveys].filter((survey) => survey.surveyQuestions.some(isBegun));
 }
 
-/** The same questionnaire with the same questions, not answered yet: what was begun can be gone on with. */
-const isStillOpen = (last: SurveyForm, now: SurveyForm) =>
-  last.db_id === now.db_id &&
-  !now.answered &&
-  JSON.stringify(last.surveyQuestions) === JSON.stringify(now.surveyQuestions);
+/** What was said goes on with each question that is still the same. */
+function goOn(now: SurveyForm, last: BegunSurvey | undefined) {
+  const said = new Map(
+    last?.data.surveyQuestions?.map((question, index) => [
+      JSON.stringify(question),
+      last.surveyQuestions[index],
+    ]),
+  );
+  return unanswered(now).map(
+    (question, index) => said.get(JSON.stringify(now.surveyQuestions?.[index])) ?? question,
+  );
+}
 
 function withSurvey(state: SurveyDetailState, now: SurveyForm): SurveyDetailState {
   const begun = begunSurveys(state);
-  const own = begun.find(({ data }) => isStillOpen(data, now));
+  const own = begun.find(({ data }) => data.db_id === now.db_id);
   return {
     ...state,
     data: now,
-    surveyQuestions: own?.surveyQuestions ?? unanswered(now),
-    otherSurveys: begun.filter(({ data }) => data.db_id !== now.db_id),
+    surveyQuestions: goOn(now, now.answered ? undefined : own),
+    otherSurveys: begun.filter((survey) => survey !== own),
   };
 }
 
