@@ -74,8 +74,8 @@ test('no tile moves under a finger: new ones wait until home is seen again, lost
   screen.getByText('POG');
 });
 
-test('a favourite needs the permission that its feature needs', async () => {
-  const report = { type: 8, name: 'Báo cáo', icon: 'icon_report', width: 40, permission: 'biReport' };
+test('a favourite has the name of its feature, and needs its permission, whenever it was chosen', async () => {
+  const report = { type: 8, name: 'Tên của bản cũ', icon: 'icon_report', width: 40 };
   const { store, cover, goBack } = await openHome({ granted: ['biReport'], favourites: [report] });
   screen.getByText('Báo cáo');
   act(() => void store.dispatch(actions.saveLastHome({ granted: [] })));

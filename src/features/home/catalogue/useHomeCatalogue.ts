@@ -7,12 +7,16 @@ import { runOperation } from '@/data/graphql/runOperation';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppSelector } from '@/store/hooks';
 
-import { MENU_OUTSIDER } from './menusHome';
+import { MENU_OUTSIDER, MENUS_HOME } from './menusHome';
 import { ASKED_PERMISSIONS, catalogueRow, isOffered, ROW_LENGTH } from './permissions';
 import { useOffer } from './useOffer';
 
 /** Features that were favourites once and have no place on home any more. */
 const FORMER_FAVOURITES = [7, 31];
+
+const entries = MENUS_HOME.flatMap(({ data }) => data);
+/** The phone keeps a favourite as it was offered when it was chosen, perhaps by an older release. */
+const asOfferedNow = (kept: MenuHomeEntry) => entries.find(({ type }) => type === kept.type) ?? kept;
 
 const nothingKnown = Array<null>(ROW_LENGTH).fill(null);
 
@@ -27,7 +31,7 @@ export function useHomeCatalogue() {
   );
 
   const isFixed = isOutsider && !hasEdited;
-  const menuFavorites = stored.filter(({ type }) => !FORMER_FAVOURITES.includes(type));
+  const menuFavorites = stored.filter(({ type }) => !FORMER_FAVOURITES.includes(type)).map(asOfferedNow);
   const orPlace = (entry: MenuHomeEntry) => (mayUse(entry) ? entry : null);
   const row = arranged ? catalogueRow(arranged, menuFavorites).map(orPlace) : nothingKnown;
 
