@@ -7,9 +7,12 @@ const PATIENCE = 15_000;
 const isWrite = (request: Request) =>
   request.method() !== 'GET' && !/"query":"\s*query/.test(request.postData() ?? '');
 
-/** No dialog says that these refuse: maps know nothing of the session, and web pages say it themselves. */
+/**
+ * No dialog says that these refuse: maps know nothing of the session, web pages say it themselves, and nobody waits for
+ * the log of errors.
+ */
 const isNoService = (request: Request) =>
-  /^\/(map|back-office|link-test)(\/|$)/.test(new URL(request.url()).pathname);
+  /^\/(map|back-office|link-test|log)(\/|$)/.test(new URL(request.url()).pathname);
 
 /** What the page asks of the services, and how they answer. */
 export class Traffic {
