@@ -25,7 +25,7 @@ const DOUBLE_TAP = 2.5;
 
 /** One picture that fits its page until two fingers, or a double tap, make it larger. */
 export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }: Props) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>(uri ? 'loading' : 'failed');
   const [isZoomed, setIsZoomed] = useState(false);
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
