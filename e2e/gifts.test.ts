@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { GIFT_CODE } from '../backend/features/gifts/answers';
 import { stampsOf } from '../backend/features/gifts/stampsOf';
 import { appTest } from './harness/appTest';
@@ -37,6 +39,8 @@ appTest('exchanges stamps with a one-time code, wrong at first', async ({ backen
 
   await app.goBack();
   await app.tap('Danh sách đổi quà');
+  // Until the list has loaded again, it only has what this customer got before today.
+  await app.see(dayjs(exchanges[0]!.created_at).format('DD/MM/YYYY'));
   await app.tap(user.name);
   await app.see('Quà đã nhận');
   await app.see('Hộp chia thuốc 7 ngày');
