@@ -41,7 +41,8 @@ appTest('exchanges stamps with a one-time code, wrong at first', async ({ backen
   await app.tap('Danh sách đổi quà');
   // Until the list has loaded again, it only has what this customer got before today.
   await app.see(dayjs(exchanges[0]!.created_at).format('DD/MM/YYYY'));
-  await app.tap(user.name);
+  // The latest comes first; the same customer stands further down too.
+  await app.findAll(user.name).first().tap();
   await app.see('Quà đã nhận');
   await app.see('Hộp chia thuốc 7 ngày');
   expect(exchanges).toHaveLength(before + 1);
