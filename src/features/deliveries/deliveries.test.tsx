@@ -14,6 +14,7 @@ import { faultOf } from './form/faultOf';
 const current = withBackend('storeManager');
 const CREATE = 'POST /delivery-man/orders';
 const CHANGE = 'PUT /delivery-man/orders/:uid';
+const DETAIL = 'GET /delivery-man/orders/:uid';
 const COMPLETE = 'PUT /delivery-man/orders/:uid/complete';
 const CANCEL = 'PUT /delivery-man/orders/:uid/cancel';
 const BULK = 'PUT /delivery-man/orders/bulk-processing';
@@ -126,11 +127,13 @@ test('who changes an order after a lost answer is shown what was saved, not told
     get: () => status,
     set(next: typeof status) {
       status = next;
-      current.backend.fail('GET /delivery-man/orders/:uid', 'offline');
+      current.backend.fail(DETAIL, 'offline');
     },
   });
   await app.tap('Lưu và giao hàng');
   await app.see(/chưa rõ đã gửi được hay chưa/);
+  // The screen asks once more how the order is, and must not learn it before the next tap.
+  await waitFor(() => expect(current.backend.calls(DETAIL)).toHaveLength(4));
   await app.tap('Đóng');
   current.backend.mend();
   await app.type('Ghi chú', 'Gọi sau');
