@@ -30,12 +30,14 @@ export function useCallQuery<Data, Variables extends object>(
   const [state, setState] = useState<State<Data>>({ question, load: 0, isDone: false });
   if (state.question !== question) setState({ question, load: state.load + 1, isDone: false });
 
+  const { load } = state;
   const request = useEffectEvent(async () => ask(variables));
   useEffect(() => {
     let isOvertaken = false;
     const end = (outcome: Pick<State<Data>, 'data' | 'error'>) => {
-      // What was shown meanwhile is newer.
-      if (!isOvertaken) setState((last) => (last.isDone ? last : { ...last, ...outcome, isDone: true }));
+      if (isOvertaken) return;
+      // What was shown meanwhile is newer, and so is what was asked for just before this came.
+      setState((last) => (last.isDone || last.load !== load ? last : { ...last, ...outcome, isDone: true }));
     };
     request().then(
       (data) => end({ data }),
@@ -44,7 +46,7 @@ export function useCallQuery<Data, Variables extends object>(
     return () => {
       isOvertaken = true;
     };
-  }, [state.load]);
+  }, [load]);
 
   const reload = (known?: Pick<State<Data>, 'data'>) =>
     setState((last) => ({ ...last, ...known, load: last.load + 1, isDone: false, error: undefined }));

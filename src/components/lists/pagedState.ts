@@ -68,7 +68,8 @@ export const retried = <Row>(state: PagedState<Row>): PagedState<Row> =>
 
 export const failedWith =
   (load: Load, error: unknown) =>
-  <Row>(state: PagedState<Row>): PagedState<Row> => ({ ...state, load: null, failed: { load, error } });
+  <Row>(state: PagedState<Row>): PagedState<Row> =>
+    state.load === load ? { ...state, load: null, failed: { load, error } } : state;
 
 /** Rows move to a later page when new ones arrive above them; such a row is not listed twice. */
 function newRows<Row>(held: readonly Row[], page: readonly Row[], keyOf: PageRules<Row>['keyOf']) {
@@ -85,6 +86,8 @@ function newRows<Row>(held: readonly Row[], page: readonly Row[], keyOf: PageRul
 export const received =
   <Row>(load: Load, answer: PageAnswer<Row>, { limit, keyOf, isShown, loadAll }: PageRules<Row>) =>
   (state: PagedState<Row>): PagedState<Row> => {
+    // The list may have been told to load again just before this answer came.
+    if (state.load !== load) return state;
     const before = load.kind === 'next' ? state.rows : state.collected;
     const fresh = newRows(before, answer.rows, keyOf);
     const rows = [...before, ...fresh];

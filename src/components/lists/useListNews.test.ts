@@ -41,3 +41,13 @@ test('a list that was still loading when something changed shows no older state 
   await list.answer(1, 'Đã huỷ');
   expect(list.rows()).toEqual([{ db_id: 1, status: 'Đã huỷ' }]);
 });
+
+test('a list takes no older answer that comes in the very moment of the news', async () => {
+  const list = open();
+  await act(async () => {
+    list.tell('Đã huỷ');
+    await list.answer(0, 'Mới');
+  });
+  await list.answer(1, 'Đã huỷ');
+  expect(list.rows()).toEqual([{ db_id: 1, status: 'Đã huỷ' }]);
+});

@@ -91,9 +91,9 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
   const request = useEffectEvent(async ({ page, cursor }: Load) =>
     loadPage({ ...variables, page, limit }, cursor),
   );
-  const receive = useEffectEvent((load: Load, page: Page<Row, Beside>) => {
+  const receive = useEffectEvent((load: Load, asked: string, page: Page<Row, Beside>) => {
     setState(received(load, readPage(page), rules));
-    setBeside({ question, said: page && 'beside' in page ? page.beside : undefined });
+    setBeside({ question: asked, said: page && 'beside' in page ? page.beside : undefined });
   });
 
   const { load, failed } = state;
@@ -101,13 +101,13 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     if (!load) return;
     let isOvertaken = false;
     request(load).then(
-      (page) => !isOvertaken && receive(load, page),
+      (page) => !isOvertaken && receive(load, question, page),
       (error: unknown) => !isOvertaken && setState(failedWith(load, error)),
     );
     return () => {
       isOvertaken = true;
     };
-  }, [load]);
+  }, [load, question]);
 
   const setRows: PagedSource<Row>['setRows'] = (change) => setState(withRows(change, rules));
 
