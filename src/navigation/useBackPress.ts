@@ -8,12 +8,19 @@ import { RouteContext } from './useRoute';
 /** Counts what lies over a screen. An iPhone, which has no back button, must not swipe the screen away below it. */
 export const CoversContext = createContext<Dispatch<SetStateAction<number>> | null>(null);
 
+/** The key of its screen for each thing that has taken the way back. */
+const takers = new Set<{ routeKey?: string }>();
+
+/** Whether something lies over a screen, or would be lost with it. */
+export const isInUse = (routeKey: string) => [...takers].some((taker) => taker.routeKey === routeKey);
+
 /**
  * Takes the phone's way back for something that lies over its screen, as long as no route lies above. Without
  * `onBack`, the phone's way is free.
  */
 export function useBackPress(onBack: (() => void) | undefined, level?: BackLevel) {
-  const isOnTop = use(RouteContext)?.isOnTop ?? true;
+  const { isOnTop = true, route } = use(RouteContext) ?? {};
+  const routeKey = route?.key;
   const setCovers = use(CoversContext);
   const press = useEffectEvent(() => {
     if (isOnTop) onBack?.();
@@ -27,6 +34,11 @@ export function useBackPress(onBack: (() => void) | undefined, level?: BackLevel
   useEffect(() => {
     if (!isTaken) return;
     setCovers?.((count) => count + 1);
-    return () => setCovers?.((count) => count - 1);
-  }, [isTaken, setCovers]);
+    const taker = { routeKey };
+    takers.add(taker);
+    return () => {
+      setCovers?.((count) => count - 1);
+      takers.delete(taker);
+    };
+  }, [isTaken, setCovers, routeKey]);
 }

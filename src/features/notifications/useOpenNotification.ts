@@ -1,10 +1,15 @@
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+
 import { sharedQueries } from '@/data/sharedQueries';
+import { isInUse } from '@/navigation/useBackPress';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppAction } from '@/store/hooks';
 import type { Replacement, ScreenRequest } from '@/store/nav/navActions';
 import { screensOf } from '@/store/nav/router';
+import type { RootState } from '@/store/rootReducer';
 
 import type { AppNotification } from './AppNotification';
 import { actionTypeOf, screenFor } from './screenFor';
@@ -13,38 +18,44 @@ const TOTES_BROUGHT = 17;
 
 /** Leads from a notification to what it is about. One that is only to be read goes to `show`. */
 export function useOpenNotification(show: (notification: AppNotification) => void) {
-  const screenOnTop = useAppSelector(({ nav }) => screensOf(nav).at(-1)?.routeName);
-  const dispatch = useAppDispatch();
+  const { getState, dispatch } = useStore<RootState, AppAction>();
+  /** The latest to be opened: what an earlier one is about comes too late to lie above it. */
+  const latest = useRef<AppNotification>(null);
   const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
   function open({ screenName, ...params }: ScreenRequest) {
-    // The same screen may lie open with another record, which would stay there.
+    const onTop = screensOf(getState().nav).at(-1)!;
+    // What lies open may show this record as it was. It makes way, unless somebody is at work in it.
     dispatch(
-      screenName === screenOnTop
+      screenName === onTop.routeName && !isInUse(onTop.key)
         ? actions.replaceScreen({ routeName: screenName, params } as Replacement)
         : actions.navChangeScreen({ screenName, ...params } as ScreenRequest),
     );
   }
 
-  async function openTotes(notify_action_id: string) {
+  async function openTotes(notification: AppNotification) {
+    const notify_action_id = String(notification.action?.action_id ?? '');
+    const isOvertaken = () => latest.current !== notification;
     try {
       const answer = await busy(
         sharedQueries.transporterDeliveryTotesWaitingConfirmQuery({ notify_action_id }),
       );
+      if (isOvertaken()) return;
       const data = answer.transporterDeliveryTotesWaitingConfirmQuery;
       // The store has confirmed them by now.
       if (!data) return tell({ message: 'Không có dữ liệu', button: 'OK' });
       whenOnTop(() => open({ screenName: 'TOTE_INFO', data: { data, notify_action_id } }));
     } catch (error) {
-      tellFailure(error, { fallback: 'Không có dữ liệu' });
+      if (!isOvertaken()) tellFailure(error, { fallback: 'Không có dữ liệu' });
     }
   }
 
   return (notification: AppNotification) => {
     const { action } = notification;
     if (!action) return;
-    if (actionTypeOf(notification) === TOTES_BROUGHT) return void openTotes(String(action.action_id ?? ''));
+    latest.current = notification;
+    if (actionTypeOf(notification) === TOTES_BROUGHT) return void openTotes(notification);
     const screen = screenFor(notification);
     if (screen) open(screen);
     else show(notification);

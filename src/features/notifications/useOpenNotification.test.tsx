@@ -1,0 +1,60 @@
+import { screen } from '@testing-library/react-native';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { maintenancesOf, NEW } from '../../../backend/features/maintenance/createMaintenances';
+import { openScreen } from '../../../jest/openScreen';
+import type * as PushPhone from '../../../jest/pushPhone';
+import { push, tapPush } from '../../../jest/pushPhone';
+import { withBackend } from '../../../jest/withBackend';
+
+jest.mock('@/config/settings', () => ({ ...jest.requireActual('@/config/settings'), ONESIGNAL_KEY: 'app' }));
+jest.mock('react-native-onesignal', () =>
+  jest.requireActual<typeof PushPhone>('../../../jest/pushPhone').loadPushLibrary(),
+);
+
+const current = withBackend('storeManager');
+
+/** Two new tickets of the employee's own store, the first of them open. */
+async function openTicket() {
+  const { stores } = current.backend.world;
+  const [ticket, other] = maintenancesOf(current.backend.world).filter(
+    ({ store, status }) => store === stores[0] && status === NEW,
+  );
+  const store = createAppStore();
+  store.dispatch(actions.userresetStateByKey({ deviceToken: 'phone-1' }));
+  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket!.id } }, store);
+  await app.see(ticket!.code);
+  return { app, ticket: ticket!, other: other! };
+}
+
+const written = (field: string) => screen.getByPlaceholderText(field).props.value as string;
+
+test('what is being written about a record outlives a push about another one', async () => {
+  const { app, other } = await openTicket();
+  await app.type('Nhận xét…', 'Khách chờ ở quầy');
+  await tapPush(push({ action_type: 2, action_id: other.id }));
+  await app.see(other.code);
+  await app.goBack();
+  await app.gone(other.code);
+  expect(written('Nhận xét…')).toBe('Khách chờ ở quầy');
+});
+
+test('a dialog stays open under a push about its own record', async () => {
+  const { app, ticket } = await openTicket();
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.type('Nhập nội dung', 'Đã tự sửa');
+  await tapPush(push({ action_type: 2, action_id: ticket.id }));
+  expect(written('Nhập nội dung')).toBe('Đã tự sửa');
+});
+
+test('of two pushes, the one that was opened last lies on top, however long the first took', async () => {
+  const { app } = await openTicket();
+  current.backend.fail('transporterDeliveryTotesWaitingConfirmQuery', { delay: 300 }, 1);
+  await tapPush(push({ action_type: 17, action_id: 'delivery-1' }));
+  await tapPush(push({ action_type: 11, action_id: 5 }));
+  await app.gone('Đang xử lý');
+  expect(app.topRoute().routeName).toBe('DetailWorkingShiftScreen');
+});
