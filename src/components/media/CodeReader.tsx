@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { CoverContext } from '@/components/layers/Coverable';
 import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 
@@ -54,6 +55,7 @@ export function CodeReader({
   const scanner = useRef<CameraScanHandle>(null);
   const [isArmed, setIsArmed] = useState(!startsByHand);
   const isReading = isArmed && !isCovered;
+  const isBelow = use(CoverContext);
   const [isWaiting, setIsWaiting] = useState(false);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -85,7 +87,7 @@ export function CodeReader({
         <CameraScanView
           ref={scanner}
           onRead={take}
-          ignores={isStillThere}
+          ignores={(read) => isStillThere(read) || isBelow()}
           containerStyle={styles.camera}
           cameraStyle={styles.picture}
           pendingAuthorizationView={null}

@@ -5,6 +5,7 @@ import { actions } from '@/store/actions';
 
 import { maintenancesOf, NEW } from '../../../backend/features/maintenance/createMaintenances';
 import { openScreen } from '../../../jest/openScreen';
+import { showCode } from '../../../jest/phone';
 import type * as PushPhone from '../../../jest/pushPhone';
 import { push, tapPush } from '../../../jest/pushPhone';
 import { withBackend } from '../../../jest/withBackend';
@@ -16,15 +17,19 @@ jest.mock('react-native-onesignal', () =>
 
 const current = withBackend('storeManager');
 
+const known = () => {
+  const store = createAppStore();
+  store.dispatch(actions.userresetStateByKey({ deviceToken: 'phone-1' }));
+  return store;
+};
+
 /** Two new tickets of the employee's own store, the first of them open. */
 async function openTicket() {
   const { stores } = current.backend.world;
   const [ticket, other] = maintenancesOf(current.backend.world).filter(
     ({ store, status }) => store === stores[0] && status === NEW,
   );
-  const store = createAppStore();
-  store.dispatch(actions.userresetStateByKey({ deviceToken: 'phone-1' }));
-  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket!.id } }, store);
+  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket!.id } }, known());
   await app.see(ticket!.code);
   return { app, ticket: ticket!, other: other! };
 }
@@ -57,4 +62,15 @@ test('of two pushes, the one that was opened last lies on top, however long the 
   await tapPush(push({ action_type: 11, action_id: 5 }));
   await app.gone('Đang xử lý');
   expect(app.topRoute().routeName).toBe('DetailWorkingShiftScreen');
+});
+
+test('a camera reads nothing while a push is shown above it', async () => {
+  const onScanProduct = jest.fn();
+  const app = await openScreen('PRODUCT_SCAN_REPORT_OOS', { onScanProduct }, known());
+  await tapPush(push({ action_type: 0 }));
+  await showCode('P00004');
+  expect(onScanProduct).not.toHaveBeenCalled();
+  await app.tap('Đóng');
+  await showCode('P00004');
+  expect(onScanProduct).toHaveBeenCalledWith('P00004');
 });
