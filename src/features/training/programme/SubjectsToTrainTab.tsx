@@ -6,6 +6,7 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { useToday } from '@/platform/useToday';
 
 import { NoTraining } from '../shared/NoTraining';
+import { useClassNews } from '../shared/useClassNews';
 import { SubjectNotTrainedItem } from './SubjectNotTrainedItem';
 
 const query = graphql`
@@ -24,6 +25,7 @@ export function SubjectsToTrainTab() {
   const subjects = usePagedQuery<TrainingRegisterNotTrainedScreenQuery>(query, {
     mandatory_completion_date: useToday(),
   });
+  useClassNews(subjects.renew);
   return (
     <PagedList
       source={subjects}

@@ -18,12 +18,14 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { NoTraining } from '../shared/NoTraining';
 import { programmesQuery } from '../shared/programmesQuery';
+import { useClassNews } from '../shared/useClassNews';
 
 /** The programmes that the employee has to learn, and how far they are with each. */
 export function ListLevelTraningScreen() {
   const dispatch = useAppDispatch();
   const search = useListSearch();
   const programmes = useGraphQuery<StoreCourseUserProgramsQuery>(programmesQuery, {}, { force: true });
+  useClassNews(programmes.reload);
   const levels = programmes.data?.storeCourseUserPrograms;
   const source = listOfQuery(
     programmes,

@@ -13,6 +13,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { subjectsQuery } from '../programme/subjectsQuery';
 import { NoTraining } from '../shared/NoTraining';
+import { useClassNews } from '../shared/useClassNews';
 import type { LearningStatus } from './FilterSubjectScreen';
 import { StatusBadge } from './StatusBadge';
 
@@ -30,6 +31,7 @@ export function ListSubjectTab({ group_id, status }: Props) {
     { group_id, status: status ? [status.value] : [] },
     { limit: 10 },
   );
+  useClassNews(subjects.renew);
   return (
     <PagedList
       source={subjects}

@@ -5,6 +5,7 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { SubjectNotTrainedItem } from '../programme/SubjectNotTrainedItem';
 import { subjectsQuery } from '../programme/subjectsQuery';
 import { NoTraining } from '../shared/NoTraining';
+import { useClassNews } from '../shared/useClassNews';
 
 interface Props {
   group_id: number | null | undefined;
@@ -15,6 +16,7 @@ interface Props {
 /** The subjects of a programme that are still to be trained: without a status, the service gives just those. */
 export function ListWillTrainTab({ group_id, onRegistered }: Props) {
   const subjects = usePagedQuery<StoreCourseSubjectUserQuery>(subjectsQuery, { group_id }, { limit: 10 });
+  useClassNews(subjects.renew);
   function refresh() {
     subjects.refresh();
     onRegistered();

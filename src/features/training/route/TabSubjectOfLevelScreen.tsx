@@ -12,6 +12,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
 import { programmesQuery, type Programme } from '../shared/programmesQuery';
+import { useClassNews } from '../shared/useClassNews';
 import { countsOf } from './countsOf';
 import type { LearningStatus } from './FilterSubjectScreen';
 import { ListSubjectTab } from './ListSubjectTab';
@@ -29,6 +30,7 @@ export function TabSubjectOfLevelScreen() {
   const dispatch = useAppDispatch();
   // A registration that is made from here changes how the programme is counted.
   const programmes = useGraphQuery<StoreCourseUserProgramsQuery>(programmesQuery, {}, { knownFirst: true });
+  useClassNews(programmes.reload);
   const counted = programmes.data?.storeCourseUserPrograms?.find(({ db_id }) => db_id === level.db_id);
 
   const filterButton = (

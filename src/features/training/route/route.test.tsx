@@ -1,8 +1,9 @@
+import { trainingOf } from '../../../../backend/features/training/createTraining';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 import { countsOf } from './countsOf';
 
-withBackend();
+const current = withBackend();
 
 test('a programme is counted by the statuses that the app knows', () => {
   const count_subjects_status = [
@@ -38,6 +39,28 @@ test('a registration that is made from a programme counts there at once', async 
   for (const step of ['Danh sách lớp đang mở', 'Đăng ký', 'Xác nhận', 'OK']) await app.tap(step);
   await app.see('5 Đã đăng ký - 1 Đã học');
   await app.see('Không còn môn nào cần học');
+});
+
+test('a class that is left on a screen above counts in its programme', async () => {
+  const { people, now } = current.backend.world;
+  const own = trainingOf(current.backend.world).registrations.find(
+    ({ attendee, tracking_status }) => attendee === people.pharmacist && tracking_status === 'Approved',
+  )!;
+  Object.assign(own, {
+    tracking_status: 'Checked In',
+    checked_in_at: now().format('YYYY-MM-DD HH:mm:ss'),
+  });
+  const app = await openScreen('LIST_LEVEL_TRANING_SCREEN');
+  await app.see('1/ 6');
+  await app.tap('Dược sĩ tư vấn');
+  await app.see('1 Chưa học - 4 Đã đăng ký - 1 Đã học');
+  await app.tap('Chưa đào tạo');
+  for (const step of ['Danh sách lớp đang mở', 'Xem lịch học', 'Điểm danh']) await app.tap(step);
+  for (const step of [/^Check out/, 'Đồng ý', 'Hủy']) await app.tap(step);
+  for (let screens = 3; screens > 0; screens--) await app.goBack();
+  await app.see('1 Chưa học - 3 Đã đăng ký - 2 Đã học');
+  await app.goBack();
+  await app.see('2/ 6');
 });
 
 test('a subject without a registration has no result to ask for', async () => {
