@@ -1,3 +1,7 @@
+import { act } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { givePhotos, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
@@ -67,6 +71,14 @@ test('older material that hangs there is not what was to be put up', async () =>
   await app.tap('Đóng');
   await app.tap('Đăng');
   await app.see('Bạn đã dán POSM thành công');
+});
+
+test('a place is changed in the store whose it is, though the phone is in another by then', async () => {
+  const app = await open('HCM001-VT02');
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.tap('Dán qrcode');
+  await app.see('Bạn đã dán QRCode thành công');
 });
 
 test('a refused change keeps the place as it is, and says why', async () => {

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
-import { useAppSelector } from '@/store/hooks';
 
 export const NO_STORE = 'Bạn phải chọn cửa hàng';
 export const NOT_FOUND = 'Không tìm thấy POSM nào';
@@ -23,7 +23,7 @@ export type PlaceChange<Place> = Pick<
 /** A scanned place, which all tabs of its screen show: one look at the service renews it for all of them. */
 export function useScannedPlace<Place>(scanned: Place, code: string, find: FindPlace<Place>) {
   const [place, setPlace] = useState(scanned);
-  const storeId = useAppSelector((state) => state.user.store?.db_id);
+  const storeId = useOpenedStore()?.db_id;
   const { busy, ask } = useOverlay();
 
   async function lookUp() {
