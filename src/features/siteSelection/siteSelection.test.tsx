@@ -174,14 +174,15 @@ test("an edit waits for the site, and asks before it is given up or replaces a c
   expect(site).toMatchObject({ width: 7.5, owner_phone: '0911222333' });
 });
 
-test("an edit whose answer got lost is the employee's own, and no colleague's", async () => {
-  const site = keepOne();
+test("an edit whose answer got lost is the employee's own, and leaves the other sizes as they are", async () => {
+  const site = Object.assign(keepOne(), { length: 20.345, rental_area: 152.5875 });
   const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
   await app.type(/^Chiều rộng/, '7,5');
   context.backend.fail('EditSiteMutation', 'lost');
   await app.tap('Lưu');
   await app.see('Cập nhật thành công');
   expect(context.backend.calls('EditSiteMutation')).toHaveLength(1);
+  expect(site).toMatchObject({ width: 7.5, length: 20.345, rental_area: 152.5875 });
 });
 
 test('a site that a colleague has published meanwhile is not opened for editing', async () => {

@@ -1,7 +1,7 @@
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { readDecimal } from '../shared/readDecimal';
-import { readSize } from '../shared/readSize';
+import { readSize, sizeText } from '../shared/readSize';
 import { contentOfForm, emptied, emptyForm, emptySlots, filled } from './ReferralForm';
 
 const photo = (name: string): UploadFile => ({ uri: name, name, type: 'image/jpeg' });
@@ -26,6 +26,11 @@ test.each([
   ['0.125', 0.125],
   ['12.5.3', undefined],
 ])('the size "%s" is read as %s', (text, value) => expect(readSize(text)).toBe(value));
+
+test.each([7.5, 12.345, 152.5875, 1234.5, 1234.567, 0.125, 1110])(
+  'a size of %s stays the same in its field',
+  (size) => expect(readSize(sizeText(size))).toBe(size),
+);
 
 test('photos keep their places, and go with the last one first', () => {
   const views = [1, 2, 0].reduce((slots, index) => filled(slots, index, photo(`view ${index}`)), emptySlots);

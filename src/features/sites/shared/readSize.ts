@@ -8,5 +8,6 @@ export const readSize = (text: string) =>
     text.trim().replace(/^[1-9]\d{0,2}([.,]\d{3})+(?![^.,])/, (grouped) => grouped.replace(/\D/g, '')),
   );
 
-/** How a length or an area stands in its field: to two decimals, as `readSize` reads it. */
-export const sizeText = (size?: number | null) => (size ? formatNumber(size) : '');
+/** How a length or an area stands in its field, so that `readSize` reads the same number again. */
+export const sizeText = (size?: number | null) =>
+  size ? formatNumber(size, { decimals: 6 }).replace(/\.\d{3}$/, '$&0') : '';
