@@ -1,4 +1,4 @@
-import { use, useEffect, useReducer, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 
 import { RouteContext } from './useRoute';
 
@@ -8,15 +8,18 @@ import { RouteContext } from './useRoute';
  */
 export function useWhenOnTop() {
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
+  const mayMove = useRef(false);
   const waiting = useRef<(() => void)[]>([]);
-  const [, wake] = useReducer((times: number) => times + 1, 0);
 
   useEffect(() => {
+    mayMove.current = isOnTop;
     if (isOnTop) waiting.current.splice(0).forEach((move) => move());
-  });
+    return () => void (mayMove.current = false);
+  }, [isOnTop]);
 
+  // At once if it can: a press of the back button in between would still find the old screen.
   return (move: () => void) => {
-    waiting.current.push(move);
-    wake();
+    if (mayMove.current) move();
+    else waiting.current.push(move);
   };
 }
