@@ -33,8 +33,12 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     return now;
   }
 
-  /** After a failure, whose reason is on the screen already. */
-  const showNow = () => void lookUp().then(setPlace, () => {});
+  /** After a failure, whose reason is on the screen already. What was shown meanwhile is newer. */
+  const showNow = () =>
+    void lookUp().then(
+      (now) => setPlace((shown) => (shown === place ? now : shown)),
+      () => {},
+    );
 
   /** Changes the place, which all tabs then show as it is. */
   const change = (one: PlaceChange<Place>) =>
