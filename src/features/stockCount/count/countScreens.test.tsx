@@ -43,6 +43,15 @@ test('a count starts from what the ERP holds, and can be typed; back at the scan
   await app.see('Cetirizin 10mg');
 });
 
+test('a stock that the ERP has below zero is counted from zero', async () => {
+  lineOf('P00003').storeCheckInventoryUnits[0]!.stock_quantity = -3;
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(countsOf('P00003')).toEqual([0, 6, 9]);
+});
+
 test('a count whose answer got lost is known to be saved', async () => {
   const app = await openScanner();
   await showCode('P00003');
