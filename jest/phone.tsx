@@ -50,9 +50,10 @@ export function Camera(props: CameraProps) {
   return null;
 }
 
-const givenPhotos = jest.fn(async (_options?: PhotoOptions) => photos.splice(0));
-
-export const photoPicker = { takePhoto: givenPhotos, pickPhotos: givenPhotos };
+export const photoPicker = {
+  takePhoto: jest.fn(async (_options?: PhotoOptions) => photos.splice(0, 1)),
+  pickPhotos: async ({ several }: { several?: boolean } = {}) => photos.splice(0, several ? Infinity : 1),
+};
 
 export const locate = jest.fn(async (): Promise<Position> => ({ coords: position }));
 

@@ -26,15 +26,17 @@ export function PhotoStrip({
   within = 800,
   libraryWithin = within,
   add = addPhotos,
+  limit,
   ...tiles
 }: Props) {
   const { busy } = useOverlay();
   return (
     <PhotoTiles
       {...tiles}
+      limit={limit}
       images={photos.map(({ uri }) => uri)}
       onAdd={async () => {
-        const added = await add({ within, libraryWithin, busy });
+        const added = await add({ within, libraryWithin, busy, oneByOne: limit === 1 });
         if (added.length > 0) onChange((held) => [...added, ...held]);
       }}
       onRemove={(image) => onChange((held) => held.filter(({ uri }) => uri !== image))}

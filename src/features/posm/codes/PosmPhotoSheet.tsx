@@ -15,18 +15,17 @@ interface Props {
 /** Asks for the photo that shows material in its place. */
 export function PosmPhotoSheet({ onPressCancel, submissionOf }: Props) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
-  const photo = photos.slice(0, 1);
   return (
     <FormDialog
-      {...submissionOf(photo)}
+      {...submissionOf(photos)}
       title="Đăng ảnh POSM đã dán"
       backText="Hủy"
       sendText="Đăng"
-      disabled={photo.length === 0}
+      disabled={photos.length === 0}
       onClose={onPressCancel}
     >
       <PhotoStrip
-        photos={photo}
+        photos={photos}
         onChange={setPhotos}
         limit={1}
         within={150}

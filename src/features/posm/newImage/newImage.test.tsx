@@ -16,9 +16,11 @@ test('only a place without material gets a first one, and the form closes with i
   await form.tap('Lưu');
   await form.see('Bạn chưa chọn hình');
   await form.tap('Đồng ý');
-  givePhotos('poster.jpg');
+  givePhotos('poster.jpg', 'other.jpg');
   await form.tap('Chạm vào đây để thêm ảnh POSM');
-  await form.tap('Máy ảnh');
+  await form.tap('Thư viện');
+  await form.see('Xem ảnh 1');
+  expect(form.sees('Xem ảnh 2')).toBe(false);
   await form.type(/^Tên/, 'Poster Tết');
   await form.tap('Lưu');
   await form.see('Bạn tạo hình posm thành công');

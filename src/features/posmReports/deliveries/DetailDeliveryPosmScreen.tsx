@@ -7,7 +7,6 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { addPhotos, type SourceOptions } from '@/components/media/addPhotos';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
@@ -31,8 +30,6 @@ export interface DeliveryParams {
   /** Called when something was received, or may have been. */
   onRefresh?: () => void;
 }
-
-const addOnePhoto = (options: SourceOptions) => addPhotos({ ...options, oneByOne: true });
 
 /** How much of a material has come, each time with a photo of it. */
 export function DetailDeliveryPosmScreen() {
@@ -90,7 +87,6 @@ export function DetailDeliveryPosmScreen() {
             <PhotoStrip
               photos={photos}
               onChange={setPhotos}
-              add={addOnePhoto}
               limit={1}
               within={500}
               emptyText="Chạm vào đây để thêm ảnh"
