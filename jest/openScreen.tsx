@@ -88,6 +88,10 @@ async function wait(words: Words, search = findAll) {
   return found;
 }
 
+let openStore: AppStore | undefined;
+/** What it still has to save would else be written over the session of the next test. */
+afterEach(() => openStore?.flush());
+
 /** What a test does with the app: the same as a browser test, and by the same names. */
 function byHand(store: AppStore) {
   const openRoutes = () => screensOf(store.getState().nav);
@@ -135,6 +139,7 @@ export async function openScreen<Name extends RouteName>(
   ...[params, store = createAppStore()]: Given<Name>
 ) {
   fault = undefined;
+  openStore = store;
   mockIsHomeDrawn = routeName === 'Home';
   store.dispatch(actions.navMain());
   if (!mockIsHomeDrawn) store.dispatch({ type: 'Navigation/NAVIGATE', routeName, params } as never);
