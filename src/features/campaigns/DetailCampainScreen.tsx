@@ -47,7 +47,9 @@ export function DetailCampainScreen() {
 
   function show(now?: CampaignStoreTask) {
     onCompleted?.();
-    tasks.show(now && (tasks.data ?? []).map((task) => (task.uid === now.uid ? now : task)));
+    // The others may have changed too: a load that was under way for them ends here.
+    if (now) tasks.takeOver((tasks.data ?? []).map((task) => (task.uid === now.uid ? now : task)));
+    else tasks.reload();
   }
 
   return (

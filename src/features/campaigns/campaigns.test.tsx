@@ -127,6 +127,23 @@ test('completing one task of a campaign keeps the photos of the others', async (
   await app.see('Xoá ảnh');
 });
 
+test('a list that loads again while a task is completed shows what colleagues have done to the others', async () => {
+  const [campaign] = campaignsOf(current.backend.world);
+  const { tasks, uid } = campaign!;
+  tasks.splice(0, Infinity, tasks[0]!, tasks[2]!);
+  const app = await openScreen('DETAIL_CAMPAIN_SCREEN', { uid });
+  givePhotos('shelf.jpg');
+  await app.tap('Thêm hình');
+  await app.tap('Thư viện');
+  await app.tap('OK');
+  Object.assign(tasks[0]!, { status: STORE_TASK.COMPLETED, images: ['https://x/old.png'] });
+  current.backend.fail('GET /campain/campaigns/:uid/store-tasks', { delay: 500 }, 1);
+  act(() => screen.getByTestId('paged-list').props.refreshControl.props.onRefresh());
+  await app.tap('Hoàn thành');
+  await app.tap('OK');
+  await app.gone('Hoàn thành');
+});
+
 test('a completed task may be corrected, and a colleague’s needs no more photos', async () => {
   const [campaign] = campaignsOf(current.backend.world);
   const { tasks, uid } = campaign!;
