@@ -2,6 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { GiftExchangeTabScreenQuery } from '@/__generated__/GiftExchangeTabScreenQuery.graphql';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
+import { useRounds } from '@/components/utils/useRounds';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { runOperation } from '@/data/graphql/runOperation';
 import { messageOf } from '@/data/ServiceError';
@@ -28,13 +29,16 @@ export function GiftExchangeQRCodeView({ onExchanged }: Props) {
   const dispatch = useAppDispatch();
   const { busy, tell } = useOverlay();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
   const say = (message: string) => tell({ message, button: 'Đồng ý' });
 
   async function lookUp(card_number: string) {
+    const isLatest = beginRound();
     try {
       const { marketingCustomerStamp } = await busy(
         runOperation<GiftExchangeTabScreenQuery>(query, { card_number }),
       );
+      if (!isLatest()) return;
       if (!marketingCustomerStamp) return say('Khách hàng không hợp lệ');
       whenOnTop(() =>
         dispatch(
@@ -42,7 +46,7 @@ export function GiftExchangeQRCodeView({ onExchanged }: Props) {
         ),
       );
     } catch (error) {
-      if (!isAlreadyShown(error)) say(`Api lỗi: ${messageOf(error)}`);
+      if (isLatest() && !isAlreadyShown(error)) say(`Api lỗi: ${messageOf(error)}`);
     }
   }
 

@@ -6,8 +6,8 @@ import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { CouchDBUserContext } from '@/store/user/userSlice';
+import { useRounds } from '@/components/utils/useRounds';
 
-import { useRounds } from '../useRounds';
 import { isOffered } from './permissions';
 
 interface Answer {

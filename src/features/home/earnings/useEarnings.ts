@@ -6,8 +6,7 @@ import * as calls from '@/data/calls/earnings';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-
-import { useRounds } from '../useRounds';
+import { useRounds } from '@/components/utils/useRounds';
 
 type AnswerOf<Call extends (...variables: never[]) => Promise<unknown>> = Awaited<ReturnType<Call>>;
 

@@ -73,14 +73,6 @@ test('older material that hangs there is not what was to be put up', async () =>
   await app.see('Bạn đã dán POSM thành công');
 });
 
-test('a place is changed in the store whose it is, though the phone is in another by then', async () => {
-  const app = await open('HCM001-VT02');
-  const data = current.backend.world.stores[1]!;
-  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
-  await app.tap('Dán qrcode');
-  await app.see('Bạn đã dán QRCode thành công');
-});
-
 test('a refused change keeps the place as it is, and says why', async () => {
   const app = await open('HCM001-VT01');
   current.backend.fail('RemoveMarketingPOSMMutation', 'errors', 1);
@@ -90,4 +82,12 @@ test('a refused change keeps the place as it is, and says why', async () => {
   await app.see('Thông tin hình đã dán');
   await app.tap('Gỡ posm');
   await app.see('Bạn đã gỡ POSM thành công');
+});
+
+test('a place is changed in the store whose it is, though the phone is in another by then', async () => {
+  const app = await open('HCM001-VT02');
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.tap('Dán qrcode');
+  await app.see('Bạn đã dán QRCode thành công');
 });

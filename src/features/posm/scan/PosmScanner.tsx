@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScannerFrame } from '@/components/media/ScannerFrame';
+import { useRounds } from '@/components/utils/useRounds';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { GUIDE_POSM } from '@/features/help/shared/guides/GUIDE_POSM';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -20,18 +21,21 @@ export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
   const storeId = useAppSelector((state) => state.user.store?.db_id);
   const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
 
   // Who has to sign in again hears it before they walk to the shelf.
   useEffect(() => void GetMeApi().catch(() => {}), []);
 
   async function lookUp(code: string) {
     if (storeId === undefined) return tell({ message: NO_STORE, button: 'Đồng ý' });
+    const isLatest = beginRound();
     try {
       const place = await busy(find(storeId, code));
+      if (!isLatest()) return;
       if (place) whenOnTop(() => onFound(place, code));
       else tell({ message: NOT_FOUND, button: 'Đồng ý' });
     } catch (error) {
-      tellFailure(error, { button: 'Đồng ý' });
+      if (isLatest()) tellFailure(error, { button: 'Đồng ý' });
     }
   }
 

@@ -1,6 +1,10 @@
+import { act, waitFor } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { findProduct } from '../../../../backend/world/products';
 import { openScreen } from '../../../../jest/openScreen';
-import { showCode } from '../../../../jest/phone';
+import { showCode, typeCodes } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -48,6 +52,20 @@ test('a lost connection is told, not taken for a missing product', async () => {
   const app = await openScanner();
   await showCode(HELD);
   await app.see('Lỗi kết nối');
+});
+
+test.each([
+  ['the same code twice', HELD, HELD, 'Ibuprofen 400mg'],
+  ['a code that is quicker than the one before it', HELD, ALSO_HELD, 'Amoxicillin 500mg'],
+])('%s opens one product, and the way back none', async (_, first, second, name) => {
+  const app = await openScanner();
+  await act(async () => void app.store.dispatch(actions.checkScanDevice({ data: true })));
+  current.backend.fail(LOOKUP, { delay: 300 }, 1);
+  await typeCodes('Nhập mã SKU hoặc tên sản phẩm', first, second);
+  await waitFor(() => expect(app.store.getState().app.busy).toEqual([]));
+  await app.see(name);
+  await app.goBack();
+  expect(app.topRoute().routeName).toBe('ProductScanScreen');
 });
 
 test('a name leads to the product too, and back to an empty search', async () => {

@@ -8,6 +8,7 @@ import { storePlace } from '@/components/stores/StoreListItem';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { pageInset } from '@/config/theme/Shapes';
+import { useRounds } from '@/components/utils/useRounds';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
@@ -25,11 +26,14 @@ export function NearExpiryScanner() {
   const { busy } = useOverlay();
   const ownStore = useOwnStore();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
   const dispatch = useAppDispatch();
 
   async function lookUp(code: string) {
     if (!ownStore()) return;
+    const isLatest = beginRound();
     const storeNearDateItem = await busy(findByCode(code));
+    if (!isLatest()) return;
     if (storeNearDateItem.length > 0)
       whenOnTop(() => dispatch(actions.navDetailProductExpiredScreen({ storeNearDateItem })));
     else await systemAlert('Sản phẩm không tồn tại', 'Vui lòng quét sản phẩm khác', [{ text: 'Huỷ' }]);

@@ -1,4 +1,5 @@
 import { useRealStore } from '@/components/stores/useRealStore';
+import { useRounds } from '@/components/utils/useRounds';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -25,6 +26,7 @@ export function useProductLookup<Product>({ find, onFound, isStoreless = false }
   const store = useRealStore();
   const { ask, busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
 
   const mayAskChain = () =>
     new Promise<boolean>((answer) =>
@@ -39,28 +41,32 @@ export function useProductLookup<Product>({ find, onFound, isStoreless = false }
       }),
     );
 
-  async function search(code: string) {
-    const inStore = store && (await busy(find(code, store)));
-    const asksChainAtOnce = isStoreless && !store;
-    if (!inStore && !asksChainAtOnce && !(await mayAskChain())) return;
-    const product = inStore || (await busy(find(code, null)));
-    if (product) whenOnTop(() => onFound(product));
-    else
-      tell({
-        message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
-        button: 'OK',
-      });
-  }
-
   return async function lookUp(code: string) {
+    // A handset's reader and the keyboard's search key work below the overlay too: only the last code leads anywhere.
+    let isLatest = beginRound();
     if (!code) return;
     try {
-      await search(code);
+      const inStore = store && (await busy(find(code, store)));
+      if (!isLatest()) return;
+      const asksChainAtOnce = isStoreless && !store;
+      if (!inStore && !asksChainAtOnce) {
+        if (!(await mayAskChain())) return;
+        isLatest = beginRound();
+      }
+      const product = inStore || (await busy(find(code, null)));
+      if (!isLatest()) return;
+      if (product) whenOnTop(() => onFound(product));
+      else
+        tell({
+          message: 'Không có sản phẩm trong hệ thống, Bạn vui lòng kiểm tra lại hoặc liên hệ với IT',
+          button: 'OK',
+        });
     } catch (error) {
-      tellFailure(error, {
-        fallback: 'Đã có lỗi xảy ra bạn vui lòng liên hệ với team IT để được hỗ trợ',
-        button: 'OK',
-      });
+      if (isLatest())
+        tellFailure(error, {
+          fallback: 'Đã có lỗi xảy ra bạn vui lòng liên hệ với team IT để được hỗ trợ',
+          button: 'OK',
+        });
     }
   };
 }

@@ -1,3 +1,4 @@
+import { useRounds } from '@/components/utils/useRounds';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
@@ -18,6 +19,7 @@ export function useCountLookup(onOpened?: () => void) {
   const period = useAppSelector((state) => state.checksum.currentInventory);
   const dispatch = useAppDispatch();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
   const { busy, tell, tellFailure } = useOverlay();
 
   return async function lookUp(sku: string) {
@@ -25,8 +27,10 @@ export function useCountLookup(onOpened?: () => void) {
       tell({ message: 'Thao tác thất bại. Vui lòng thử lại' });
       return;
     }
+    const isLatest = beginRound();
     try {
       const found = await busy(findCountLine({ sku, store: store.db_id, check_id: period.db_id }));
+      if (!isLatest()) return;
       if (!found) {
         tell({ message: UNKNOWN_CODE, button });
         return;
@@ -41,7 +45,7 @@ export function useCountLookup(onOpened?: () => void) {
         onOpened?.();
       });
     } catch (error) {
-      tellFailure(error, { fallback: UNKNOWN_CODE, button });
+      if (isLatest()) tellFailure(error, { fallback: UNKNOWN_CODE, button });
     }
   };
 }

@@ -1,3 +1,4 @@
+import { useRounds } from '@/components/utils/useRounds';
 import { NOT_COUNTED } from '@/config/auditStatus';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -35,14 +36,17 @@ export function useOpenAuditProduct() {
   const dispatch = useAppDispatch();
   const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
+  const beginRound = useRounds();
 
   return async (
     wanted: { barcode: string } | { product_id: number },
     { screenOf = usualScreen, missing = INVALID_CODE, button = OTHER_CODE, onOpened }: Opening = {},
   ) => {
     if (!store) return tell({ message: 'Bạn chưa chọn cửa hàng' });
+    const isLatest = beginRound();
     try {
       const product = await busy(findAuditProduct({ store_id: store.db_id, ...wanted }));
+      if (!isLatest()) return;
       if (!product) return tell({ message: missing, button });
       whenOnTop(() => {
         const data = StoreAuditItemUtils.mapProductVariantWithQualityIsZero({ ...product, store });
@@ -50,7 +54,7 @@ export function useOpenAuditProduct() {
         onOpened?.();
       });
     } catch (error) {
-      tellFailure(error, { fallback: INVALID_CODE, button: OTHER_CODE });
+      if (isLatest()) tellFailure(error, { fallback: INVALID_CODE, button: OTHER_CODE });
     }
   };
 }

@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
 import { productsOf } from '../../../../backend/world/products';
@@ -43,6 +43,18 @@ test('scanned products go with the report, each in its unit', async () => {
   expect(tickets[0]?.storeMaintenanceItems).toMatchObject([
     { sku: HELD, unit: 'Vỉ', description: 'Kệ trống' },
   ]);
+});
+
+test('a product that was looked for by another code than the typed one is not shown', async () => {
+  const app = await openReport();
+  await app.type('nhập sku', HELD);
+  const field = screen.getByPlaceholderText('nhập sku');
+  await app.tap('Tìm kiếm');
+  // The keyboard writes below the overlay, too.
+  fireEvent.changeText(field, 'P00003');
+  await waitFor(() => expect(app.store.getState().app.busy).toEqual([]));
+  await act(async () => {});
+  expect(app.sees(/Ibuprofen 400mg/)).toBe(false);
 });
 
 test('what the store lacks is looked for in the whole chain, if the employee wants that', async () => {

@@ -59,6 +59,8 @@ export function MissingProductScreen() {
   function type(text: string) {
     setSku(text);
     setProduct(null);
+    // What is still on its way belongs to the last code.
+    void lookUp('');
   }
 
   const scan = () =>

@@ -1,5 +1,4 @@
-import { useRef } from 'react';
-
+import { useRounds } from '@/components/utils/useRounds';
 import { findProduct } from '@/features/products/shared/findProduct';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -13,7 +12,7 @@ export function useTransferLookup({ find, opens }: TransferKind) {
   const dispatch = useAppDispatch();
   const whenOnTop = useWhenOnTop();
   const { busy, tell, tellFailure } = useOverlay();
-  const latest = useRef(0);
+  const beginRound = useRounds();
 
   async function findScreen(code: string) {
     if (isTransferCode(code)) {
@@ -27,15 +26,14 @@ export function useTransferLookup({ find, opens }: TransferKind) {
   return async function lookUp(text: string) {
     const code = text.trim();
     // The keyboard's search key works above the overlay too: only the last search leads anywhere.
-    const search = ++latest.current;
-    const isOvertaken = () => search !== latest.current;
+    const isLatest = beginRound();
     try {
       const screen = await busy(findScreen(code));
-      if (isOvertaken()) return;
+      if (!isLatest()) return;
       if (screen) whenOnTop(() => dispatch(screen));
       else tell({ message: `Không có dữ liệu về ${code}`, button: 'OK' });
     } catch (error) {
-      if (!isOvertaken()) tellFailure(error, { button: 'OK' });
+      if (isLatest()) tellFailure(error, { button: 'OK' });
     }
   };
 }
