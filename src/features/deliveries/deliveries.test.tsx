@@ -51,6 +51,18 @@ test('a typed transfer is looked up, and one order comes of it when the answer g
   expect(current.backend.calls(CREATE)).toHaveLength(1);
 });
 
+test('a transfer that is scanned while the last one is looked up stays in its field', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN', undefined, store);
+  const codes = ['ITRF240499', 'ITRF240500'] as const;
+  current.backend.fail('GET /transfer-order/transfer-order/detail', { delay: 300 }, 1);
+  await typeCodes('Nhập hoặc quét mã TF', ...codes);
+  await waitFor(() => expect(store.getState().app.busy).toEqual([]));
+  await app.see('Nhập hoặc quét mã TF');
+  expect(screen.getByPlaceholderText('Nhập hoặc quét mã TF').props.value).toBe(codes[1]);
+});
+
 test('a scanner handset makes an order with its own reader, for another store', async () => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));

@@ -1,6 +1,7 @@
 import { Keyboard } from 'react-native';
 
 import { useEdits } from '@/components/utils/useEdits';
+import { useRounds } from '@/components/utils/useRounds';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -28,12 +29,13 @@ export function useDeliveryForm(mode: FormMode, { transfer, customer, ...order }
   const form: DeliveryForm = { ...head.form, transfer: ofTransfer.form, customer: ofCustomer.form };
   const { busy, tellFailure } = useOverlay();
   const changeTransfer = ofTransfer.edit;
+  const beginRound = useRounds();
 
-  async function lookUp(typed: string) {
+  async function lookUp(typed: string, isLatest = beginRound()) {
     const code = typed.trim();
     const places = code ? await findTransfer(code, mode) : null;
     if (!places) return form;
-    changeTransfer({ code, ...places });
+    if (isLatest()) changeTransfer({ code, ...places });
     return { ...form, transfer: { ...form.transfer, code, ...places } };
   }
 
@@ -46,10 +48,16 @@ export function useDeliveryForm(mode: FormMode, { transfer, customer, ...order }
     changeCustomer: ofCustomer.edit,
 
     /** The stores belong to the code that was looked up, and to no other. */
-    typeTransferCode: (code: string) => changeTransfer({ code, fromStore: '', toStore: '' }),
+    typeTransferCode(code: string) {
+      beginRound();
+      changeTransfer({ code, fromStore: '', toStore: '' });
+    },
 
     /** Fills in where a transfer comes from and goes to. When that fails, the form stays as it is. */
-    findTransfer: (code: string) => void busy(lookUp(code)).catch((error: unknown) => tellFailure(error)),
+    findTransfer(code: string) {
+      const isLatest = beginRound();
+      busy(lookUp(code, isLatest)).catch((error: unknown) => isLatest() && tellFailure(error));
+    },
 
     /** The form as it can be sent; rejects with what is missing. A typed code is looked up first. */
     async settle() {
