@@ -18,7 +18,8 @@ export const failureKinds = {
   slow: 'the answer takes three seconds',
 } as const;
 
-export type Failure = keyof typeof failureKinds | { delay: number };
+/** `delay`: asked so many milliseconds later. `late`: answered at once, and so long on its way: it may be outdated. */
+export type Failure = keyof typeof failureKinds | { delay: number } | { late: number };
 
 interface PlannedFailure {
   call: string;
@@ -108,8 +109,11 @@ export function createFailures({ isAwkward = false } = {}) {
         case 500:
           return { status: failure, body: refusalBody(failure, `Lỗi ${failure}`) };
         default:
-          await wait(failure.delay);
-          return answer();
+          if ('delay' in failure) {
+            await wait(failure.delay);
+            return answer();
+          }
+          return wait(failure.late, structuredClone(await answer()));
       }
     },
   };

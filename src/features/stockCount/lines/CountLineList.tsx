@@ -86,6 +86,8 @@ export function CountLineList({ period, filter, header }: Props) {
     if (!showsCounted(isListed ? { ...filter, sku: '' } : filter, counted)) lines.removeRow(counted.db_id);
     else if (isListed) lines.changeRow(counted.db_id, counted);
     else if (lines.isLoaded) lines.setRows((rows) => [counted as ListedLine, ...rows]);
+    // The answer that is on its way is older than the count.
+    else lines.renew();
   });
 
   // What was never counted in a past period can't be counted for it now.

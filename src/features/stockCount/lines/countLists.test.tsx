@@ -1,6 +1,8 @@
+import { screen } from '@testing-library/react-native';
+
 import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { typeCodes } from '../../../../jest/phone';
+import { showCode, typeCodes } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -25,6 +27,19 @@ test('a product that is counted leaves the list of those to count, and the figur
   await app.see('Ibuprofen 400mg');
   expect(app.sees('Paracetamol 500mg')).toBe(false);
   await app.see('15');
+});
+
+test('a product that is counted while its list is still loading is shown as counted', async () => {
+  const app = await openScreen('CheckSumTest');
+  current.backend.fail('ProductListCheckSumQuery', { late: 3000 }, 1);
+  await app.tap('Danh sách SKU');
+  await app.tap('KIỂM KÊ');
+  await showCode(periods()[0]!.lines.find(({ db_status }) => db_status === 0)!.product.barcode);
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.goBack();
+  await app.see('Paracetamol 500mg');
+  expect(screen.getAllByText(/^(Đã|Chưa) kiểm$/).at(2)).toHaveTextContent('Đã kiểm');
 });
 
 test('the history takes over a count that was made from it', async () => {
