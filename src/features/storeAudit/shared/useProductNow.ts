@@ -13,9 +13,9 @@ export function useProductNow<Product extends ProductOfStore>(found: Product): P
     const news = changed.find((product) => product.product_id === product_id);
     if (news) setNow(news);
     else if (changed.length === 0)
-      // If that fails too, the next change finds out.
+      // If that fails too, the next change finds out. What it tells meanwhile is newer.
       findAuditProduct({ store_id: store.db_id, product_id }).then(
-        (product) => product && setNow(product),
+        (product) => product && setNow((held) => (held === now ? product : held)),
         () => {},
       );
   });
