@@ -113,10 +113,10 @@ function byHand(store: AppStore) {
       // What the press has started may wait for the next one.
       await act(async () => void fireEvent.press(found));
     },
-    /** Fills a field, known by its label or placeholder. */
+    /** Fills a field, known by its label or placeholder. As on a phone, it takes no more than its own limit. */
     type: async (field: Words, text: string) => {
       const found = await wait(field, fields);
-      await act(async () => fireEvent.changeText(found, text));
+      await act(async () => fireEvent.changeText(found, text.slice(0, found.props.maxLength)));
     },
     goBack: pressBack,
     /** The names of the open routes, the one on top last. */

@@ -3,6 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { takeWithin } from '@/components/inputs/takeWithin';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -13,6 +14,8 @@ interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' |
   onChange: (code: string) => void;
   /** Takes a scanned code, where that is more than a typed one. */
   onScan?: (code: string) => void;
+  /** What a typed or pasted code may hold. What a scanner handset types may be a label that holds more. */
+  limit?: Pick<Parameters<typeof takeWithin>[0], 'read' | 'maxLength'>;
   /** What the scanner says that it looks for; an order's code unless told otherwise. */
   scans?: 'doctor';
   /** Opens a scanner of the form's own. */
@@ -23,6 +26,7 @@ interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' |
 export function ScannedCodeField({
   onChange,
   onScan = onChange,
+  limit,
   scans,
   openScanner,
   inputProps,
@@ -40,15 +44,15 @@ export function ScannedCodeField({
   return (
     <InputTitle
       {...field}
-      onChangeText={onChange}
+      onChangeText={
+        limit && !isHandset ? takeWithin({ ...limit, value: field.value, onTake: onChange }) : onChange
+      }
       inputProps={{
         autoCapitalize: 'none',
         autoCorrect: false,
         ...inputProps,
         ...(isHandset && {
           selectTextOnFocus: true,
-          // A label may hold more than its code.
-          maxLength: undefined,
           onSubmitEditing: ({ nativeEvent }) => onScan(normalizeScannedCode(nativeEvent.text)),
         }),
       }}

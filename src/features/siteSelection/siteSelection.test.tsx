@@ -136,7 +136,7 @@ test('a new site begins on the map, says in which tab something is missing, and 
   await app.see(/chủ mặt bằng\(Họ tên, số điện thoại\)/);
   await app.tap('OK');
   await app.type(/^Tên chủ nhà/, 'Lê Văn Tám');
-  await app.type(/^Số điện thoại chủ nhà/, '0903000111');
+  await app.type(/^Số điện thoại chủ nhà/, '+84 903 000 111');
   context.backend.fail('CreateSiteMutation', 'lost');
   await app.tap('Lưu');
   await app.see('Thêm mới thành công');
@@ -144,7 +144,13 @@ test('a new site begins on the map, says in which tab something is missing, and 
   const [sent, ...more] = context.backend.calls('CreateSiteMutation');
   expect(more).toHaveLength(0);
   expect(sent).toMatchObject({
-    variables: { width: 5.5, rental_price: 42_000_000, lat: 21.03, cluster_type: ['Bệnh viện'] },
+    variables: {
+      width: 5.5,
+      rental_price: 42_000_000,
+      lat: 21.03,
+      cluster_type: ['Bệnh viện'],
+      owner_phone: '0903000111',
+    },
     fileNames: ['map.jpg', 'right.jpg'],
   });
 });

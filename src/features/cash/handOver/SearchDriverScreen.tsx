@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { BarButton } from '@/components/frame/BarButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { PickerScreen } from '@/components/lists/PickerScreen';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { AddNewDriver } from '@/data/calls/AddNewDriver';
@@ -50,11 +51,12 @@ function NewDriverDialog({ partner, draft, onChange, onCreated, onFailed, onClos
         onChangeText={(text) => onChange({ ...draft, name: text })}
         inputProps={{ placeholder: 'Điền tên tài xế', autoFocus: true }}
       />
-      <InputTitle
+      <PhoneField
         title="Số điện thoại"
         value={draft.phone}
         onChangeText={(text) => onChange({ ...draft, phone: text })}
-        inputProps={{ placeholder: 'Điền số điện thoại', keyboardType: 'phone-pad', maxLength: 10 }}
+        placeholder="Điền số điện thoại"
+        maxLength={10}
       />
     </FormDialog>
   );

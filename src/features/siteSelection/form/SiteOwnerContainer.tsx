@@ -1,5 +1,6 @@
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 
 import type { SectionProps } from './SiteInfomationContainer';
 
@@ -12,12 +13,13 @@ export const SiteOwnerContainer = ({ form, onChange }: SectionProps) => (
       onChangeText={(owner_name) => onChange({ owner_name })}
       inputProps={{ placeholder: 'Vui lòng nhập' }}
     />
-    <InputTitle
+    <PhoneField
       isForce
       title="Số điện thoại chủ nhà"
       value={form.owner_phone}
       onChangeText={(owner_phone) => onChange({ owner_phone })}
-      inputProps={{ placeholder: 'Vui lòng nhập', keyboardType: 'phone-pad', maxLength: 11 }}
+      placeholder="Vui lòng nhập"
+      maxLength={11}
     />
   </ScrollBody>
 );

@@ -9,6 +9,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { fixedList } from '@/components/lists/fixedList';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -170,12 +171,13 @@ export function ReferralSiteCreateScreen() {
           onChangeText={(name) => change({ name })}
           inputProps={{ placeholder: 'Vui lòng nhập' }}
         />
-        <InputTitle
+        <PhoneField
           title="Số điện thoại chủ nhà"
           isForce
           value={form.phone}
           onChangeText={(phone) => change({ phone })}
-          inputProps={{ placeholder: 'Vui lòng nhập', keyboardType: 'phone-pad', maxLength: 11 }}
+          placeholder="Vui lòng nhập"
+          maxLength={11}
         />
         <Button
           text={site ? 'Cập nhật' : 'Gửi thông tin'}

@@ -93,7 +93,8 @@ test('a transfer is named by its whole code, and only where it belongs', async (
   await app.see('Vui lòng nhập mã ITRF đầy đủ');
   await app.tap('OK');
   await app.tap(/Quét mã/);
-  await showCode('ITRF10482236');
+  await showCode('ITRF10482235');
+  await app.type(/Mã ITRF/, 'ITRF10482236');
   await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
   expect(written('warehouse')[0]?.description).toBe('ITRF10482236|Tủ mát báo 12 độ');

@@ -22,12 +22,8 @@ export const TransferCodeField = ({ value, onChange, onScanned }: Props) => (
       onChange(readTransferCode(code));
       onScanned();
     }}
-    // A longer code that was scanned is shown whole, so that it can be seen what is wrong with it.
-    inputProps={{
-      placeholder: `${CODE_LENGTH} chữ số`,
-      keyboardType: 'number-pad',
-      maxLength: Math.max(CODE_LENGTH, value.length),
-    }}
+    limit={{ maxLength: CODE_LENGTH, read: readTransferCode }}
+    inputProps={{ placeholder: `${CODE_LENGTH} chữ số`, keyboardType: 'number-pad' }}
     before={
       <Text face="demiBold" size={FontSizes.medium}>
         ITRF -
