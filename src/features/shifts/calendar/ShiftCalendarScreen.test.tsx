@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ABSENT, COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
@@ -68,4 +69,22 @@ test('a month that could not be loaded is not an empty one', async () => {
   fireEvent.press(screen.getByText('Thử lại'));
   await screen.findByLabelText(/^thứ tư, 1 tháng 1: /);
   expect(screen.queryByText('Lỗi kết nối')).toBeNull();
+});
+
+test('a shift that turns out to be confirmed when its day is open counts so in its month', async () => {
+  const { people } = current.backend.world;
+  const missed = shiftsOf(current.backend.world)(people.pharmacist).find(
+    ({ working_date }) => working_date === '2025-01-02',
+  )!;
+  missed.db_status = ABSENT;
+  const app = await open();
+  fireEvent.press(await screen.findByLabelText(/^thứ năm, 2 tháng 1: Vắng mặt/));
+  await app.tap('Gửi yêu cầu xác nhận');
+  Object.assign(missed, { db_status: COMPLETED, confirmed_reason: 'Đã xem lại camera' });
+  await app.type('Nhập lý do', 'Máy hết pin');
+  await app.tap('Xác Nhận');
+  await app.see(/^Ca làm việc này vừa được cập nhật/);
+  await app.tap('Đóng');
+  await app.goBack();
+  await screen.findByLabelText(/^thứ năm, 2 tháng 1: Hoàn thành/);
 });

@@ -15,6 +15,7 @@ import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { daysOfMonth } from '../shared/daysOfMonth';
+import { useAnyShiftNews } from '../shared/shiftNews';
 import { countText } from '../shared/shiftTexts';
 import { ShiftCells } from './ShiftCells';
 
@@ -48,6 +49,7 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
     working_date_greater_than: first,
     working_date_less_than: month.isSame(today, 'month') ? today : last,
   });
+  useAnyShiftNews(history.reload);
   const shifts = history.data?.storeUserWorkingShift ?? [];
   const totals = history.data?.countStoreUserWorkingShift;
   const daysOff = totals?.total_day_off ?? 0;

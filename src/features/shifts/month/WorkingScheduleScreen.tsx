@@ -18,6 +18,7 @@ import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
 
 import { dayText } from '../shared/daysOfMonth';
+import { useAnyShiftNews } from '../shared/shiftNews';
 import { ShiftCells } from './ShiftCells';
 
 const query = graphql`
@@ -39,6 +40,7 @@ export function WorkingScheduleScreen() {
     working_date_greater_than: dayText(today.subtract(1, 'day')),
     working_date_less_than: dayText(lastDay.add(1, 'day')),
   });
+  useAnyShiftNews(plan.reload);
   const [month, setMonth] = useState(today);
   const [picked, setDay] = useState(today);
 

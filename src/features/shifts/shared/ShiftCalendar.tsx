@@ -18,6 +18,7 @@ import { today, useToday } from '@/platform/useToday';
 import { dayText, daysOfMonth } from './daysOfMonth';
 import { marksOf } from '../calendar/marksOf';
 import { MonthTotals } from '../calendar/MonthTotals';
+import { useAnyShiftNews } from './shiftNews';
 import type { ShiftFilter, ShiftFilterParams } from './ShiftStatusFilter';
 
 const query = graphql`
@@ -79,6 +80,7 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
     },
     { force: true },
   );
+  useAnyShiftNews(reload);
 
   function turnTo(target: Dayjs) {
     setMonth(target);

@@ -22,3 +22,9 @@ export function useShiftNews<Shift extends object>(
   useListNews(shiftNews, list);
   useNews(currentShiftNews, list.renew);
 }
+
+/** The same for what draws or counts the shifts of many days, and so has to be asked for again. */
+export function useAnyShiftNews(reload: () => void) {
+  useNews(shiftNews, reload);
+  useNews(currentShiftNews, reload);
+}
