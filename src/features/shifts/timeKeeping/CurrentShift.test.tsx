@@ -121,6 +121,20 @@ test.each([
   },
 );
 
+test('a shift that is started again at once is not shown as it was after its end', async () => {
+  checkIn(todaysShift(), now());
+  const app = await open();
+  const { backend } = current;
+  backend.fail('CheckInMutation', { delay: 100 }, 1);
+  await app.end();
+  while (backend.calls('CheckInMutation').length === 0) await new Promise(setImmediate);
+  backend.fail('CheckInQuery', { late: 2000 }, 1);
+  await app.start();
+  await app.see('Đang trong ca');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 2500)));
+  expect(app.sees('Đang trong ca')).toBe(true);
+});
+
 test('a start that reaches the service late is not sent again', async () => {
   const app = await open();
   current.backend.fail('CheckInMutation', 'offline', 1);

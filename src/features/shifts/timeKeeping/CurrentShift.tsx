@@ -39,8 +39,8 @@ export function CurrentShift() {
 
   useNews(currentShiftNews, (now) => {
     setLatest(now?.checked_in_at ? now : null);
-    // After last night's shift, today's is the current one.
-    if (!now || !isInShift(now)) query.reload();
+    // After last night's shift, today's is the current one. An answer that is on its way is older than this.
+    if (!now || !isInShift(now) || query.isLoading) query.reload();
   });
 
   const shift = latest ?? query.data?.storeUserWorkingShift?.[0];
