@@ -10,9 +10,7 @@ test.each([
 ])('a pasted "%s" is kept whole or refused, never cut', (pasted, held) => {
   const Form = () => {
     const [phone, setPhone] = useState('');
-    return (
-      <PhoneField title="Điện thoại" placeholder="" value={phone} onChangeText={setPhone} maxLength={11} />
-    );
+    return <PhoneField title="Điện thoại" value={phone} onChangeText={setPhone} maxLength={11} />;
   };
   render(<Form />);
   const field = screen.getByLabelText('Điện thoại');

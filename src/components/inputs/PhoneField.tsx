@@ -1,24 +1,21 @@
 import type { ComponentProps } from 'react';
 
 import { InputTitle } from './InputTitle';
+import { readPhone } from './readPhone';
 import { takeWithin } from './takeWithin';
 
-interface Props extends Omit<ComponentProps<typeof InputTitle>, 'value' | 'onChangeText' | 'inputProps'> {
+interface Props extends Omit<ComponentProps<typeof InputTitle>, 'value' | 'onChangeText'> {
   value: string;
   onChangeText: (phone: string) => void;
-  placeholder: string;
-  maxLength: number;
+  maxLength?: number;
 }
 
-/** A pasted number may come with marks between its digits, and with the country's code. */
-const readPhone = (text: string) => text.replace(/[\s.()-]/g, '').replace(/^\+84/, '0');
-
-/** A phone number, to be called by whoever reads it. */
-export const PhoneField = ({ value, onChangeText, placeholder, maxLength, ...field }: Props) => (
+/** A phone number: typed, or pasted from wherever it was written. */
+export const PhoneField = ({ value, onChangeText, maxLength = Infinity, inputProps, ...field }: Props) => (
   <InputTitle
     {...field}
     value={value}
     onChangeText={takeWithin({ value, maxLength, read: readPhone, onTake: onChangeText })}
-    inputProps={{ placeholder, keyboardType: 'phone-pad' }}
+    inputProps={{ keyboardType: 'phone-pad', ...inputProps }}
   />
 );

@@ -227,7 +227,7 @@ test('two quick taps send one code and exchange one gift', async () => {
 test('a customer is searched for by phone, and brought over from the customer app', async () => {
   const newcomer = stamps().customers.at(-1)!.user;
   const app = await openScreen('GiftExchangeSearchResultScreen');
-  await app.type(SEARCH, customer().user.phone_number);
+  await app.type(SEARCH, customer().user.phone_number.replace(/^0/, '+84 '));
   await app.tap('Tìm kiếm');
   await app.see(customer().user.name);
   // Another number has nothing to do with that customer.

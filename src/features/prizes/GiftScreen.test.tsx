@@ -22,7 +22,7 @@ const win = () => prizesOf(current.backend.world).wins[1]!;
 
 test('a prize is checked and handed over, once', async () => {
   const app = await openScreen('GiftScreen');
-  await choosePrize(app, ' 0903000002 ');
+  await choosePrize(app, '+84 903 000 002');
   await app.tap('Kiểm tra');
   await app.see('Khách hàng này được trúng thưởng');
   await app.tap('Đóng');

@@ -8,7 +8,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
@@ -36,8 +36,7 @@ export function GiftScreen() {
   const submit = useSubmit();
   const { ask, tell } = useOverlay();
 
-  const phoneNumber = phone.trim();
-  const isReady = Boolean(phoneNumber && campaign && gift);
+  const isReady = Boolean(phone && campaign && gift);
 
   function choose(chosen: Campaign | null) {
     setCampaign(chosen);
@@ -48,7 +47,12 @@ export function GiftScreen() {
   function prizeToSend(): Prize | null {
     const store = ownStore();
     if (!store || !campaign || !gift) return null;
-    return { campaignId: campaign.db_id, stringGift: gift.stringGift, phoneNumber, storeId: store.db_id };
+    return {
+      campaignId: campaign.db_id,
+      stringGift: gift.stringGift,
+      phoneNumber: phone,
+      storeId: store.db_id,
+    };
   }
 
   function checkPrize() {
@@ -94,16 +98,12 @@ export function GiftScreen() {
       }
     >
       <ScrollBody>
-        <InputTitle
+        <PhoneField
           title="Số điện thoại khách hàng"
           value={phone}
           onChangeText={setPhone}
-          inputProps={{
-            placeholder: 'Nhập sđt...',
-            keyboardType: 'phone-pad',
-            returnKeyType: 'done',
-            maxLength: 20,
-          }}
+          maxLength={20}
+          inputProps={{ placeholder: 'Nhập sđt...', returnKeyType: 'done' }}
         />
         <ChoiceField
           title="Chương trình"
@@ -111,7 +111,7 @@ export function GiftScreen() {
           source={listOfQuery(campaigns, campaigns.data?.eventCampaign, ({ db_id }) => db_id)}
           labelOf={({ name }) => name}
           value={campaign}
-          disabled={!phoneNumber}
+          disabled={!phone}
           onChange={choose}
         />
         <ChoiceField
@@ -120,7 +120,7 @@ export function GiftScreen() {
           source={listOfQuery(gifts, gifts.data?.campaignMerge, ({ stringGift }) => stringGift)}
           labelOf={({ description }) => description}
           value={gift}
-          disabled={!phoneNumber || !campaign}
+          disabled={!phone || !campaign}
           onChange={setGift}
         />
       </ScrollBody>

@@ -31,8 +31,8 @@ interface NewDriverProps {
 }
 
 function NewDriverDialog({ partner, draft, onChange, onCreated, onFailed, onClose }: NewDriverProps) {
+  const { phone } = draft;
   const name = draft.name.trim();
-  const phone = draft.phone.trim();
   return (
     <FormDialog
       title="Tạo mới tài xế"
@@ -55,7 +55,7 @@ function NewDriverDialog({ partner, draft, onChange, onCreated, onFailed, onClos
         title="Số điện thoại"
         value={draft.phone}
         onChangeText={(text) => onChange({ ...draft, phone: text })}
-        placeholder="Điền số điện thoại"
+        inputProps={{ placeholder: 'Điền số điện thoại' }}
         maxLength={10}
       />
     </FormDialog>

@@ -1,6 +1,7 @@
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { NoteField } from '@/components/inputs/NoteField';
 import { RadioField } from '@/components/inputs/RadioField';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
@@ -66,12 +67,11 @@ function CustomerFields({ state }: Props) {
         value={name}
         onChangeText={(next) => change({ name: next })}
       />
-      <InputTitle
+      <PhoneField
         title="Số điện thoại"
         isForce
         value={phone}
         onChangeText={(next) => change({ phone: next })}
-        inputProps={{ keyboardType: 'phone-pad' }}
       />
       <InputTitle
         title="Địa chỉ giao hàng"

@@ -5,6 +5,7 @@ import type { GiftExchangeSearchResultScreenQuery } from '@/__generated__/GiftEx
 import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { readPhone } from '@/components/inputs/readPhone';
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -53,7 +54,7 @@ export function GiftExchangeSearchResultScreen() {
           keyboardType="phone-pad"
           returnKeyType="search"
           onChangeText={(typed) => {
-            setText(typed);
+            setText(readPhone(typed));
             setPhone(null);
           }}
           onSubmitEditing={search}

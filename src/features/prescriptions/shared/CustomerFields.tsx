@@ -1,5 +1,6 @@
 import { FormHeading } from '@/components/inputs/FormHeading';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { NoteField } from '@/components/inputs/NoteField';
 
 export interface Customer {
@@ -28,11 +29,11 @@ interface Props {
 export const CustomerFields = ({ value, onChange, maxLength }: Props) => (
   <>
     <FormHeading text="Thông tin khách hàng" />
-    <InputTitle
+    <PhoneField
       title="Số điện thoại"
       value={value.phone}
       onChangeText={(phone) => onChange({ ...value, phone })}
-      inputProps={{ keyboardType: 'phone-pad', placeholder: 'Điền số' }}
+      inputProps={{ placeholder: 'Điền số' }}
     />
     <InputTitle
       title="Họ tên"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { FormDialog } from '@/components/dialogs/FormDialog';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { PhoneField } from '@/components/inputs/PhoneField';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -21,7 +21,7 @@ export function VoucherDialog({ code, onClose }: Props) {
 
   function send() {
     const store = ownStore();
-    return store ? activateVoucher({ store_id: store.db_id, code, phone: phone.trim() }) : undefined;
+    return store ? activateVoucher({ store_id: store.db_id, code, phone }) : undefined;
   }
 
   return (
@@ -35,11 +35,11 @@ export function VoucherDialog({ code, onClose }: Props) {
       <Text face="bold" size={FontSizes.larg} color={Colors.dark} style={{ textAlign: 'center' }}>
         {code}
       </Text>
-      <InputTitle
+      <PhoneField
         title="Số điện thoại"
         value={phone}
         onChangeText={setPhone}
-        inputProps={{ placeholder: 'Số điện thoại khách hàng', keyboardType: 'phone-pad', autoFocus: true }}
+        inputProps={{ placeholder: 'Số điện thoại khách hàng', autoFocus: true }}
       />
     </FormDialog>
   );

@@ -13,7 +13,7 @@ const voucher = (code: string) => vouchersOf(current.backend.world).find((one) =
 test('each voucher is activated with its own customer’s number', async () => {
   const app = await openScreen('SCAN_VOUCHER_SCREEN');
   await showCode('TVN100001');
-  await app.type(PHONE, '0903123456');
+  await app.type(PHONE, '0903 123 456');
   await app.tap('ACTIVE');
   await app.see('Đã kích hoạt thành công');
   expect(voucher('TVN100001').activated).toEqual({ store_id: 101, phone: '0903123456' });

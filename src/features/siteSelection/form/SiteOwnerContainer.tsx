@@ -18,7 +18,7 @@ export const SiteOwnerContainer = ({ form, onChange }: SectionProps) => (
       title="Số điện thoại chủ nhà"
       value={form.owner_phone}
       onChangeText={(owner_phone) => onChange({ owner_phone })}
-      placeholder="Vui lòng nhập"
+      inputProps={{ placeholder: 'Vui lòng nhập' }}
       maxLength={11}
     />
   </ScrollBody>

@@ -176,7 +176,7 @@ export function ReferralSiteCreateScreen() {
           isForce
           value={form.phone}
           onChangeText={(phone) => change({ phone })}
-          placeholder="Vui lòng nhập"
+          inputProps={{ placeholder: 'Vui lòng nhập' }}
           maxLength={11}
         />
         <Button
