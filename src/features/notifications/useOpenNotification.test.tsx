@@ -4,6 +4,7 @@ import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
 import { maintenancesOf, NEW } from '../../../backend/features/maintenance/createMaintenances';
+import { ticketsOf } from '../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import type * as PushPhone from '../../../jest/pushPhone';
@@ -53,6 +54,18 @@ test('a dialog stays open under a push about its own record', async () => {
   await app.type('Nhập nội dung', 'Đã tự sửa');
   await tapPush(push({ action_type: 2, action_id: ticket.id }));
   expect(written('Nhập nội dung')).toBe('Đã tự sửa');
+});
+
+test('a question about one record is not asked above another one', async () => {
+  const { tickets } = ticketsOf(current.backend.world);
+  const [ticket, other] = tickets.filter(({ kind }) => kind === 'warehouse');
+  const app = await openScreen('WHRequestDetail', { db_id: ticket!.db_id }, known());
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.see('Đồng ý');
+  await tapPush(push({ action_type: 8, action_id: other!.db_id }));
+  await app.gone('Đồng ý');
+  expect(app.topRoute().params).toMatchObject({ db_id: other!.db_id });
 });
 
 test('of two pushes, the one that was opened last lies on top, however long the first took', async () => {

@@ -25,7 +25,10 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
   const whenOnTop = useWhenOnTop();
 
   function open({ screenName, ...params }: ScreenRequest) {
-    const onTop = screensOf(getState().nav).at(-1)!;
+    const { app, nav } = getState();
+    // A question about what lies open would seem to be about what opens now: it is answered with a no.
+    if (app.showLoading) app.error?.buttons?.find(({ isBack }) => isBack)?.onPress?.();
+    const onTop = screensOf(nav).at(-1)!;
     // What lies open may show this record as it was. It makes way, unless somebody is at work in it.
     dispatch(
       screenName === onTop.routeName && !isInUse(onTop.key)
