@@ -92,3 +92,12 @@ test('takes digits alone, and refuses what is too long instead of cutting it', (
   fireEvent.changeText(field(), '');
   expect(onChangeValue).toHaveBeenLastCalledWith(null);
 });
+
+test.each(['1,500,000.00', '1.500.000,00 đ', '1500000.5', '1.500.000'])(
+  'the decimals of a pasted "%s" do not join its đồng',
+  (pasted) => {
+    render(<Form start={null} />);
+    fireEvent.changeText(field(), pasted);
+    expect(field().props.value).toBe('1,500,000');
+  },
+);

@@ -41,7 +41,9 @@ export function useAmountText({
   const digits = typed && Number(typed) === value ? typed : String(Math.trunc(value ?? 0));
   const text = value == null ? '' : write(digits);
 
-  function change(next: string) {
+  function change(edit: string) {
+    // Only what is pasted brings decimals along.
+    const next = edit.length > text.length + 1 ? edit.replace(/[.,]\d{1,2}\D*$/, '') : edit;
     const right = Math.min(fromEnd?.end ?? 0, text.length);
     const caret = Math.max(next.length - right, 0);
     const onlyDelimiterWent = next.length < text.length && digitsOf(next) === digitsOf(text);
