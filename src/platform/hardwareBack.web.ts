@@ -1,3 +1,4 @@
+import { afterPaint } from './afterPaint';
 import {
   addBackListener,
   hasBackListeners,
@@ -7,6 +8,13 @@ import {
 } from './backListeners';
 
 const guard = () => history.pushState('app', '');
+
+function guardFirst() {
+  if (history.state === 'app') return;
+  guard();
+  // A second press may come before the first one has been guarded against.
+  guard();
+}
 
 function onPop() {
   if (pressBack()) guard();
@@ -23,11 +31,7 @@ function onKey(event: KeyboardEvent) {
 /** The browser's back button and Escape stand in for the phone's back button. */
 export function onHardwareBack(listener: BackListener, level: BackLevel = 'screen'): () => void {
   if (!hasBackListeners()) {
-    if (history.state !== 'app') {
-      guard();
-      // A second press may come before the first one has been guarded against.
-      guard();
-    }
+    afterPaint(guardFirst);
     addEventListener('popstate', onPop);
     addEventListener('keydown', onKey, true);
   }
