@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RecordSource } from 'relay-runtime';
 
 import { actions } from '@/store/actions';
@@ -38,6 +38,13 @@ test('changes the password of the employee who is signed in, and keeps none', as
   await waitFor(() => expect(sessions.hasPassword(people.storeManager, 'mới hơn')).toBe(true));
   expect(sessions.hasPassword(people.pharmacist, '123456')).toBe(true);
   expect(JSON.stringify(keep.mock.calls)).not.toContain('mới hơn');
+});
+
+test('takes what a password manager fills into all fields at once', async () => {
+  await openScreen('ChangePasswordScreen');
+  const fields = [/^Mật khẩu hiện/, /^Mật khẩu mới/, /^Xác nhận/].map((label) => screen.getByLabelText(label));
+  await act(async () => fields.forEach((field) => fireEvent.changeText(field, 'bí mật')));
+  expect(fields.map((field) => field.props.value)).toEqual(['bí mật', 'bí mật', 'bí mật']);
 });
 
 test('says that the password may have changed when the answer got lost', async () => {

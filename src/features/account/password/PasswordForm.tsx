@@ -56,12 +56,12 @@ export function PasswordForm({ fields, onSave }: Props) {
               isPass={name !== 'employeeId'}
               value={texts[name]}
               onChangeText={(text) => {
-                setTexts({ ...texts, [name]: text });
+                setTexts((held) => ({ ...held, [name]: text }));
                 setErrors({});
               }}
               error={errors[name]}
               onClear={() => {
-                setTexts({ ...texts, [name]: '' });
+                setTexts((held) => ({ ...held, [name]: '' }));
                 setErrors({ ...errors, [name]: undefined });
               }}
             />
