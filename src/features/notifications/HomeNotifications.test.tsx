@@ -115,6 +115,19 @@ test('what came while the app was in the background is counted when it is seen a
   await waitFor(() => expect(store.getState().notification.count).toBe(4));
 });
 
+test('a push that comes while the unread are being counted is among them', async () => {
+  const store = await openApp();
+  const { world, fail, calls } = current.backend;
+  const COUNT = 'GET /notification/notifications/count';
+  fail(COUNT, { late: 500 }, 1);
+  await leaveAndReturn();
+  await waitFor(() => expect(calls(COUNT)).toHaveLength(2));
+  notificationsOf(world).send(world.people.pharmacist, { title: 'Lịch nghỉ lễ', content: '' });
+  await receive(push());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(store.getState().notification.count).toBe(4);
+});
+
 test('what everybody has to see is shown until it is read', async () => {
   const { send } = notificationsOf(current.backend.world);
   const store = await openApp();
