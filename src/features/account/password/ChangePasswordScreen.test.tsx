@@ -42,7 +42,9 @@ test('changes the password of the employee who is signed in, and keeps none', as
 
 test('takes what a password manager fills into all fields at once', async () => {
   await openScreen('ChangePasswordScreen');
-  const fields = [/^Mật khẩu hiện/, /^Mật khẩu mới/, /^Xác nhận/].map((label) => screen.getByLabelText(label));
+  const fields = [/^Mật khẩu hiện/, /^Mật khẩu mới/, /^Xác nhận/].map((label) =>
+    screen.getByLabelText(label),
+  );
   await act(async () => fields.forEach((field) => fireEvent.changeText(field, 'bí mật')));
   expect(fields.map((field) => field.props.value)).toEqual(['bí mật', 'bí mật', 'bí mật']);
 });
