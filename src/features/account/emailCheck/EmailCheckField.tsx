@@ -16,12 +16,13 @@ export const fieldBorder = (error?: string, isFocused = false) => ({
   borderColor: error ? Colors.red : isFocused ? Colors.blue : Colors.gray_D9D9D9,
 });
 
+/** Takes an address or a code without the blanks that come along when it is pasted. */
 export function EmailCheckField({ value, onChangeText, placeholder, error, ...input }: Props) {
   const [isFocused, setFocused] = useState(false);
   return (
     <InputTitle
       value={value}
-      onChangeText={onChangeText}
+      onChangeText={(text) => onChangeText(text.trim())}
       error={error}
       containerStyle={fieldBorder(error, isFocused)}
       inputProps={{

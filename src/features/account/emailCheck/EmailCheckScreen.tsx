@@ -100,7 +100,7 @@ export function EmailCheckScreen() {
       />
       <EmailCheckField
         value={email}
-        onChangeText={(text) => setEmail(text.trim())}
+        onChangeText={setEmail}
         placeholder="Email công ty của bạn/Email company"
         autoComplete="email"
         error={emailError}

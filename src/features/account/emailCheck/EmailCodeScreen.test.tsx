@@ -13,10 +13,10 @@ withBackend();
 
 const params = { email: 'ha@talvenoria.example', department_id: 3 };
 
-test('a code confirms the address, and is kept nowhere', async () => {
+test('a code, copied from the mail, confirms the address, and is kept nowhere', async () => {
   const keep = jest.spyOn(RecordSource.prototype, 'set');
   const app = await openScreen('OPT_POPUP_SCREEN', params);
-  await app.type(/Nhập mã OTP/, EMAIL_CODE);
+  await app.type(/Nhập mã OTP/, `${EMAIL_CODE}\n`);
   await app.tap(/^GỬI MÃ XÁC NHẬN/);
   await app.see(/^Xác nhận email thành công/);
   expect(JSON.stringify(keep.mock.calls)).not.toContain(EMAIL_CODE);
