@@ -39,6 +39,15 @@ test('an alert that is closed leaves the other one open', () => {
   expect(after(...both, closeError, closeLocationError).showLoading).toBe(false);
 });
 
+test('an alert that comes above another one leaves it there, unless it says the same', () => {
+  const show = (message: string) => actions.appSetProps({ showLoading: true, error: { message } });
+  const close = actions.appSetProps({ showLoading: false, error: null });
+  const shown = [show('Tạo thành công'), show('Lỗi kết nối'), show('Lỗi kết nối')];
+  expect(after(...shown).error?.message).toBe('Lỗi kết nối');
+  expect(after(...shown, close)).toMatchObject({ showLoading: true, error: { message: 'Tạo thành công' } });
+  expect(after(...shown, close, close)).toMatchObject({ showLoading: false, error: null });
+});
+
 test('a job lowers only the overlay that it raised itself', () => {
   const state = after(
     actions.beginBusy({ id: 1 }),

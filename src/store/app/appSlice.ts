@@ -9,6 +9,8 @@ export interface AppState {
   versionOMS: string | null;
   versionDevice: string;
   error: AlertPayload | null;
+  /** What `error` has come above, the newest first. */
+  covered: readonly AlertPayload[];
   locationError: AlertPayload | null;
   toast: ToastPayload | null;
   isDeviceScaner: boolean;
@@ -41,6 +43,7 @@ const initialState: AppState = {
   versionOMS: null,
   versionDevice: appVersion,
   error: null,
+  covered: [],
   locationError: null,
   toast: null,
   isDeviceScaner: false,
@@ -49,6 +52,17 @@ const initialState: AppState = {
 
 const isSessionDialog = (error: AlertPayload | null) =>
   error?.buttons?.some(({ status }) => status === 401 || status === 403) ?? false;
+
+const isSaidAgain = (one: AlertPayload, other: AlertPayload) =>
+  one.title === other.title && one.message === other.message;
+
+/** An alert that comes above another one leaves it there: that is still to be read, or to be answered. */
+function withAlert(state: AppState, { error }: OverlayRequest): Partial<AppState> {
+  const { error: open, covered } = state;
+  if (error && open && state.showLoading && !isSaidAgain(error, open)) return { covered: [open, ...covered] };
+  const [next, ...others] = covered;
+  return error === null && next ? { showLoading: true, error: next, covered: others } : {};
+}
 
 export const appReducer = appGroup.createSlice<AppState>(initialState, {
   APP_SET_PROPS: (state, { key, ...request }) => {
@@ -60,7 +74,7 @@ export const appReducer = appGroup.createSlice<AppState>(initialState, {
     if (state.showLoading && isSessionDialog(state.error)) {
       return { ...state, ...request, showLoading: true, error: state.error };
     }
-    const next = { ...state, ...request };
+    const next = { ...state, ...request, ...withAlert(state, request) };
     // Of two alerts that are open, each has to be closed: the other one is still to be read.
     const hasOtherAlert =
       request.error === null ? next.locationError : request.locationError === null && next.error;

@@ -1,10 +1,12 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { createAppStore } from '@/data/createAppStore';
+import { LocationFailure } from '@/platform/LocationFailure';
 import { actions } from '@/store/actions';
 
 import { findProduct } from '../../../../backend/world/products';
 import { openScreen } from '../../../../jest/openScreen';
-import { showCode, typeCodes } from '../../../../jest/phone';
+import { locate, showCode, typeCodes } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -66,6 +68,24 @@ test.each([
   await app.see(name);
   await app.goBack();
   expect(app.topRoute().routeName).toBe('ProductScanScreen');
+});
+
+test('a question waits below a message that comes above it, and the scanner goes on once it is answered', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userresetStateByKey({ store: null }));
+  const app = await openScreen('ProductScanScreen', { type: 'product' }, store);
+  let giveUp = () => {};
+  locate.mockReturnValueOnce(
+    new Promise((_, reject) => (giveUp = () => reject(new LocationFailure(3, 'Timeout')))),
+  );
+  await app.tap('CẬP NHẬT');
+  await showCode(HELD);
+  await app.see('Kiểm tra');
+  await act(async () => giveUp());
+  await app.see('GPS - Timeout');
+  await app.tap('Đóng');
+  await app.tap('Kiểm tra');
+  await app.see('Ibuprofen 400mg');
 });
 
 test('a name leads to the product too, and back to an empty search', async () => {
