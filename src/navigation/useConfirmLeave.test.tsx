@@ -11,6 +11,11 @@ test.each([
     field: 'Mô tả',
     exit: 'Quay lại',
   },
+  {
+    open: () => openScreen('TOTE_INFO', { data: { data: { type_view: 'scan_out' } } }),
+    field: 'Nhập biển số xe tài xế',
+    exit: 'Quay lại',
+  },
 ])('"$field" is given up only after a yes, whichever way leads back', async ({ open, field, exit }) => {
   const app = await open();
   await app.type(field, 'Kệ bị gãy');

@@ -16,6 +16,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { MovedOnError } from '@/data/once/MovedOnError';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -56,6 +57,7 @@ export function ToteInfoScreen() {
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
+  useConfirmLeave(!isOver && (plate !== driverCode || given.length < totes.length));
 
   const isGiven = ({ tote_id }: Tote) => given.some((tote) => tote.tote_id === tote_id);
   const kept = totes.filter((tote) => !isGiven(tote));
