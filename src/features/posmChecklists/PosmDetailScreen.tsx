@@ -6,12 +6,12 @@ import { FootBar } from '@/components/frame/FootBar';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { useTicks } from '@/components/lists/useTicks';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { isClosedLine } from '@/config/checkListStatus';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
-import { useAppSelector } from '@/store/hooks';
 
 import { findLines, receiveLines, reportMissing, type CheckListLine } from './checkListLines';
 import { ItemPosm } from './ItemPosm';
@@ -27,7 +27,7 @@ export interface CheckListParams {
 export function PosmDetailScreen() {
   const { params, goBack } = useRoute<'POSM_DETAIL_SCREEN'>();
   const { db_id, name, type } = params.item;
-  const store = useAppSelector((state) => state.user.store);
+  const store = useOpenedStore();
   const query = useCallQuery(findLines, { check_list_id: db_id });
   const lines = query.data ?? [];
   const ticks = useTicks(db_id);

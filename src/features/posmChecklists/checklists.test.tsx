@@ -1,4 +1,7 @@
+import { act } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+
+import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../jest/openScreen';
 import { withBackend } from '../../../jest/withBackend';
@@ -70,6 +73,8 @@ test('ticked lines are received once, on the phone’s day, also when the answer
 test('a line that did not come is reported, and stays ticked while the report fails', async () => {
   const app = await openScreen('POSM_DETAIL_SCREEN', { item });
   await app.tap('Chọn Poster A1');
+  const [store, other] = current.backend.world.stores;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data: other })));
   current.backend.fail('HaveNotReceivedChecklistMutation', 'lost', 1);
   await app.tap('Chưa nhận (1)');
   await app.tap('OK');
@@ -79,4 +84,7 @@ test('a line that did not come is reported, and stays ticked while the report fa
   await app.tap('OK');
   await app.see('Bạn đã  gửi mail thành công');
   expect(app.openRoutes()).not.toContain('POSM_DETAIL_SCREEN');
+  // The list is this store's, though the phone is in another by then.
+  const [call] = current.backend.calls('HaveNotReceivedChecklistMutation');
+  expect(JSON.stringify(call!.variables)).toContain(store!.name);
 });

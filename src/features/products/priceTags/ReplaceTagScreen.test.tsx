@@ -1,3 +1,7 @@
+import { act } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { replacementsOf } from '../../../../backend/features/products/priceTags';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode } from '../../../../jest/phone';
@@ -29,10 +33,14 @@ test('a tag is replaced in a unit that the new product has, and the scanner is b
   await showCode('P00012');
   await app.see(/P00012-Vitamin C/);
 
+  // The shelf is this store's, though the phone is in another by then.
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
   await app.tap('Cập nhật in tem thay thế');
   await app.see('Bạn đã thay đổi sản phẩm thành công');
   expect(replacements()).toMatchObject([
     {
+      store_code: 'HCM001',
       current_sku: 'P00002',
       replacement_sku: 'P00012',
       replacement_unit: 'Tuýp',

@@ -7,6 +7,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { RadioField } from '@/components/inputs/RadioField';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -28,6 +29,7 @@ export interface ReplaceTagParams {
 /** Has the price tag of a product replaced by that of another one. */
 export function ReplaceTagScreen() {
   const { appProductStock: product } = useRoute<'PRODUCT_REPLACEMENT_SCREEN'>().params;
+  const storeOfShelf = useOpenedStore();
   const ownStore = useOwnStore();
   const [replacement, setReplacement] = useState<Replacement | null>(null);
   const [unitIndex, setUnitIndex] = useState(0);
@@ -66,7 +68,7 @@ export function ReplaceTagScreen() {
     submit({
       send() {
         setIsChecked(true);
-        const store = replacement && ownStore();
+        const store = replacement && (storeOfShelf ?? ownStore());
         return store ? replaceTag({ store, product, replacement, unit: unit?.unit }) : undefined;
       },
       notice: 'Bạn đã thay đổi sản phẩm thành công',
