@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
@@ -66,6 +66,19 @@ test('a question about one record is not asked above another one', async () => {
   await tapPush(push({ action_type: 8, action_id: other!.db_id }));
   await app.gone('Đồng ý');
   expect(app.topRoute().params).toMatchObject({ db_id: other!.db_id });
+});
+
+test('a message is read first: what its button closes takes no new page along', async () => {
+  const app = await openScreen('NOTIFICATION_NEW_SCREEN', undefined, known());
+  await tapPush(push({ action_type: 17, action_id: 'delivery-1' }));
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('Xác nhận thành công');
+  await tapPush(push({ action_type: 11, action_id: 5 }));
+  await app.tap('OK');
+  await waitFor(() =>
+    expect(app.openRoutes()).toEqual(['Home', 'NOTIFICATION_NEW_SCREEN', 'DetailWorkingShiftScreen']),
+  );
 });
 
 test('of two pushes, the one that was opened last lies on top, however long the first took', async () => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useStore } from 'react-redux';
 
 import { sharedQueries } from '@/data/sharedQueries';
@@ -6,7 +6,7 @@ import { isInUse } from '@/navigation/useBackPress';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
-import type { AppAction } from '@/store/hooks';
+import { useAppSelector, type AppAction } from '@/store/hooks';
 import type { Replacement, ScreenRequest } from '@/store/nav/navActions';
 import { screensOf } from '@/store/nav/router';
 import type { RootState } from '@/store/rootReducer';
@@ -16,6 +16,8 @@ import { actionTypeOf, screenFor } from './screenFor';
 
 const TOTES_BROUGHT = 17;
 
+const openAlert = ({ showLoading, error }: RootState['app']) => (showLoading ? error : null);
+
 /** Leads from a notification to what it is about. One that is only to be read goes to `show`. */
 export function useOpenNotification(show: (notification: AppNotification) => void) {
   const { getState, dispatch } = useStore<RootState, AppAction>();
@@ -24,17 +26,35 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
   const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
-  function open({ screenName, ...params }: ScreenRequest) {
-    const { app, nav } = getState();
-    // A question about what lies open would seem to be about what opens now: it is answered with a no.
-    if (app.showLoading) app.error?.buttons?.find(({ isBack }) => isBack)?.onPress?.();
-    const onTop = screensOf(nav).at(-1)!;
+  /** What opens once an open message has been read: its button may close the page below, and all above that. */
+  const next = useRef<ScreenRequest>(null);
+
+  function openNext() {
+    if (!next.current) return;
+    const { screenName, ...params } = next.current;
+    next.current = null;
+    const onTop = screensOf(getState().nav).at(-1)!;
     // What lies open may show this record as it was. It makes way, unless somebody is at work in it.
     dispatch(
       screenName === onTop.routeName && !isInUse(onTop.key)
         ? actions.replaceScreen({ routeName: screenName, params } as Replacement)
         : actions.navChangeScreen({ screenName, ...params } as ScreenRequest),
     );
+  }
+
+  const hasMessage = useAppSelector(({ app }) => openAlert(app) !== null);
+  const onRead = useEffectEvent(openNext);
+  useEffect(() => {
+    if (!hasMessage) onRead();
+  }, [hasMessage]);
+
+  function open(screen: ScreenRequest) {
+    // A question about what lies open would seem to be about what opens now: it is answered with a no.
+    openAlert(getState().app)
+      ?.buttons?.find(({ isBack }) => isBack)
+      ?.onPress?.();
+    next.current = screen;
+    if (!openAlert(getState().app)) openNext();
   }
 
   async function openTotes(notification: AppNotification) {
