@@ -64,8 +64,9 @@ test('a question about one record is not asked above another one', async () => {
   await app.tap('Huỷ Yêu cầu');
   await app.see('Đồng ý');
   await tapPush(push({ action_type: 8, action_id: other!.db_id }));
-  await app.gone('Đồng ý');
-  expect(app.topRoute().params).toMatchObject({ db_id: other!.db_id });
+  expect(app.topRoute().params).toMatchObject({ db_id: ticket!.db_id });
+  await app.tap('Không');
+  await waitFor(() => expect(app.topRoute().params).toMatchObject({ db_id: other!.db_id }));
 });
 
 test('a message is read first: what its button closes takes no new page along', async () => {

@@ -16,7 +16,7 @@ import { actionTypeOf, screenFor } from './screenFor';
 
 const TOTES_BROUGHT = 17;
 
-const openAlert = ({ showLoading, error }: RootState['app']) => (showLoading ? error : null);
+const hasAlert = ({ showLoading, error }: RootState['app']) => showLoading && error !== null;
 
 /** Leads from a notification to what it is about. One that is only to be read goes to `show`. */
 export function useOpenNotification(show: (notification: AppNotification) => void) {
@@ -26,7 +26,10 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
   const { busy, tell, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
-  /** What opens once an open message has been read: its button may close the page below, and all above that. */
+  /**
+   * What opens once an open message has been read, or a question answered: they are about the page below, and their
+   * buttons may close that with all above it.
+   */
   const next = useRef<ScreenRequest>(null);
 
   function openNext() {
@@ -42,19 +45,15 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
     );
   }
 
-  const hasMessage = useAppSelector(({ app }) => openAlert(app) !== null);
-  const onRead = useEffectEvent(openNext);
+  const isAlertOpen = useAppSelector(({ app }) => hasAlert(app));
+  const onAnswered = useEffectEvent(openNext);
   useEffect(() => {
-    if (!hasMessage) onRead();
-  }, [hasMessage]);
+    if (!isAlertOpen) onAnswered();
+  }, [isAlertOpen]);
 
   function open(screen: ScreenRequest) {
-    // A question about what lies open would seem to be about what opens now: it is answered with a no.
-    openAlert(getState().app)
-      ?.buttons?.find(({ isBack }) => isBack)
-      ?.onPress?.();
     next.current = screen;
-    if (!openAlert(getState().app)) openNext();
+    if (!hasAlert(getState().app)) openNext();
   }
 
   async function openTotes(notification: AppNotification) {
