@@ -1,9 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { Alert, AppState } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
+import { useBackPress } from '@/navigation/useBackPress';
+import { RouteContext } from '@/navigation/useRoute';
 import { findUpdate, restartApp } from '@/platform/updates';
 import { actions } from '@/store/actions';
+import { screensOf } from '@/store/nav/router';
 
 import { useUpdates } from './useUpdates';
 
@@ -45,10 +49,23 @@ test('a new package is offered once at a time, and nothing is lost when the app 
   expect(steps).toEqual(['install', 'save', 'restart']);
 });
 
-test('a restart asks first while somebody works in the app', async () => {
-  const { dispatch, comeBack, press } = start();
+type Started = ReturnType<typeof start>;
+
+const openSheetOverHome = ({ getState }: Started) => {
+  const [route] = screensOf(getState().nav);
+  const wrapper = ({ children }: { children: ReactNode }) =>
+    createElement(RouteContext, { value: { route: route!, isOnTop: true } }, children);
+  renderHook(() => useBackPress(() => {}, 'layer'), { wrapper });
+};
+
+test.each([
+  ['a screen', ({ dispatch }: Started) => void dispatch(actions.navTabPlaceScreen())],
+  ['a sheet over home', openSheetOverHome],
+])('a restart asks first while somebody works in %s', async (_, work) => {
+  const app = start();
+  const { comeBack, press } = app;
   await comeBack();
-  dispatch(actions.navTabPlaceScreen());
+  work(app);
   await press('Cài đặt ngay');
   expect(steps).toEqual(['install']);
   await press('Khởi động lại');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 
 import type { AppStore } from '@/data/createAppStore';
+import { isInUse } from '@/navigation/useBackPress';
 import { systemAlert } from '@/platform/systemAlert';
 import { findUpdate, restartApp, type Update } from '@/platform/updates';
 import { isOverlayRaised } from '@/store/app/isOverlayRaised';
@@ -9,10 +10,11 @@ import { screensOf } from '@/store/nav/router';
 
 type Store = Pick<AppStore, 'getState' | 'flush'>;
 
-/** Something is open above the first screen, or is being sent: a restart would throw away what is in it. */
-function isInUse({ getState }: Store) {
+/** Something is open above home, or is being sent: a restart would throw away what is in it. */
+function isAnybodyAtWork({ getState }: Store) {
   const { nav, app } = getState();
-  return screensOf(nav).length > 1 || isOverlayRaised(app);
+  const [home, ...others] = screensOf(nav);
+  return others.length > 0 || isInUse(home!.key) || isOverlayRaised(app);
 }
 
 async function install(update: Update, store: Store) {
@@ -22,7 +24,7 @@ async function install(update: Update, store: Store) {
     store.flush();
     return restartApp();
   };
-  if (isInUse(store))
+  if (isAnybodyAtWork(store))
     return systemAlert(
       'Đã cập nhật xong!',
       'Bạn muốn khởi động lại ứng dụng ngay bây giờ? Những gì chưa gửi trên trang đang mở sẽ mất.',
