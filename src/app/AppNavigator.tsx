@@ -37,10 +37,10 @@ export function AppNavigator() {
     () => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' }),
     [dispatch],
   );
-  const edgeSwipe = useEdgeSwipe(openDrawer);
+  const edgeSwipe = useEdgeSwipe(isHome ? openDrawer : null);
 
   return (
-    <View style={styles.fill} {...(isHome ? edgeSwipe : null)}>
+    <View style={styles.fill} {...edgeSwipe}>
       <RouteContext value={{ route: top, isOnTop: true }}>
         <ScreenBoundary routeKey={top.key}>
           <ScreenLayers
