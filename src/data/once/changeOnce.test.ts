@@ -5,7 +5,6 @@ import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { changeOnce } from './changeOnce';
 import { lostTries } from './lostTries';
-import { sendOnce } from './sendOnce';
 import { newsOf } from './newsOf';
 
 interface Ticket {
@@ -24,8 +23,11 @@ function service() {
   const heard: (Ticket | undefined)[] = [];
   const news = newsOf<Ticket>();
   news.listen((now) => heard.push(now));
-  /** What happens to the calls to come: a change may arrive late, after its answer was given up. */
-  const plan = { look: [] as Error[], send: [] as ('lost' | 'late' | 'never' | 'empty' | 'refused')[] };
+  /** What happens to the calls to come: a change may arrive late, after its answer was given up, or overtake the next. */
+  const plan = {
+    look: [] as Error[],
+    send: [] as ('lost' | 'late' | 'never' | 'empty' | 'refused' | 'overtaken')[],
+  };
   let late = () => {};
 
   const complete = (seen: Ticket, cost: number, by = 'Lan') =>
@@ -46,7 +48,8 @@ function service() {
         const fate = plan.send.shift();
         const change = () => (ticket = { ...now, status: 'done', cost, by });
         sent.push(cost);
-        if (fate === 'refused') throw new ServiceError('Không được phép');
+        if (fate === 'overtaken') late();
+        if (fate === 'refused' || fate === 'overtaken') throw new ServiceError('Không được phép');
         if (fate === 'late') late = change;
         if (fate === 'lost' || !fate) change();
         if (fate === 'empty') return null;
@@ -126,6 +129,14 @@ test('what arrives late is not sent again', async () => {
   expect(sent).toEqual([150]);
 });
 
+test('what arrived meanwhile is no colleague’s work, though the service refuses the same again', async () => {
+  const { now, complete, plan } = service();
+  const seen = now();
+  plan.send = ['late', 'overtaken'];
+  await expect(complete(seen, 150)).rejects.toThrow('Lỗi kết nối');
+  await expect(complete(seen, 150)).resolves.toMatchObject({ cost: 150 });
+});
+
 test('what was corrected after a first try that did arrive is not said to be saved', async () => {
   const { now, complete, plan, heard } = service();
   const seen = now();
@@ -176,26 +187,6 @@ test('a refusal keeps its reason, unless a colleague was faster', async () => {
   await Promise.resolve();
   colleague({ status: 'cancelled' });
   await expect(second).rejects.toThrow('Phiếu vừa được cập nhật: cancelled');
-});
-
-test('the same content from another form is the same work; another one is none of its corrections', async () => {
-  const made: string[] = [];
-  const create = (form: string, content: string, isLost = false) =>
-    sendOnce<string>({
-      name: 'creation',
-      form,
-      content,
-      findDone: async () => (isLost ? Promise.reject(noAnswer()) : made.find((one) => one === content)),
-      send: async () => {
-        made.push(content);
-        if (isLost) throw noAnswer();
-        return content;
-      },
-    });
-  await expect(create('first', 'A', true)).rejects.toThrow('chưa rõ');
-  await expect(create('second', 'B')).resolves.toEqual({ result: 'B', isEarlier: false });
-  await expect(create('second', 'A')).resolves.toEqual({ result: 'A', isEarlier: false });
-  expect(made).toEqual(['A', 'B']);
 });
 
 test('what is remembered names no content, and ends with the session', async () => {

@@ -58,16 +58,10 @@ function keep(name: string, tries: readonly Try[]) {
 export const lostTries = {
   of: (name: string): readonly Try[] => (all.get(name) ?? []).filter(isRecent),
   add: (name: string, one: Try) => keep(name, [...lostTries.of(name), one]),
-  drop: (name: string, one: Try) =>
+  drop: (name: string, ended: readonly Try[]) =>
     keep(
       name,
-      lostTries.of(name).filter((other) => other !== one),
-    ),
-  /** Nothing of this form is open any more. What another one has sent may still be, unless it was this. */
-  settle: (name: string, form?: string, found?: Try) =>
-    keep(
-      name,
-      lostTries.of(name).filter((other) => other !== found && other.form !== form),
+      lostTries.of(name).filter((one) => !ended.includes(one)),
     ),
   forgetAll() {
     all.clear();

@@ -122,6 +122,48 @@ test('a form that is filled in anew after the app ended, with other photos, is n
   expect(sent).toEqual(['1.jpg']);
 });
 
+/** Each step is a form, what it sends, and what becomes of that. Gives what the service holds then, and the last outcome. */
+async function play(steps: readonly string[]) {
+  const made: string[] = [];
+  let outcome = '';
+  for (const step of steps) {
+    const [form, content, fate] = step.split(' ') as [string, string, string];
+    const arrive = () => made.push(content);
+    if (fate === 'arrives') arrive();
+    else
+      outcome = await sendOnce<string>({
+        name: 'creation',
+        form,
+        content,
+        begin: async () => made.length,
+        findDone: async (mark) => made.slice(Number(mark)).find((one) => one === content),
+        send: async () => {
+          if (fate === 'late') throw new NoAnswerError();
+          arrive();
+          return content;
+        },
+      }).then(
+        ({ result, isEarlier }) => `${isEarlier ? 'earlier' : 'made'} ${result}`,
+        (error: Error) => error.message,
+      );
+  }
+  return `${made.join(' ')}: ${outcome}`;
+}
+
+test.each([
+  ['the same from another form is the same work', ['1 A late', '1 A arrives', '2 A made'], 'A: made A'],
+  ['another form corrects nothing', ['1 A late', '1 A arrives', '2 B made'], 'A B: made B'],
+  ['what is made is no longer looked for', ['1 A late', '2 A made', '3 A made'], 'A A: made A'],
+  [
+    'what was sent after that which arrived may arrive, too',
+    ['1 A late', '1 B late', '1 A arrives', '1 B made', '1 B arrives', '1 B made'],
+    'A B: made B',
+  ],
+])('%s', async (_, steps, outcome) => {
+  expect(await play(steps)).toBe(outcome);
+  lostTries.forgetAll();
+});
+
 test.each([-1, 1])('the same on another day is new work, also by a clock that was wrong (%s)', (days) => {
   const at = Date.now() + days * 24 * 3_600_000;
   lostTries.add('report', { content: '', words: '', mark: null, at });

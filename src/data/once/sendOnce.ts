@@ -36,53 +36,68 @@ const UNCLEAR =
 /** Whether something that was sent under this name may have been done, though no answer came. */
 export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
 
+type Sending = Pick<Try, 'content' | 'words' | 'form'>;
+
+const sendingOf = <Result>({ content, form }: Work<Result>): Sending => ({
+  content: fingerprint(content),
+  words: fingerprintOfWords(content),
+  form,
+});
+
+/** Whoever fills in a form anew after the app has ended takes its photos again. */
+const isRetyped = (lost: Try, { words }: Sending) => !lost.findDone && lost.words === words;
+
+/** What was sent without an answer and is the same as this, or what this corrects. */
+const triesOf = (name: string, sending: Sending) =>
+  lostTries
+    .of(name)
+    .filter(
+      (lost) => lost.form === sending.form || lost.content === sending.content || isRetyped(lost, sending),
+    );
+
 /** Whether one of the sendings without an answer has arrived, the latest first. */
-async function findArrived<Result>(work: Work<Result>, content: string): Promise<Done<Result> | null> {
-  const { name, form, findDone, unclear = UNCLEAR } = work;
-  const words = fingerprintOfWords(work.content);
-  for (const lost of lostTries.of(name).toReversed()) {
-    const isSame = lost.content === content;
-    // Whoever fills in a form anew after the app has ended takes its photos again.
-    const isRetyped = !lost.findDone && lost.words === words;
-    const isCorrected = !isSame && lost.form === form;
-    const asked = isSame || isRetyped ? findDone(lost.mark) : isCorrected && lost.findDone?.();
+async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | null> {
+  const { name, findDone, unclear = UNCLEAR } = work;
+  const sending = sendingOf(work);
+  for (const lost of triesOf(name, sending).toReversed()) {
+    const isSame = lost.content === sending.content;
+    const asked = isSame || isRetyped(lost, sending) ? findDone(lost.mark) : lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
       throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);
     });
     if (result == null) continue;
-    lostTries.settle(name, form, lost);
+    const known = triesOf(name, lost);
+    // What was sent after it may still arrive.
+    lostTries.drop(name, known.slice(0, known.indexOf(lost) + 1));
     return { result: result as Result, isEarlier: !isSame };
   }
   return null;
 }
 
 async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
-  const { name, form, begin, findDone, send } = work;
-  const content = fingerprint(work.content);
-  const before = mayBeDone(name) ? await findArrived(work, content) : null;
+  const { name, begin, findDone, send } = work;
+  const before = mayBeDone(name) ? await findArrived(work) : null;
   if (before) return before;
 
   const mark = begin ? await begin() : null;
-  const words = fingerprintOfWords(work.content);
-  const sent: Try = { content, words, mark, form, at: Date.now(), findDone: () => findDone(mark) };
+  const sent: Try = { ...sendingOf(work), mark, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
   let failure: unknown = new ServiceError();
   try {
     const result = await send();
     if (result != null) {
-      lostTries.settle(name, form);
+      lostTries.drop(name, triesOf(name, sent));
       return { result, isEarlier: false };
     }
   } catch (error) {
     const isUnsent = error instanceof NoAnswerError && error.isUnsent;
-    if (isUnsent || isAlreadyShown(error) || isRefusal(error)) {
-      lostTries.drop(name, sent);
-      throw error;
-    }
+    if (isUnsent || isAlreadyShown(error) || isRefusal(error)) lostTries.drop(name, [sent]);
+    if (isUnsent || isAlreadyShown(error)) throw error;
     failure = error;
   }
-  const arrived = await findArrived(work, content);
+  // Also after a refusal: an earlier sending that has arrived only now may be its reason.
+  const arrived = await findArrived(work);
   if (arrived) return arrived;
   throw failure;
 }
