@@ -1,3 +1,4 @@
+import { act, renderHook } from '@testing-library/react-native';
 import { graphql } from 'relay-runtime';
 
 import { API_POG_URL } from '@/config/settings';
@@ -12,6 +13,7 @@ import { atService } from './askGraphql';
 import { environmentOf } from './graphEnvironment';
 import { postOperation } from './postOperation';
 import { runOperation } from './runOperation';
+import { useGraphQuery } from './useGraphQuery';
 
 jest.mock('@/platform/storage');
 
@@ -187,4 +189,21 @@ test('photos travel in their order, after the question', async () => {
     ['images[]', expect.objectContaining({ name: 'a.jpg' })],
     ['images[]', expect.objectContaining({ name: 'b.jpg' })],
   ]);
+});
+
+test('an older answer that comes in the very moment of a reload does not pass for the new one', async () => {
+  const sent: ((answer: Response) => void)[] = [];
+  service.mockImplementation(() => new Promise((resolve) => sent.push(resolve)));
+  const { result } = renderHook(() => useGraphQuery(query, {}));
+  const answer = async (call: number, address: string) => {
+    sent[call]!(new Response(JSON.stringify(email(address))));
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+  await act(async () => {
+    result.current.reload();
+    await answer(0, 'old');
+  });
+  expect(result.current).toMatchObject({ data: undefined, isLoading: true });
+  await act(() => answer(1, 'new'));
+  expect(result.current).toMatchObject({ data: email('new').data, isLoading: false });
 });

@@ -38,16 +38,24 @@ export function useGraphQuery<Operation extends OperationType>(
   variables: Operation['variables'],
   { force = false, skip = false, knownFirst = false }: Options = {},
 ): GraphQuery<Operation['response']> {
-  type Answer = { question: string; data?: Operation['response']; error?: unknown; isDone: boolean };
+  interface Answer {
+    question: string;
+    /** Counts the reloads: the answer of an overtaken one is dropped. */
+    load: number;
+    data?: Operation['response'];
+    error?: unknown;
+    isDone: boolean;
+  }
 
   const asked = JSON.stringify(variables);
   const question = `${getRequest(operation).params.name} ${asked}`;
   const [answer, setAnswer] = useState<Answer>(() => ({
     question,
+    load: 0,
     data: knownFirst ? (knownAnswer(operation, variables) as Operation['response']) : undefined,
     isDone: false,
   }));
-  const [reloads, setReloads] = useState(0);
+  const { load } = answer;
 
   useEffect(() => {
     if (skip) return;
@@ -55,13 +63,14 @@ export function useGraphQuery<Operation extends OperationType>(
     const descriptor = createOperationDescriptor(
       getRequest(operation),
       JSON.parse(asked) as Operation['variables'],
-      { force: force || reloads > 0 },
+      { force: force || load > 0 },
     );
     const retained = environment.retain(descriptor);
     let records: { dispose: () => void } | undefined;
 
-    const show = (data: unknown) =>
-      setAnswer({ question, data: data as Operation['response'], isDone: true });
+    const end = (outcome: (last: Answer) => Pick<Answer, 'data' | 'error'>) =>
+      setAnswer((last) => (last.load === load ? { question, load, ...outcome(last), isDone: true } : last));
+    const show = (data: unknown) => end(() => ({ data: data as Operation['response'] }));
     const request = environment.execute({ operation: descriptor }).subscribe({
       complete: () => {
         const snapshot = environment.lookup(descriptor.fragment);
@@ -69,12 +78,7 @@ export function useGraphQuery<Operation extends OperationType>(
         records = environment.subscribe(snapshot, (changed) => show(changed.data));
       },
       error: (error: unknown) =>
-        setAnswer((last) => ({
-          question,
-          data: last.question === question ? last.data : undefined,
-          error,
-          isDone: true,
-        })),
+        end((last) => ({ data: last.question === question ? last.data : undefined, error })),
     });
 
     return () => {
@@ -82,16 +86,13 @@ export function useGraphQuery<Operation extends OperationType>(
       records?.dispose();
       retained.dispose();
     };
-  }, [operation, asked, question, force, skip, reloads]);
+  }, [operation, asked, question, force, skip, load]);
 
   const isCurrent = answer.question === question;
   return {
     data: isCurrent ? answer.data : undefined,
     error: isCurrent ? answer.error : undefined,
     isLoading: !skip && !(isCurrent && answer.isDone),
-    reload: () => {
-      setAnswer((last) => ({ ...last, error: undefined, isDone: false }));
-      setReloads((count) => count + 1);
-    },
+    reload: () => setAnswer((last) => ({ ...last, load: last.load + 1, error: undefined, isDone: false })),
   };
 }
