@@ -163,6 +163,34 @@ test('a failed refresh ends, keeps the rows and says so', async () => {
   expect(screen.getByText('Lỗi kết nối')).toBeTruthy();
 });
 
+test.each(['answer', 'fail'] as const)(
+  'a further page does not make up for a renewal that failed (%s)',
+  async (outcome) => {
+    const list = openList();
+    await list.last().answer(rows(2));
+    list.change(({ renew }) => renew());
+    await list.last().fail();
+    list.reachEnd();
+    await list.last()[outcome](rows(5, 1) as never);
+    fireEvent.press(screen.getByText('Thử lại'));
+    await list.last().answer(rows(1));
+    expect(list.shown()).toEqual([1, 2, 3]);
+  },
+);
+
+test.each([{}, { loadAll: true }])(
+  'what failed before a row was removed is asked for as it is now (%j)',
+  async (options) => {
+    const list = openList(options);
+    await list.last().answer(rows(1));
+    list.reachEnd();
+    await list.last().fail();
+    list.change(({ removeRow }) => removeRow(1));
+    fireEvent.press(screen.getByText('Thử lại'));
+    expect(list.calls.map(({ asked }) => asked.page)).toEqual([1, 2, 1]);
+  },
+);
+
 test('a list that could not be loaded is no empty list', async () => {
   const list = openList();
   await list.last().fail();

@@ -22,7 +22,8 @@ export interface PagedState<Row> {
   next: Place | null;
   /** The one request under way. */
   load: Load | null;
-  failed: { load: Load; error: unknown } | null;
+  /** The kind of the last request, if it failed, and what a retry asks for: of a list that is out of date, its first page. */
+  failed: { of: Load['kind']; load: Load; error: unknown } | null;
 }
 
 export interface PageRules<Row> {
@@ -59,17 +60,23 @@ export const restarted = <Row>(state: PagedState<Row>): PagedState<Row> => ({
 });
 
 export const movedOn = <Row>(state: PagedState<Row>): PagedState<Row> =>
-  !state.next || state.load || state.failed?.load.kind === 'next'
+  !state.next || state.load || state.failed?.of === 'next'
     ? state
-    : { ...state, load: { ...state.next, kind: 'next' }, failed: null };
+    : { ...state, load: { ...state.next, kind: 'next' } };
 
-export const retried = <Row>(state: PagedState<Row>): PagedState<Row> =>
-  state.failed ? { ...state, load: { ...state.failed.load }, failed: null } : state;
+export function retried<Row>(state: PagedState<Row>): PagedState<Row> {
+  if (!state.failed) return state;
+  const { load } = state.failed;
+  const mended = { ...state, failed: null };
+  return load.kind === 'next' ? movedOn(mended) : { ...mended, load: { ...load } };
+}
 
 export const failedWith =
   (load: Load, error: unknown) =>
   <Row>(state: PagedState<Row>): PagedState<Row> =>
-    state.load === load ? { ...state, load: null, failed: { load, error } } : state;
+    state.load === load
+      ? { ...state, load: null, failed: { of: load.kind, load: state.failed?.load ?? load, error } }
+      : state;
 
 /** Rows move to a later page when new ones arrive above them; such a row is not listed twice. */
 function newRows<Row>(held: readonly Row[], page: readonly Row[], keyOf: PageRules<Row>['keyOf']) {
@@ -108,7 +115,8 @@ export const received =
       next,
       // Rows that are not drawn leave the end of the list where it was: nothing else would load on.
       load: canGoOn && isShown && !fresh.some(isShown) ? { ...next, kind: 'next' } : null,
-      failed: null,
+      // A further page doesn't make up for a renewal that failed.
+      failed: load.kind === 'next' ? state.failed : null,
     };
   };
 
@@ -119,7 +127,9 @@ export const withRows =
     // When rows have gone, those of the next page have moved up into this one.
     const page = Math.floor(rows.length / limit) + 1;
     const next = state.next && { ...state.next, page: Math.min(state.next.page, page) };
-    const changed = { ...state, rows, next };
+    // The pages so far of a list that loads whole don't know of the change: a retry asks for them again.
+    const failed = state.failed && { ...state.failed, load: { kind: state.failed.load.kind, page: 1 } };
+    const changed = { ...state, rows, next, collected: [], failed };
     // The answer under way may not know of the change yet: ask again.
     if (state.load && state.load.kind !== 'next') return restarted(changed);
     return state.load || rows.length === 0 ? movedOn({ ...changed, load: null }) : changed;

@@ -15,7 +15,10 @@ function open() {
   const news = newsOf<Slip & { note: string }>();
   const answers: ((rows: Slip[]) => void)[] = [];
   const { result } = renderHook(() => {
-    const list = usePagedList<Slip>({ loadPage: () => new Promise((resolve) => answers.push(resolve)) });
+    const list = usePagedList<Slip>({
+      loadPage: () => new Promise((resolve) => answers.push(resolve)),
+      isShown: ({ status }) => status !== 'Nháp',
+    });
     useListNews(news, list);
     return list;
   });
@@ -31,6 +34,14 @@ test('a row takes over what it shows of a change', async () => {
   await list.answer(0, 'Mới');
   list.tell('Đã huỷ');
   expect(list.rows()).toEqual([{ db_id: 1, status: 'Đã huỷ' }]);
+});
+
+test('a row that was not drawn appears when the change makes it one of those that are', async () => {
+  const list = open();
+  await list.answer(0, 'Nháp');
+  expect(list.rows()).toEqual([]);
+  list.tell('Mới');
+  expect(list.rows()).toEqual([{ db_id: 1, status: 'Mới' }]);
 });
 
 test('a list that was still loading when something changed shows no older state of it', async () => {

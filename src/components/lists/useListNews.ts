@@ -12,13 +12,14 @@ const sharedWith = <Row extends object>(row: Row, changed: object) =>
  */
 export function useListNews<Row extends object, Changed extends object>(
   news: News<Changed>,
-  list: Pick<PagedSource<Row>, 'rows' | 'keyOf' | 'changeRow' | 'renew'>,
+  list: Pick<PagedSource<Row>, 'keyOf' | 'setRows' | 'renew'>,
 ) {
   useNews(news, (changed) => {
     if (!changed) return list.renew();
     const key = list.keyOf(changed as unknown as Row);
-    const row = list.rows.find((one) => list.keyOf(one) === key);
-    // Even where it isn't listed yet: an answer that is on its way may be older than the change.
-    list.changeRow(key, row ? sharedWith(row, changed) : {});
+    // Also where no row has this key yet: an answer that is on its way may be older than the change.
+    list.setRows((rows) =>
+      rows.map((row) => (list.keyOf(row) === key ? { ...row, ...sharedWith(row, changed) } : row)),
+    );
   });
 }

@@ -120,7 +120,7 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     isLoaded: state.isLoaded,
     isWhole: state.isLoaded && !state.next,
     loading: load?.kind ?? null,
-    failure: failed && { of: failed.load.kind, error: failed.error },
+    failure: failed && { of: failed.of, error: failed.error },
     loadNext: () => setState(movedOn),
     refresh: () => setState((last) => restarted({ ...last, edition: last.edition + 1 })),
     renew: () => setState(restarted),

@@ -17,7 +17,7 @@ export const currentShiftNews = newsOf<CurrentShiftRecord>();
 
 /** Keeps a list of shifts true, whichever screen changes one of them. */
 export function useShiftNews<Shift extends object>(
-  list: Pick<PagedSource<Shift>, 'rows' | 'keyOf' | 'changeRow' | 'renew'>,
+  list: Pick<PagedSource<Shift>, 'keyOf' | 'setRows' | 'renew'>,
 ) {
   useListNews(shiftNews, list);
   useNews(currentShiftNews, list.renew);
