@@ -40,6 +40,15 @@ test('an empty row among the places nearby leaves the map as it is', async () =>
   await app.see(`${site!.street_no} ${site!.street_name}`);
 });
 
+test('the sites nearby are on the map as soon as there is a network again', async () => {
+  const [site] = candidatesOf(context.backend.world);
+  context.backend.fail('NearbySitesQuery', 'offline', 1);
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', {
+    location: { lat: site!.lat + 0.0001, lng: site!.lng },
+  });
+  await app.see(`${site!.street_no} ${site!.street_name}`);
+});
+
 test('a map that was moved stays there when the phone is found later', async () => {
   let find = (_: Awaited<ReturnType<typeof locate>>) => {};
   locate.mockReturnValueOnce(new Promise((resolve) => (find = resolve)));

@@ -7,6 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { MyMarker } from '@/components/map/MyMarker';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { useAskAgain } from '@/data/calls/useAskAgain';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import type { MapPosition } from '@/platform/MapView.types';
 import type { RowOf } from '@/store/kit/RowOf';
@@ -32,10 +33,11 @@ interface Props {
 
 /** The sites that the development team has near a position, on its map. */
 export function NearbySites({ around: { latitude, longitude }, pinned }: Props) {
-  const { data } = useGraphQuery<NearbySitesQuery>(query, { lat: latitude, lng: longitude });
+  const nearby = useGraphQuery<NearbySitesQuery>(query, { lat: latitude, lng: longitude });
+  useAskAgain(nearby);
   // They stay until others are known.
   const [sites, setSites] = useState<readonly (RowOf<NearbySitesQuery, 'siteSelection'> | null)[]>([]);
-  const found = data?.siteSelection;
+  const found = nearby.data?.siteSelection;
   if (found?.length && found !== sites) setSites(found);
 
   return sites.map((site) => {
