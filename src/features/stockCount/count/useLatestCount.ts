@@ -14,8 +14,11 @@ export function useLatestCount<Line extends CountLine | undefined>(
   useCountNews((saved) => {
     if (saved) setLatest(saved);
     else if (line)
-      // If that fails too, the next count finds out.
-      askForLine({ id: line.db_id, check_id }).then(setLatest, () => {});
+      // If that fails too, the next count finds out. What it tells meanwhile is newer.
+      askForLine({ id: line.db_id, check_id }).then(
+        (now) => setLatest((held) => (held === latest ? now : held)),
+        () => {},
+      );
   });
   if (!line || latest?.db_id !== line.db_id) return line;
   const isNewer = (latest.check_time ?? '') >= (line.check_time ?? '');
