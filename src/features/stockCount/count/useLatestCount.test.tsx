@@ -15,14 +15,14 @@ withBackend();
 
 test('a look that began before a count does not bring back what was there', async () => {
   const line = { db_id: 7, db_status: 0 } as SavedCountLine;
-  let look: (answer?: SavedCountLine) => void = () => {};
-  jest.mocked(askForLine).mockReturnValue(new Promise((resolve) => (look = resolve)));
+  const looks: ((answer: Awaited<ReturnType<typeof askForLine>>) => void)[] = [];
+  jest.mocked(askForLine).mockReturnValue(new Promise((resolve) => looks.push(resolve)));
   const store = createAppStore();
   const { result } = renderHook(() => useLatestCount(line, 1), inStore(store));
 
   const unclear = { hasError: true, message: UNKNOWN_ERROR };
   act(() => void store.dispatch(actions.checkSumResetStateByKeyOld({ error: unclear })));
   act(() => void store.dispatch(actions.checksumUpdateStockSuccess({ ...line, db_status: 1 })));
-  await act(async () => look(line));
+  await act(async () => looks[0]!(line));
   expect(result.current.db_status).toBe(1);
 });
