@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
-import type { SavedCountLine } from '@/store/stockCount/CountLine';
 
 import { inStore } from '../../../../jest/inStore';
 import { withBackend } from '../../../../jest/withBackend';
@@ -13,9 +12,11 @@ import { useLatestCount } from './useLatestCount';
 jest.mock('./askForLine');
 withBackend();
 
+type Line = NonNullable<Awaited<ReturnType<typeof askForLine>>>;
+
 test('a look that began before a count does not bring back what was there', async () => {
-  const line = { db_id: 7, db_status: 0 } as SavedCountLine;
-  const looks: ((answer: Awaited<ReturnType<typeof askForLine>>) => void)[] = [];
+  const line = { db_id: 7, db_status: 0 } as Line;
+  const looks: ((answer: Line) => void)[] = [];
   jest.mocked(askForLine).mockReturnValue(new Promise((resolve) => looks.push(resolve)));
   const store = createAppStore();
   const { result } = renderHook(() => useLatestCount(line, 1), inStore(store));
