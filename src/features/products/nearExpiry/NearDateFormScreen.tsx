@@ -11,6 +11,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -32,6 +33,7 @@ export interface NearDateFormParams {
 export function NearDateFormScreen() {
   const { params, goBack } = useRoute<'NearDateItemFormScreen'>();
   const [first] = params.storeNearDateItem;
+  const storeOfShelf = useOpenedStore();
   const ownStore = useOwnStore();
   const [variant, setVariant] = useState(first?.productVariant);
   const [quantity, setQuantity] = useState(String(first?.quantity ?? ''));
@@ -44,11 +46,11 @@ export function NearDateFormScreen() {
   /** What the form began with, or what was last written. */
   const [known, setKnown] = useState(typed);
   useConfirmLeave(typed !== known);
-  const write = useNearDateRecord(first?.productVariant?.sku);
+  const write = useNearDateRecord(first?.productVariant?.sku, storeOfShelf);
 
   function send() {
     setIsChecked(true);
-    const store = ownStore();
+    const store = storeOfShelf ?? ownStore();
     if (!store || !expiry || !variant || quantityError(quantity)) return undefined;
     return write({
       store_id: store.db_id,

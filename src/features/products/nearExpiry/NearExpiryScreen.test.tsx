@@ -48,6 +48,18 @@ test('stock is written down once, though the answer got lost, and again when it 
   expect(written()).toHaveLength(before + 2);
 });
 
+test('stock is written down for the store of its shelf, though the phone is in another by then', async () => {
+  const before = written().length;
+  const app = await openForm();
+  await app.type(/^Số lượng/, '7');
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  current.backend.fail(SAVE, 'lost', 1);
+  await app.tap('Hoàn tất');
+  await app.see('Xác nhận thành công');
+  expect(written()).toHaveLength(before + 1);
+});
+
 test('a colleague’s record of the same batch with another expiry day is not one’s own', async () => {
   const app = await openForm();
   await app.type(/^Số lượng/, '7');

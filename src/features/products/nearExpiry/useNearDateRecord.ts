@@ -1,13 +1,15 @@
+import { useRealStore } from '@/components/stores/useRealStore';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
-import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import { nearDateNews } from './nearDateNews';
 import { saveNearDate, writtenThisMonth, type NearDateItem, type NearDateRecord } from './nearDateItems';
 
 /** Writes down the stock of one form. However often that is sent, one record comes of it, until it has worked. */
-export function useNearDateRecord(sku: string | null | undefined) {
-  const store = useAppSelector((state) => state.user.store);
+export function useNearDateRecord(sku: string | null | undefined, storeOfShelf: StoreRecord | null) {
+  const ownStore = useRealStore();
+  const store = storeOfShelf ?? ownStore;
   return useCreateOnce<NearDateRecord, NearDateItem>({
     name: 'near-date stock',
     what: 'bản ghi',
