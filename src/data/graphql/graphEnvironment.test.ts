@@ -207,3 +207,24 @@ test('an older answer that comes in the very moment of a reload does not pass fo
   await act(() => answer(1, 'new'));
   expect(result.current).toMatchObject({ data: email('new').data, isLoading: false });
 });
+
+test('a list that was asked for before a change does not undo it on another screen', async () => {
+  answers(email('old@talvenoria.vn'));
+  const { result } = renderHook(() => useGraphQuery(query, {}));
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+
+  let answerLate = (_: Response) => {};
+  service.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = runOperation(query, {});
+  answers({ data: { updateUserNotificationToken: true } });
+  await runOperation(mutation, { device_token: 'phone' });
+  answers(email('new@talvenoria.vn'));
+  await act(async () => void (await runOperation(query, {})));
+  expect(result.current.data).toEqual(email('new@talvenoria.vn').data);
+
+  await act(async () => {
+    answerLate(new Response(JSON.stringify(email('old@talvenoria.vn'))));
+    await late;
+  });
+  expect(result.current.data).toEqual(email('new@talvenoria.vn').data);
+});

@@ -1,8 +1,11 @@
 import {
   createOperationDescriptor,
   getRequest,
+  Observable,
+  type GraphQLResponse,
   type GraphQLSingularResponse,
   type GraphQLTaggedNode,
+  type OperationDescriptor,
   type OperationType,
   type UploadableMap,
 } from 'relay-runtime';
@@ -11,6 +14,7 @@ import type { SentFile } from '../multipart';
 import { refusalOf } from '../ServiceError';
 import { environmentOf } from './graphEnvironment';
 import type { GraphqlError } from './errorNominalize';
+import { cacheEdition } from './responseCache';
 
 const declaredIn = (operation: GraphQLTaggedNode) =>
   getRequest(operation).operation.argumentDefinitions.map(({ name }) => name);
@@ -27,6 +31,20 @@ function checkVariables(operation: GraphQLTaggedNode, variables: Record<string, 
   );
   if (unknown.length > 0)
     throw new Error(`${getRequest(operation).params.name} does not declare ${unknown.join(', ')}`);
+}
+
+/** Asks, and lets other screens know the answer too, unless something has changed since: they may show what is newer. */
+async function ask(operation: OperationDescriptor) {
+  const environment = environmentOf(operation.request.node);
+  const { node, variables, cacheConfig } = operation.request;
+  const edition = cacheEdition();
+  const network = environment.getNetwork();
+  const answer = await network.execute(node.params, variables, cacheConfig ?? {}).toPromise();
+  if (answer && edition === cacheEdition())
+    await environment
+      .executeWithSource({ operation, source: Observable.from<GraphQLResponse>(answer) })
+      .toPromise();
+  return answer;
 }
 
 /**
@@ -49,13 +67,12 @@ export function runOperation<Operation extends OperationType>(
   const named = Array.isArray(photos) ? { images: photos as readonly SentFile[] } : photos;
   const uploadables =
     Object.values(named).flat().length > 0 ? (named as unknown as UploadableMap) : undefined;
-  const environment = environmentOf(operation);
   const isMutation = request.params.operationKind === 'mutation';
   const running = isMutation
-    ? environment.executeMutation({ operation: descriptor, uploadables })
-    : environment.execute({ operation: descriptor });
+    ? environmentOf(operation).executeMutation({ operation: descriptor, uploadables }).toPromise()
+    : ask(descriptor);
 
-  return running.toPromise().then((answer) => {
+  return running.then((answer) => {
     const { data, errors } = answer as GraphQLSingularResponse & { errors?: GraphqlError[] };
     if (!data || (isMutation && errors?.length)) throw refusalOf(errors);
     return data as Operation['response'];
