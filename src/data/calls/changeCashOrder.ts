@@ -9,10 +9,18 @@ import { cashNews } from './cashNews';
 import { DetailCashCollection } from './findCashChange';
 import { readCashAnswer } from './readCashAnswer';
 
-const movedOn = (now: CashCollection, seen: CashCollection) =>
-  now.status === seen.status
-    ? `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`
-    : `Đơn #${now.id} vừa được cập nhật: ${cashStatusOf(now.status).label}`;
+const hasSameDriver = (now: CashCollection, seen: CashCollection) =>
+  isSame(now.driver?.phone, seen.driver?.phone);
+
+function movedOn(now: CashCollection, seen: CashCollection) {
+  const changes = [
+    ...(now.status === seen.status ? [] : [cashStatusOf(now.status).label]),
+    ...(hasSameDriver(now, seen) ? [] : [`tài xế ${now.driver?.name ?? 'chưa có'}`]),
+  ];
+  return changes.length > 0
+    ? `Đơn #${now.id} vừa được cập nhật: ${changes.join(', ')}`
+    : `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`;
+}
 
 /** Whether the courier company has the order. Not every answer says where it stands with an order. */
 const isHandedOver = ({ ghtk }: CashCollection) =>
@@ -26,7 +34,7 @@ const changeOrder = (seen: CashCollection, step: Step) =>
     name: `${step.name} of cash order ${seen.id}`,
     look: () => DetailCashCollection(seen),
     seen,
-    watch: (order) => [order.status, isHandedOver(order)],
+    watch: (order) => [order.status, isHandedOver(order), order.driver?.phone],
     movedOn,
     news: cashNews,
   });

@@ -339,6 +339,25 @@ test('what was said of a hand-over stays while the order can still be completed'
   expect(order).toMatchObject({ status: 'completed', images: [{}] });
 });
 
+test('a driver who has taken the money meanwhile is named, and replaces one that nobody chose here', async () => {
+  const order = find(1001);
+  const partner = { id: 1, name: 'Giao Nhanh 24' };
+  const images = [{ url: 'https://photos.example/first.jpg' }];
+  Object.assign(order, { partner, images, driver: { name: 'Nguyễn Văn Tài', phone: '0901234567' } });
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.tap('#1001');
+  await app.tap('Hoàn tất');
+  const driver = { name: 'Phan Thành Công', phone: '0901236789' };
+  Object.assign(order, { status: 'collected', driver });
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đơn #1001 vừa được cập nhật: Đã thu, tài xế Phan Thành Công');
+  await app.tap('Đóng');
+  await app.see('Số điện thoại :: 0901236789');
+  await app.tap('Hoàn thành đơn');
+  await app.see('Đã hoàn thành đơn !!');
+  expect(order).toMatchObject({ status: 'completed', driver });
+});
+
 test('an order that a colleague has closed meanwhile is shown as it is, and changed no more', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
   await app.tap('#1002');

@@ -22,42 +22,39 @@ const courierOf = (ghtk?: Courier | null): CashPartner | null =>
 
 /** Who takes a store's money: its fixed courier partner where it has one, else the partner that is chosen. */
 export function useHandOver({ storeCode, ghtk, start, onChange }: Options) {
-  const [first] = useState(start);
-  const [draft, setDraft] = useState(start);
+  /** What was never touched follows the order, which others may change meanwhile. */
+  const [edits, setEdits] = useState<Partial<HandOverDraft>>({});
   /** A photo may arrive at the service after its screen has closed. */
-  const latest = useRef(start);
+  const latest = useRef(edits);
+  const draft = { ...start, ...edits };
   const storePartner = useCallQuery(CheckStoreNeedInterate, { store_id: storeCode });
   const courier = courierOf(ghtk);
   const partner = courier ?? draft.partner ?? storePartner.data ?? null;
   const partnerId = partner?.id;
   const driver = draft.driver?.partnerId === partnerId ? draft.driver : null;
 
-  function change(next: (held: HandOverDraft) => HandOverDraft) {
-    latest.current = next(latest.current);
-    setDraft(latest.current);
-    onChange?.(latest.current);
+  function change(edit: (held: HandOverDraft) => Partial<HandOverDraft>) {
+    latest.current = { ...latest.current, ...edit({ ...start, ...latest.current }) };
+    setEdits(latest.current);
+    onChange?.({ ...start, ...latest.current });
   }
 
   return {
     /** Whether leaving would lose something. */
     isEdited:
       draft.photos.length > 0 ||
-      draft.partner !== first.partner ||
-      draft.driver?.phone !== first.driver?.phone,
+      draft.partner?.id !== start.partner?.id ||
+      draft.driver?.phone !== start.driver?.phone,
     storePartner,
     isFixed: Boolean(courier ?? storePartner.data),
     partner,
     driver,
     photos: draft.photos,
     choosePartner: (chosen: CashPartner) =>
-      change((held) => ({
-        ...held,
-        partner: chosen,
-        driver: chosen.id === partnerId ? held.driver : null,
-      })),
-    chooseDriver: (chosen: CashDriver) => change((held) => ({ ...held, driver: { ...chosen, partnerId } })),
+      change(() => ({ partner: chosen, ...(chosen.id !== partnerId && { driver: null }) })),
+    chooseDriver: (chosen: CashDriver) => change(() => ({ driver: { ...chosen, partnerId } })),
     changePhotos: (next: (held: HandOverDraft['photos']) => HandOverDraft['photos']) =>
-      change((held) => ({ ...held, photos: next(held.photos) })),
+      change(({ photos }) => ({ photos: next(photos) })),
   };
 }
 
