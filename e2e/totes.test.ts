@@ -37,6 +37,10 @@ appTest(
     await first.tap('Xác nhận tất cả');
     await first.tap('Ok');
     await first.see('Lỗi kết nối');
+    await first.tap('Đồng ý');
+    await first.page.waitForTimeout(300);
+    await scan(first, codes.slice(25, 26));
+    await first.see('Danh sách đã quét (26)');
     await first.page.close();
     await phone.setOffline(false);
 
@@ -44,8 +48,8 @@ appTest(
     await app.page.goto(backend.url);
     await app.tap('Xem thêm');
     await openOutList(app);
-    await app.see('Danh sách đã quét (25)');
-    await scan(app, codes.slice(25));
+    await app.see('Danh sách đã quét (26)');
+    await scan(app, codes.slice(26));
     await app.tap('Xác nhận tất cả');
     await app.see('Bạn đã quét được 40 thùng');
     await app.tap('Ok');

@@ -17,6 +17,8 @@ interface Options {
 const BOUNCE = 1000;
 /** In milliseconds: how long a phone may be too busy to empty a field. Android ends apps that are so for longer. */
 const BUSY = 5000;
+/** In milliseconds: how often a field that can't have the focus yet asks for it again. */
+const RETRY = 100;
 
 /**
  * Makes a text field take codes, typed by hand or by a scanner handset. A handset types a code and the Enter key
@@ -43,12 +45,18 @@ export function useCodeInput({ isAwaited, onCode }: Options) {
     if (isAwaited) mark();
   }, [isAwaited]);
 
-  // A handset's next code goes to whatever was touched last, and its Enter key would press that.
+  // A handset's next code goes to whatever was touched last, and its Enter key would press that. While a dialog lies
+  // above the field, a browser doesn't let it have the focus.
   const isAstray = isHandset && isAwaited && !isFocused;
   useEffect(() => {
     if (!isAstray) return;
-    const timer = setTimeout(() => input.current?.focus(), 0);
-    return () => clearTimeout(timer);
+    const take = () => input.current?.focus();
+    const atOnce = setTimeout(take, 0);
+    const again = setInterval(take, RETRY);
+    return () => {
+      clearTimeout(atOnce);
+      clearInterval(again);
+    };
   }, [isAstray]);
 
   function codeIn(typed: string) {
