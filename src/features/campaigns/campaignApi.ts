@@ -6,7 +6,7 @@ import { campainClient } from '@/data/rest/clients';
 import { countedPage, recordsOf } from '@/data/rest/recordsOf';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
 
-import { TASK_MOVED_ON } from './photoTask/TASK_MOVED_ON';
+import { taskMovedOn } from './photoTask/taskMovedOn';
 
 export interface StoreCampaign {
   uid: string;
@@ -88,7 +88,8 @@ export const completeStoreTask = (
       store_task_images,
       can_complete === 1,
     ],
-    movedOn: TASK_MOVED_ON,
+    movedOn: ({ task_name, store_task_status, can_complete }) =>
+      taskMovedOn(task_name, Number(store_task_status) === STORE_TASK.COMPLETED && can_complete !== 1),
     isDone: ({ store_task_status, store_task_images }) =>
       Number(store_task_status) === STORE_TASK.COMPLETED && isSame(store_task_images, images),
     send: async () => saysDone(await CompleteTaskApi(seen.uid, images)),

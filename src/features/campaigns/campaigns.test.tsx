@@ -169,10 +169,27 @@ test('a completed task may be corrected, and a colleague’s needs no more photo
   const app = await openWithPhoto();
   Object.assign(tasks[0]!, done);
   await app.tap('Hoàn thành');
-  await app.see(/vừa được người khác cập nhật/);
+  await app.see(/vừa được người khác hoàn thành, bạn không cần gửi nữa/);
   await app.tap('Đóng');
   await app.goBack();
   expect(app.sees(/sẽ mất/)).toBe(false);
+});
+
+test('who comes too late with a task of the day hears which one, and that nothing is left to be sent', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(needed);
+  givePhotos('fridge.jpg');
+  await app.tap('Thêm hình');
+  await app.see('Xoá ảnh');
+  await app.gone('Đang tải ảnh lên');
+  const { world } = current.backend;
+  const daily = dailyTasksOf(world);
+  const task = daily.ofStore(daily.today(), world.stores[0]!, 'store').find(({ name }) => needed.test(name));
+  Object.assign(task!, { completed_at: world.now().format(), images: ['https://x/colleague.png'] });
+  await app.tap('Hoàn thành');
+  await app.see(/^Công việc "Ghi nhiệt độ tủ mát buổi chiều" vừa được người khác hoàn thành/);
+  expect(current.backend.calls(COMPLETE)).toHaveLength(0);
+  await app.tap('Đóng');
 });
 
 test.each(['campaign', 'day'])(

@@ -7,7 +7,7 @@ import { checklistClient } from '@/data/rest/clients';
 import { countedPage, recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { restResult } from '@/data/rest/restResult';
 
-import { TASK_MOVED_ON } from '../photoTask/TASK_MOVED_ON';
+import { taskMovedOn } from '../photoTask/taskMovedOn';
 
 export interface ChecklistTask {
   id: number;
@@ -92,7 +92,7 @@ export const completeDailyTask = (
     look: () => findTask(seen.id, question),
     seen,
     watch: ({ completed_at, images, note }) => [completed_at, images, note],
-    movedOn: TASK_MOVED_ON,
+    movedOn: ({ name, completed_at }) => taskMovedOn(name, Boolean(completed_at)),
     isDone: (now) => Boolean(now.completed_at) && isSame(now, completion),
     send: async () => saysDone(await CompleteStoreTaskApi(seen.uid, completion)),
     news,
