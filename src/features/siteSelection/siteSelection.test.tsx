@@ -121,6 +121,26 @@ test('an approval that nobody could tell of takes a site on by one step only', a
   expect(context.backend.calls('approveSiteSelectionMutation')).toHaveLength(1);
 });
 
+test('a site that a colleague has taken on meanwhile skips no step', async () => {
+  const site = keepOne();
+  site.step = 'SITE_LEADER';
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Bộ lọc');
+  await app.tap('Site Leader');
+  await app.tap('Áp dụng');
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Approve');
+  await app.type('Nhập gi chú', 'Vị trí tốt');
+  site.step = 'ASM';
+  await app.tap('Ok');
+  await app.see(/^Mặt bằng này vừa được chuyển sang bước ASM/);
+  await app.tap('Đóng');
+  expect(site.step).toBe('ASM');
+  await app.tap('Ok');
+  await app.see('Cập nhật thành công');
+  expect(site.step).toBe('FINANCE');
+});
+
 test('a new site begins on the map, says in which tab something is missing, and is added once', async () => {
   const app = await openScreen('SITE_CREATE_SCREEN', {});
   await moveMapTo({ latitude: 21.03, longitude: 105.81 });

@@ -23,7 +23,12 @@ const rejectMutation = graphql`
 `;
 
 const REJECTED = 'REJECT';
+
+export type Step = Exclude<(typeof DATA_FILTER_SITE)[number]['key'], 'ALL'>;
+
 const steps = DATA_FILTER_SITE.map(({ key }) => key).filter((key) => key !== 'ALL');
+
+const titleOf = (step: Step | null) => DATA_FILTER_SITE.find(({ key }) => key === step)?.title ?? 'khác';
 
 /** At which step a site is. The service tells it only by the list in which the site stands. */
 async function stepOf({ db_id, ward }: SiteSelection) {
@@ -49,15 +54,22 @@ interface Note {
   comment: string;
 }
 
+/** `step` is null where the employee doesn't know it: only a list of one step's sites says it. */
+interface Seen {
+  site: SiteSelection;
+  step: Step | null;
+}
+
 /** Takes a site on to its next step, once, or out of the choice. */
-export const decideOnSite = (site: SiteSelection, decision: Decision, note: Note) =>
-  changeOnce<object, { step: string | null }, true>({
+export const decideOnSite = ({ site, step: seenStep }: Seen, decision: Decision, note: Note) =>
+  changeOnce<{ step: Step | null }, { step: Step | null }, true>({
     name: `${decision} of site ${site.db_id}`,
     content: note,
     look: () => stepOf(site),
-    // The list doesn't say at which step a site is.
-    seen: {},
-    watch: () => null,
+    seen: { step: seenStep },
+    watch: ({ step }) => (seenStep ? step : null),
+    movedOn: ({ step }) =>
+      `Mặt bằng này vừa được chuyển sang bước ${titleOf(step)}. Vui lòng xem lại trước khi tiếp tục.`,
     markOf: ({ step }) => step,
     isDone: ({ step }, before) => step !== before && (step === REJECTED) === (decision === 'Reject'),
     send: async () => {
