@@ -24,7 +24,7 @@ interface Creation<Content, Created> {
    */
   loadPage: (place: Place, content: Content) => Promise<readonly Created[]>;
   /** Whether a new one is that which was sent with this content, by this employee. */
-  isOwn: (created: Created, content: Content) => boolean;
+  isOwn: (created: Created, content: Content) => boolean | Promise<boolean>;
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;
   /** Throws where it must not be sent, as when somebody else has created it already. */
@@ -69,7 +69,8 @@ async function create<Content, Created>(
       findDone: async (mark) => {
         const after = Number(mark);
         const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
-        return newer.find((one) => idOf(one) > after && isOwn(one, content));
+        for (const one of newer) if (idOf(one) > after && (await isOwn(one, content))) return one;
+        return undefined;
       },
       send: () => send(content),
     });

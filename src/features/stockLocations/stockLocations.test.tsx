@@ -74,6 +74,24 @@ describe('at the warehouse', () => {
     expect(issues()[0]!.warehouse).toBe(depot.code);
   });
 
+  test("a colleague's issue on the same shelf isn't the one that never arrived", async () => {
+    const { product, places } = shelved();
+    const shelf = { product_code: product.erp_sku, location_code: places[1]!.location_code };
+    const app = await open('DETAIL_PRODUCT_SCREEN', shelf);
+    await app.tap('Ghi nhận sai số lượng');
+    await app.type('Nhập note', 'Thiếu 9 hộp');
+    current.backend.fail(RECORD, 'offline', 1);
+    await app.tap('Gửi');
+    await app.see('Lỗi kết nối');
+    const { world } = current.backend;
+    const theirs = { ...issues()[0]!, ...shelf, issue_type: 2, status: 0, note: 'Dư 3 hộp' };
+    issues().unshift({ ...theirs, ...world.newId('StockIssue'), warehouse: world.depot.code });
+    await app.tap('Đóng');
+    await app.tap('Gửi');
+    await app.see('Ghi nhận thành công');
+    expect(issues()[0]).toMatchObject({ ...shelf, note: 'Thiếu 9 hộp' });
+  });
+
   test('an issue counts as recorded though the product can not be loaded again', async () => {
     const { product, places } = shelved();
     const told: unknown[] = [];

@@ -36,20 +36,20 @@ export type StockIssue = RowOf<GetStockLocationIssueRequestsQuery, 'getStockLoca
 
 export const stockIssueNews = newsOf<readonly StockIssue[]>();
 
+const loadOpen = async (place: Place) =>
+  (await runOperation<GetStockLocationIssueRequestsQuery>(issuesQuery, { status: ISSUE_OPEN, ...place }))
+    .getStockLocationIssueRequests ?? [];
+
+/** Those of these issues that nobody has put right yet. */
+export const findOpenIssues = (ids: readonly number[]) => findListed(loadOpen, ({ db_id }) => db_id, ids);
+
 /** Confirms that the stock has been put right. */
 export function solveIssues(seen: readonly StockIssue[]) {
   const ids = seen.map(({ db_id }) => db_id);
-  const loadOpen = async (place: Place) =>
-    (
-      await runOperation<GetStockLocationIssueRequestsQuery>(issuesQuery, {
-        status: ISSUE_OPEN,
-        ...place,
-      })
-    ).getStockLocationIssueRequests ?? [];
   return changeOnce<readonly StockIssue[], readonly StockIssue[], true>({
     name: `solution of stock issues ${ids.join()}`,
     content: null,
-    look: () => findListed(loadOpen, ({ db_id }) => db_id, ids),
+    look: () => findOpenIssues(ids),
     seen,
     // Their order says nothing.
     watch: (open) => ({ open: open.map(({ db_id, issue_type, note }) => ({ db_id, issue_type, note })) }),

@@ -3,9 +3,11 @@ import { graphql } from 'relay-runtime';
 import type { CreateStockLocationIssueRequestMutation } from '@/__generated__/CreateStockLocationIssueRequestMutation.graphql';
 import type { StockIssueType } from '@/config/stockIssue';
 import { runOperation } from '@/data/graphql/runOperation';
+import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
+import { findOpenIssues } from '../issues/solveIssues';
 import { findProductAt, type Shelf, type StockLocationProduct } from '../shared/productAtLocation';
 
 const mutation = graphql`
@@ -44,7 +46,12 @@ export const useRecordIssue = () =>
       const product = page === 1 ? await findProductAt(shelf) : null;
       return product ? [product] : [];
     },
-    isOwn: (recorded, { issue_type }) => recorded.issue_type === issue_type,
+    async isOwn({ issue_type, issue_request_id }, sent) {
+      if (issue_type !== sent.issue_type) return false;
+      // A colleague's may be of the same type. Who isn't shown the issues has to take it for the one that was sent.
+      const [issue] = issue_request_id ? await findOpenIssues([issue_request_id]) : [];
+      return !issue || isSame(issue.note, sent.note);
+    },
     async send({ shelf, ...issue }) {
       const answer = await runOperation<CreateStockLocationIssueRequestMutation>(mutation, {
         ...shelf,
