@@ -51,7 +51,7 @@ export function PositionActs({ place: { position }, change, showSaved, hasCode =
         ],
         markOf: ({ position: now }) => photographedAt(now),
         isDone: ({ position: now }, mark) =>
-          act === addMaterial ? photographedAt(now) !== mark && isBy(employeeId, now) : act.isDone(now),
+          act.isDone(now) && (act !== addMaterial || (photographedAt(now) !== mark && isBy(employeeId, now))),
         send: async () => saysDone(await act.send({ position_id: position.db_id }, photos)),
       }),
     notice: act.notice,

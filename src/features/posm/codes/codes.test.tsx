@@ -1,7 +1,8 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 
+import { codedPlacesOf } from '../../../../backend/features/posmCodes/codedPlacesOf';
 import { givePhotos, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
@@ -71,6 +72,38 @@ test('older material that hangs there is not what was to be put up', async () =>
   await app.tap('Đóng');
   await app.tap('Đăng');
   await app.see('Bạn đã dán POSM thành công');
+});
+
+test('material that was taken down since a lost try does not pass for the new one', async () => {
+  const { backend } = current;
+  const { world } = backend;
+  const coded = codedPlacesOf(world)(world.stores[0]!).find(({ place }) => place.code === 'HCM001-VT07')!;
+  coded.next = coded.material;
+  const app = await open('HCM001-VT07');
+  async function putUp(photo: string) {
+    await app.tap('Dán posm');
+    givePhotos(photo);
+    await app.tap('Chạm vào đây để thêm ảnh');
+    await app.tap('Máy ảnh');
+    await app.tap('Đăng');
+  }
+
+  backend.fail('AddMarketingPOSMMutation', 'offline', 1);
+  await putUp('first.jpg');
+  await waitFor(() => expect(backend.calls('AddMarketingPOSMMutation')).toHaveLength(1), { interval: 1 });
+  backend.fail('MarketingPOSMQRCodeQuery', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  backend.mend();
+  await app.tap('Đóng');
+  await app.tap('Hủy');
+  await app.tap('Đồng ý');
+  await app.tap('Gỡ posm');
+  await app.see('Bạn đã gỡ POSM thành công');
+  await app.tap('OK');
+
+  await putUp('second.jpg');
+  await app.see('Bạn đã dán POSM thành công');
+  expect(coded.tracking).not.toBeNull();
 });
 
 test('a refused change keeps the place as it is, and says why', async () => {
