@@ -208,6 +208,23 @@ test('an older answer that comes in the very moment of a reload does not pass fo
   expect(result.current).toMatchObject({ data: email('new').data, isLoading: false });
 });
 
+test('what is shown after a failed reload still follows what others answer', async () => {
+  const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+  answers(email('old@talvenoria.vn'));
+  const { result } = renderHook(() => useGraphQuery(query, {}));
+  await settle();
+  service.mockRejectedValueOnce(new TypeError('Network request failed'));
+  act(() => result.current.reload());
+  await settle();
+  expect(result.current).toMatchObject({
+    data: email('old@talvenoria.vn').data,
+    error: new NoAnswerError(),
+  });
+  answers(email('new@talvenoria.vn'));
+  await act(async () => void (await runOperation(query, {})));
+  expect(result.current.data).toEqual(email('new@talvenoria.vn').data);
+});
+
 test('a list that was asked for before a change does not undo it on another screen', async () => {
   answers(email('old@talvenoria.vn'));
   const { result } = renderHook(() => useGraphQuery(query, {}));

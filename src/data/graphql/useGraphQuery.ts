@@ -70,15 +70,21 @@ export function useGraphQuery<Operation extends OperationType>(
 
     const end = (outcome: (last: Answer) => Pick<Answer, 'data' | 'error'>) =>
       setAnswer((last) => (last.load === load ? { question, load, ...outcome(last), isDone: true } : last));
-    const show = (data: unknown) => end(() => ({ data: data as Operation['response'] }));
+    const show = (data: unknown, error?: unknown) =>
+      end(() => ({ data: data as Operation['response'], error }));
     const request = environment.execute({ operation: descriptor }).subscribe({
       complete: () => {
         const snapshot = environment.lookup(descriptor.fragment);
         show(snapshot.data);
         records = environment.subscribe(snapshot, (changed) => show(changed.data));
       },
-      error: (error: unknown) =>
-        end((last) => ({ data: last.question === question ? last.data : undefined, error })),
+      error: (error: unknown) => {
+        end((last) => ({ data: last.question === question ? last.data : undefined, error }));
+        // What was known before is still shown, and so has to stay current.
+        records = environment.subscribe(environment.lookup(descriptor.fragment), (changed) => {
+          if (!changed.isMissingData) show(changed.data, error);
+        });
+      },
     });
 
     return () => {
