@@ -8,6 +8,7 @@ import { useUploadOnce } from '@/features/tickets/shared/useUploadOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 
+import { isDueAt, type MaintainAction } from './detail/allowedActions';
 import {
   CancelTicketApi,
   CompleteTicketApi,
@@ -81,6 +82,8 @@ const change = (seen: MaintenanceTicket, { name, send, ...step }: Step) =>
   });
 
 interface Move extends Pick<Step, 'send'> {
+  action: MaintainAction;
+  /** Where it takes the ticket. */
   status: number;
   /** What the history then says and shows. */
   said: { description?: string; images?: readonly string[] };
@@ -105,8 +108,8 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   const { employee_id, name } = useAppSelector((state) => state.user);
   const upload = useUploadOnce((photos) => UploadImageApi(photos, 'maintenance-requests'));
 
-  function moveTo({ status, said, content = said, isHeld = () => true, send }: Move) {
-    // A ticket that was refused comes to the same status again.
+  function moveTo({ action, status, said, content = said, isHeld = () => true, send }: Move) {
+    // A ticket that was refused comes to the same status again, and waits for the same step.
     const countOwn = ({ trackings }: TicketNow) =>
       trackings.filter((step) => agrees(step, { status, employee: { employee_id } }) && isSame(step, said))
         .length;
@@ -114,7 +117,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       name: `way to status ${status}`,
       content,
       markOf: countOwn,
-      isDone: (now, before) => countOwn(now) > Number(before) && isHeld(now),
+      isDone: (now, before) => countOwn(now) > Number(before) && !isDueAt(action, now.status) && isHeld(now),
       send,
     });
   }
@@ -122,12 +125,12 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   /** The photos come first: without them, the ticket stays where it is. */
   async function showResult(
     { photos, description }: Result,
-    status: number,
+    step: Pick<Move, 'action' | 'status'>,
     send: (id: number, result: TicketResult) => Promise<MaintenanceTicket>,
   ) {
     const urls = await upload(photos);
     const said = { ...(description && { description }), images: urls };
-    return moveTo({ status, said, send: () => send(id, { description, urls }) });
+    return moveTo({ ...step, said, send: () => send(id, { description, urls }) });
   }
 
   return {
@@ -140,6 +143,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       }),
     receive: (receipt: TicketReceipt, contractor: TicketContractor | null) =>
       moveTo({
+        action: 'receive',
         status: STATUS_INFORMED_CONTRACTOR,
         said: { description: receipt.description },
         content: receipt,
@@ -147,16 +151,24 @@ export function useTicketSteps(seen: MaintenanceTicket) {
           isSame(now.promise_time, receipt.promise_time) && isSame(now.contractor?.name, contractor?.name),
         send: () => ReceiveTicketApi(id, receipt),
       }),
-    complete: (result: Result) => showResult(result, STATUS_RESOLVED, CompleteTicketApi),
-    confirm: (result: Result) => showResult(result, STATUS_STORE_CONFIRM, ConfirmTicketApi),
+    complete: (result: Result) =>
+      showResult(result, { action: 'complete', status: STATUS_RESOLVED }, CompleteTicketApi),
+    confirm: (result: Result) =>
+      showResult(result, { action: 'confirm', status: STATUS_STORE_CONFIRM }, ConfirmTicketApi),
     cancel: (description: string) =>
       moveTo({
+        action: 'cancel',
         status: STATUS_CANCELLED,
         said: { description },
         send: () => CancelTicketApi(id, description),
       }),
     reject: (description: string) =>
-      moveTo({ status: STATUS_REJECT, said: { description }, send: () => RejectTicketApi(id, description) }),
+      moveTo({
+        action: 'reject',
+        status: STATUS_REJECT,
+        said: { description },
+        send: () => RejectTicketApi(id, description),
+      }),
     rate: (rating: { rate: number; description: string }) =>
       change(seen, {
         name: 'rating',

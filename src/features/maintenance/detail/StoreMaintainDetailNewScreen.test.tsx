@@ -4,6 +4,7 @@ import {
   maintenancesOf,
   NEW,
   RECEIVED,
+  REJECTED,
   RESOLVED,
   type Maintenance,
 } from '../../../../backend/features/maintenance/createMaintenances';
@@ -89,6 +90,31 @@ test('what a colleague has done meanwhile is shown before anything is sent', asy
   await app.tap('Đồng ý');
   await app.goBack();
   await waitFor(() => expect(screen.getAllByText('Tiếp nhận')).toHaveLength(rows + 1));
+});
+
+test('work that was refused, and shown again, can be refused again in the same words', async () => {
+  const reject = 'PUT /maintenances/maintenances/:id/reject';
+  const ticket = ticketAt(RESOLVED);
+  const refuse = async () => {
+    const app = await open(ticket);
+    await app.tap('Thêm lựa chọn');
+    await app.tap('Từ chối');
+    await app.type('Nhập nội dung', 'Vẫn còn hỏng');
+    await app.tap('Xác nhận');
+    return app;
+  };
+  current.backend.fail(reject, 'lost', 1);
+  const app = await refuse();
+  await waitFor(() => expect(current.backend.calls(reject)).toHaveLength(1), { interval: 1 });
+  current.backend.fail('*', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  current.backend.mend();
+  expect(ticket.status).toBe(REJECTED);
+
+  ticket.status = RESOLVED;
+  const next = await refuse();
+  await next.see('Bạn đã từ chối ticket thành công!');
+  expect(ticket.status).toBe(REJECTED);
 });
 
 describe('a comment', () => {

@@ -24,7 +24,7 @@ interface Rule {
 }
 
 /** Who may do what with a ticket, and when. */
-export const methodProcess = [
+const methodProcess = [
   { action: 'edit', text: 'Chỉnh sửa', permission: EDIT, at: [STATUS_NEW], isCreators: true },
   {
     action: 'cancel',
@@ -47,6 +47,10 @@ export const methodProcess = [
 ] as const satisfies readonly Rule[];
 
 export type MaintainAction = (typeof methodProcess)[number]['action'];
+
+/** Whether a ticket at this status waits for it. */
+export const isDueAt = (action: MaintainAction, status: number) =>
+  methodProcess.some((rule: Rule) => rule.action === action && rule.at.includes(status));
 
 const knownStatuses: readonly number[] = [...methodProcess.flatMap(({ at }) => at), STATUS_CANCELLED];
 
