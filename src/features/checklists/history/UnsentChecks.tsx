@@ -15,7 +15,10 @@ import type { CheckKind } from '../CheckKind';
 import { RecordedNote } from '../detail/RecordedNote';
 import { finishedCheckOf } from '../run/finishedCheckOf';
 
-/** Finished checks that the service doesn't have yet. They can be sent from anywhere, whatever store the phone is in. */
+/**
+ * Finished checks that the service may not have: nobody knows, where its answer got lost. They can be sent from
+ * anywhere, whatever store the phone is in.
+ */
 export function UnsentChecks({ kind }: { kind: CheckKind }) {
   const run = useAppSelector((state) => state[kind.slice]);
   const dispatch = useAppDispatch();
@@ -45,7 +48,9 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
       });
     return (
       <Card key={check.check_id} style={styles.card}>
-        <Text color={Colors.dark}>{`${name} chưa được gửi.`}</Text>
+        <Text color={Colors.dark}>
+          {name} chưa được xác nhận là đã gửi. Bạn cứ gửi lại: kết quả sẽ không bị ghi nhận hai lần.
+        </Text>
         <Text>{counts.join(' · ')}</Text>
         <RecordedNote note={draft.description} />
         <View style={styles.buttons}>

@@ -61,11 +61,11 @@ test('a finished check is sent from anywhere, and its history says that it waits
   act(() => {
     app.store.dispatch(actions.userSelectStore({ data: stores[1]!, error: { hasError: false } }));
   });
-  await app.see(/^Lượt kiểm tra cửa hàng HCM001 ngày .* chưa được gửi/);
+  await app.see(/^Lượt kiểm tra cửa hàng HCM001 ngày .* chưa được xác nhận là đã gửi/);
   await app.tap('Gửi kết quả');
   await app.see('QAQC Thành công');
   await app.tap('OK');
-  await app.gone(/chưa được gửi/);
+  await app.gone(/chưa được xác nhận là đã gửi/);
   expect(checksOf(context.backend.world).checks[0]!.end_time).toBeTruthy();
 });
 
@@ -82,7 +82,7 @@ test('a finished check that the service has with other content says what it is a
   await app.tap('Đóng');
   await app.tap('Đóng');
   await app.tap('Quay lại');
-  await app.see(/^Lượt kiểm tra cửa hàng HCM001 .* chưa được gửi/);
+  await app.see(/^Lượt kiểm tra cửa hàng HCM001 .* chưa được xác nhận là đã gửi/);
   await app.see(/Không đạt: 8 \/ 9/);
   await app.see(/Khá tốt/);
   await app.tap('Xoá');
@@ -90,7 +90,7 @@ test('a finished check that the service has with other content says what it is a
   await app.tap('Xoá');
   await app.see(/sẽ bị xoá khỏi máy này/);
   await app.tap('Xoá');
-  await app.gone(/chưa được gửi/);
+  await app.gone(/chưa được xác nhận là đã gửi/);
   await app.tap('Kiểm tra cửa hàng');
   await app.see('Bắt đầu');
 });
