@@ -223,6 +223,17 @@ test('an order without a customer’s number, which nobody could type any more, 
   await app.see('Đơn hàng được giao thành công.');
 });
 
+test('an order that a colleague has taken over on the road is shown as theirs, not ended', async () => {
+  const order = onTheRoad();
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  await app.tap('Huỷ đơn');
+  await app.type('Lý do huỷ đơn', 'Xe hỏng');
+  order.user = { name: 'Võ Gia Huy' };
+  await app.tap('Huỷ');
+  await app.see(`Đơn #${order.id} đang do Võ Gia Huy giao.`);
+  expect(current.backend.calls(CANCEL)).toHaveLength(0);
+});
+
 test('a refused cancellation keeps its reason', async () => {
   const order = onTheRoad();
   const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
@@ -261,9 +272,9 @@ test('who is told that a colleague took one of the ticked orders starts the othe
   const [first, second, third] = orders().filter(({ status, erp_status }) => status === 'NEW' && !erp_status);
   const app = await openScreen('DELIVERY_LIST_SCREEN');
   for (const { id } of [first!, second!, third!]) await app.tap(`Chọn đơn #${id}`);
-  second!.status = 'PROCESSING';
+  Object.assign(second!, { status: 'PROCESSING', user: { name: 'Phạm Thị Lan' } });
   await app.tap('Giao Hàng');
-  await app.see(`Đơn #${second!.id} vừa được cập nhật: Đang giao`);
+  await app.see(`Đơn #${second!.id} đang do Phạm Thị Lan giao.`);
   await app.tap('Đóng');
   await app.gone(`Chọn đơn #${second!.id}`);
   await app.tap('Giao Hàng');

@@ -24,6 +24,7 @@ const factsOf = ({
   note,
   store,
   asm,
+  user,
   transfer_order,
   customer_order,
 }: DeliveryOrder) => ({
@@ -34,14 +35,20 @@ const factsOf = ({
   note,
   store,
   asm,
+  driver: user?.name,
   transfer_order,
   customer_order,
 });
 
-const changeOf = ({ id, status }: DeliveryOrder, seen: DeliveryOrder) =>
-  status === seen.status
+function changeOf({ id, status, user }: DeliveryOrder, seen: DeliveryOrder) {
+  const isStill = status === seen.status;
+  // Who wanted to deliver it would take the new status alone for their own success.
+  if (status === 'PROCESSING' && user?.name && !(isStill && isSame(user.name, seen.user?.name)))
+    return `Đơn #${id} đang do ${user.name} giao.`;
+  return isStill
     ? `Thông tin đơn #${id} vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.`
     : `Đơn #${id} vừa được cập nhật: ${deliveryStatusOf(status).name}`;
+}
 
 interface Step extends Pick<Change<DeliveryOrder, DeliveryOrder>, 'content' | 'isDone' | 'send'> {
   to: DeliveryStatus;
