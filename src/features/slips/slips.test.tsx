@@ -84,7 +84,11 @@ describe('at the warehouse', () => {
     const app = await open();
     await app.tap('Tạo phiếu xuất hàng');
     await app.tap('Tiếp tục');
+    await app.tap('Thêm điểm giao');
+    await app.tap('Thêm điểm giao');
+    await app.type('Carton, điểm giao 2', '50');
     await app.tap('Tiếp tục');
+    await app.see('Điểm giao 2 chưa chọn cửa hàng nên không có trong phiếu.');
     await readSlip();
     await app.tap('Tiếp tục');
     await app.see('Bạn chưa chọn cửa hàng');

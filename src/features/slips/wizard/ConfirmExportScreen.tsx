@@ -14,7 +14,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import type { Driver } from '../drivers/useDriverSearch';
 import { mayEdit, type Slip } from '../shared/slipQueries';
-import { destinationsOf, type Destination } from './Destination';
+import { destinationsOf, placesWithoutStore, type Destination } from './Destination';
 import { ItemExportResult } from './ItemExportResult';
 
 interface Props {
@@ -29,6 +29,7 @@ interface Props {
 /** The third step: the slip as it will be sent. */
 export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props) {
   const user = useAppSelector((state) => state.user);
+  const leftOut = placesWithoutStore(choseStores);
   return (
     <ScrollBody contentContainerStyle={styles.page}>
       {moved ? (
@@ -52,6 +53,11 @@ export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props)
       <Text size={FontSizes.h18} color={Colors.dark} style={styles.prompt}>
         {'Bấm xác nhận để hoàn thành phiếu \nxuất kho của bạn'}
       </Text>
+      {leftOut.length > 0 ? (
+        <SpokenText color={Colors.red2}>
+          {`Điểm giao ${leftOut.join(', ')} chưa chọn cửa hàng nên không có trong phiếu.`}
+        </SpokenText>
+      ) : null}
       <ItemExportResult
         title={`PX${dayjs(time).format('DDMMYYYY.HHmm')}`}
         driver={driver}

@@ -29,6 +29,12 @@ export const destinationsOf = (slip: Slip): Destination[] =>
     nhua_nho: typed(part.small_plastic_quantity),
   }));
 
+/** The places, from 1, of those destinations whose counts are lost because nobody chose their store. */
+export const placesWithoutStore = (destinations: readonly Destination[]) =>
+  destinations.flatMap((destination, index) =>
+    !destination.store && units.some(({ key }) => Number(destination[key]) > 0) ? index + 1 : [],
+  );
+
 /** What is sent of the destinations: those without a store are left out. */
 export const detailsOf = (destinations: readonly Destination[]): SlipContents['details'] =>
   destinations.flatMap(({ store, carton, nhua_lon, nhua_nho }) =>
