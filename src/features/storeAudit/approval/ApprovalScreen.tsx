@@ -18,7 +18,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { AuditProductHead } from '../count/AuditProductHead';
 import { ErpQuantities } from '../count/ErpQuantities';
 import { auditStateOf } from '../shared/auditStateOf';
-import { StoreAuditItemUtils, type ProductToCount } from '../shared/StoreAuditItemUtils';
+import { StoreAuditItemUtils, type ProductToCount, type UnitLine } from '../shared/StoreAuditItemUtils';
 import { useTellAudit } from '../shared/useAuditNews';
 import { useProductNow } from '../shared/useProductNow';
 import { revertApproval } from './approveProducts';
@@ -32,9 +32,10 @@ export interface ApprovalParams {
 export function ApprovalScreen() {
   const { data } = useRoute<'PRODUCT_DETAIL_ADMIN_SCREEN'>().params;
   const product = useProductNow(data);
-  const [units, setUnits] = useState(data.storeAuditItemUnits);
-  const [isEntered, setIsEntered] = useState(false);
-  useConfirmLeave(isEntered);
+  /** Counted here and not saved yet. */
+  const [entered, setEntered] = useState<readonly UnitLine[] | null>(null);
+  const [hasSaved, setHasSaved] = useState(false);
+  useConfirmLeave(entered !== null);
   const mayApprove = usePermission('approveDifferenceQuantityItem');
   const dispatch = useAppDispatch();
   const submit = useSubmit();
@@ -51,24 +52,21 @@ export function ApprovalScreen() {
         revertApproval({ store_id: product.store.db_id, seen: [product], news: { tell: tellAudit } }),
     });
 
-  const countAgain = () =>
+  function countAgain() {
+    // Whoever goes on after a count of their own begins with the last one, which a colleague may have made since.
+    const start = hasSaved ? StoreAuditItemUtils.mapProductVariantAndStoreAuditItem(product) : product;
     dispatch(
       actions.navChangeScreen({
         screenName: 'PRODUCT_DETAIL_ADMIN_EDIT_SCREEN',
-        data: { ...product, storeAuditItemUnits: units },
-        onCounts(entered) {
-          setIsEntered(true);
-          setUnits(entered);
-        },
-        refreshWhenUpdateSuccess(saved) {
-          setIsEntered(false);
-          setUnits(
-            StoreAuditItemUtils.mapProductVariantAndStoreAuditItem({ ...product, ...saved })
-              .storeAuditItemUnits,
-          );
+        data: { ...start, storeAuditItemUnits: entered ?? start.storeAuditItemUnits },
+        onCounts: setEntered,
+        refreshWhenUpdateSuccess() {
+          setEntered(null);
+          setHasSaved(true);
         },
       }),
     );
+  }
 
   return (
     <ScreenFrame title="Kiểm kê sản phẩm">

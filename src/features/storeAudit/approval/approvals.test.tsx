@@ -187,3 +187,22 @@ test('a supervisor’s own count waits while its product is looked at, and is no
   await app.goBack();
   await app.see('Danh sách SKU đã kiểm');
 });
+
+test('a count that goes on after one’s own begins with what a colleague has counted since', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Hộp', '3');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã cập nhật thành công');
+  await app.tap('OK');
+  recount('P00003');
+  await app.tap('Duyệt');
+  await app.tap('Xem lại');
+  await app.tap('Kiểm lại');
+  await app.type('SL tại cửa hàng, Vỉ', '1');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã cập nhật thành công');
+  const [boxes] = lineOf('P00003').lastResult!.storeAuditItemUnits;
+  expect(boxes!.count_stock_quantity).toBe(99);
+});
