@@ -23,7 +23,10 @@ interface Creation<Content, Created> {
    * by store, person or day; but it may have tidied up texts, so it isn't asked for any.
    */
   loadPage: (place: Place, content: Content) => Promise<readonly Created[]>;
-  /** Whether a new one is that which was sent with this content, by this employee. */
+  /**
+   * Whether a new one is that which was sent with this content, by this employee. One that was cancelled since isn't:
+   * who sends the same then wants another.
+   */
   isOwn: (created: Created, content: Content) => boolean | Promise<boolean>;
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;

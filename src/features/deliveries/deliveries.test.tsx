@@ -51,6 +51,33 @@ test('a typed transfer is looked up, and one order comes of it when the answer g
   expect(current.backend.calls(CREATE)).toHaveLength(1);
 });
 
+test('an order that was cancelled after a lost answer can be created again', async () => {
+  const { backend } = current;
+  const count = orders().length;
+  const send = async () => {
+    const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+    await app.type('Nhập hoặc quét mã TF', 'ITRF240499');
+    await app.tap('Chỉ tạo đơn');
+    return app;
+  };
+  backend.fail(CREATE, 'lost', 1);
+  const app = await send();
+  await waitFor(() => expect(backend.calls(CREATE)).toHaveLength(1), { interval: 1 });
+  backend.fail('GET /delivery-man/orders', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  backend.mend();
+  orders()[0]!.status = 'CANCELLED';
+
+  const again = await send();
+  await again.see('Đã tạo đơn');
+  expect(
+    orders()
+      .map(({ status }) => status)
+      .slice(0, 2),
+  ).toEqual(['NEW', 'CANCELLED']);
+  expect(orders()).toHaveLength(count + 2);
+});
+
 test('a transfer that is scanned while the last one is looked up stays in its field', async () => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));

@@ -39,7 +39,8 @@ export function StepCreateNewDeliveryScreen() {
     what: 'đơn',
     idOf: ({ id }) => Number(id),
     loadPage: async (place, sent) => (await GetOrders({ ...place, store_code: sent.store_code })).records,
-    isOwn: (order, sent) => holdsOrder(order, sent) && isSame(order.user?.name, driver),
+    isOwn: (order, sent) =>
+      order.status !== 'CANCELLED' && holdsOrder(order, sent) && isSame(order.user?.name, driver),
     send: CreateOrder,
     news: deliveryNews,
   });

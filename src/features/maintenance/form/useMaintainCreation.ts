@@ -1,3 +1,4 @@
+import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { agrees } from '@/data/calls/tickets/agrees';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { isSame } from '@/data/once/isSame';
@@ -25,6 +26,7 @@ export function useMaintainCreation() {
     isOwn(created, { ticket, storeCode, photos }) {
       const { description, order_number, employee_id, products, category_id, priority_id } = ticket;
       return (
+        created.status !== STATUS_MAINTAIN.STATUS_CANCELLED &&
         isSame(created, { description, order_number, employee_id, products }) &&
         (created.images ?? []).length === photos.length &&
         agrees(created, {

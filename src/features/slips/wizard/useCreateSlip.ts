@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 
 import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CreateWarehouseReceiveTransferTrackingMutation.graphql';
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
+import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
@@ -74,7 +75,8 @@ export function useCreateSlip(store_id: number | undefined) {
     },
     isOwn: (created, contents) => {
       const slip = created as Slip;
-      return isSame(slip.user?.db_id, employee) && holds(slip, contents);
+      const isCancelled = slip.db_status === STATUS_EXPORT_DELIVERY.CANCELLED;
+      return !isCancelled && isSame(slip.user?.db_id, employee) && holds(slip, contents);
     },
     send: async (contents) => {
       const answer = await runOperation<CreateWarehouseReceiveTransferTrackingMutation>(mutation, {

@@ -156,6 +156,15 @@ test('what nobody could tell is asked before the same form is sent again', async
   expect(written('hotline')).toHaveLength(1);
 });
 
+test('a request that was cancelled after a lost answer can be written again', async () => {
+  await sendIntoTheDark();
+  Object.assign(written('hotline')[0]!, { db_status: 3, status: 'Huỷ Bỏ' });
+  const app = await openForm('HotlineRequestCreate', 'Kế toán');
+  await app.tap('Gửi Yêu cầu');
+  await app.see('Tạo yêu cầu thành công');
+  expect(written('hotline')).toHaveLength(2);
+});
+
 test('the list shows what may have been written, so that nobody writes it twice', async () => {
   standAt(current.backend.world.stores[4]!);
   const app = await openScreen('HotlineRequestList');

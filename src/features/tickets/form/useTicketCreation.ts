@@ -1,3 +1,4 @@
+import { statusRequest } from '@/config/requestStatus';
 import { agrees } from '@/data/calls/tickets/agrees';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
@@ -14,6 +15,9 @@ interface Content {
   photos: readonly UploadFile[];
 }
 
+/** Lists say only in words what has become of a request. */
+const CANCELLED = statusRequest[3].text;
+
 type Created = Pick<RequestTicketRow, 'db_id' | 'description'> & Partial<RequestTicketRow>;
 
 /** Asks for a new request of this kind, once. */
@@ -26,6 +30,7 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
       (await ticketServices[kind].getList({ ...place, status: null, category_id: 0, store_id: [store] })) ??
       [],
     isOwn: (created, { request: { store, category, description }, photos }) =>
+      !isSame(created.status, CANCELLED) &&
       isSame(created.description, description) &&
       (created.images ?? []).length === photos.length &&
       agrees(created, {
