@@ -50,6 +50,23 @@ test.each([
   expect(store.getState().notification.count).toBe(3);
 });
 
+test.each([
+  ['main service', 'NotificationScreen', 'NotificationMarkReadMutation'],
+  ['notification service', 'NOTIFICATION_NEW_SCREEN', 'PATCH /notification/notifications/mark-read'],
+] as const)(
+  '%s: home’s bell hears of all that were marked though the answer got lost',
+  async (_, route, call) => {
+    current.backend.fail(call, 'lost', 1);
+    const store = await openCentre(route);
+    await screen.findAllByText('Lịch nghỉ lễ');
+    fireEvent.press(screen.getByLabelText('Đánh dấu đã xem tất cả'));
+    tap('Đồng ý');
+    await screen.findByText('Lỗi kết nối');
+    expect(unread()).toBe(0);
+    await waitFor(() => expect(store.getState().notification.count).toBe(0));
+  },
+);
+
 test('a notification is marked read once, and opens each time', async () => {
   const store = await openCentre('NOTIFICATION_NEW_SCREEN');
   await screen.findAllByText('Lịch nghỉ lễ');

@@ -14,6 +14,7 @@ import { useAppDispatch } from '@/store/hooks';
 import type { AppNotification } from './AppNotification';
 import { NotificationItem } from './NotificationItem';
 import { NotificationModal } from './NotificationModal';
+import { useCountUnread } from './shared/useCountUnread';
 import { useOpenNotification } from './useOpenNotification';
 
 interface Props {
@@ -30,6 +31,7 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
   const openNotification = useOpenNotification(setShown);
   const dispatch = useAppDispatch();
   const { ask, busy, tellFailure } = useOverlay();
+  const countUnread = useCountUnread();
 
   const today = useToday();
   const isFromToday = ({ sentAt }: AppNotification) => dateText(sentAt, 'YYYY-MM-DD') === today;
@@ -41,7 +43,15 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
       title: 'Xác nhận',
       message: 'Bạn muốn đánh dấu đã xem tất cả thông báo',
       onYes: () =>
-        void busy(markAllRead()).then(() => dispatch(actions.notificationReset({ count: 0 })), tellFailure),
+        void busy(markAllRead()).then(
+          () => dispatch(actions.notificationReset({ count: 0 })),
+          (error: unknown) => {
+            tellFailure(error);
+            // They may have been marked all the same.
+            list.refresh();
+            void countUnread();
+          },
+        ),
     });
 
   return (
