@@ -121,6 +121,32 @@ test('an approval that nobody could tell of takes a site on by one step only', a
   expect(context.backend.calls('approveSiteSelectionMutation')).toHaveLength(1);
 });
 
+test('the next step is approved in the same words, also after a lost answer to the first', async () => {
+  const site = keepOne();
+  site.step = 'SITE_LEADER';
+  const approve = async (step: string) => {
+    const app = await openScreen('SITE_NEW_LIST_SCREEN');
+    await app.tap('Bộ lọc');
+    await app.tap(step);
+    await app.tap('Áp dụng');
+    await app.tap('Thêm lựa chọn');
+    await app.tap('Approve');
+    await app.type('Nhập gi chú', 'Đồng ý');
+    await app.tap('Ok');
+    return app;
+  };
+  context.backend.fail('approveSiteSelectionMutation', 'lost', 1);
+  const first = await approve('Site Leader');
+  await waitFor(() => expect(site.step).toBe('ASM'), { interval: 1 });
+  context.backend.fail('SiteSelectionQuery', 'offline');
+  await first.see(/chưa rõ đã gửi được hay chưa/);
+  context.backend.mend();
+
+  const next = await approve('ASM');
+  await next.see('Cập nhật thành công');
+  expect(site.step).toBe('FINANCE');
+});
+
 test('a site that a colleague has taken on meanwhile skips no step', async () => {
   const site = keepOne();
   site.step = 'SITE_LEADER';

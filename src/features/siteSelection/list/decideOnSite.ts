@@ -63,7 +63,8 @@ interface Seen {
 /** Takes a site on to its next step, once, or out of the choice. */
 export const decideOnSite = ({ site, step: seenStep }: Seen, decision: Decision, note: Note) =>
   changeOnce<{ step: Step | null }, { step: Step | null }, true>({
-    name: `${decision} of site ${site.db_id}`,
+    // Each step has a decision of its own, in the same words perhaps.
+    name: [decision, 'of site', site.db_id, seenStep].join(' ').trim(),
     content: note,
     look: () => stepOf(site),
     seen: { step: seenStep },
