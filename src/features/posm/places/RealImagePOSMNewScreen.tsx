@@ -64,7 +64,7 @@ export function RealImagePOSMNewScreen({
         <Title role="heading">Cập nhật hình ảnh POSM</Title>
         {unsent.length > 0 ? (
           <>
-            <Text color={Colors.red2}>{`${unsent.length} ảnh chưa gửi được`}</Text>
+            <Text color={Colors.red2}>{`${unsent.length} ảnh chưa được xác nhận là đã gửi`}</Text>
             <PhotoTiles images={uris} />
             <View style={styles.row}>
               <Button text="Bỏ ảnh" outlined style={styles.half} onPress={() => setUnsent([])} />

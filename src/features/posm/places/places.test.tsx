@@ -84,7 +84,7 @@ test('photos that fail to leave stay for another try; a lost answer sends them o
   givePhotos('a.jpg');
   await app.tap('Chụp ảnh');
   await app.tap('Đóng');
-  await app.see('1 ảnh chưa gửi được');
+  await app.see('1 ảnh chưa được xác nhận là đã gửi');
   current.backend.fail(SEND_PHOTOS, 'lost', 1);
   await app.tap('Gửi lại');
   await app.see('Bạn đã cập nhật ảnh thực tế thành công');
@@ -106,7 +106,7 @@ test('photos that were given up, and arrive after all, don’t pass for the next
   await app.tap('Chụp ảnh');
   await app.see('Lỗi kết nối');
   await app.tap('Đóng');
-  await app.see('1 ảnh chưa gửi được');
+  await app.see('1 ảnh chưa được xác nhận là đã gửi');
 });
 
 test('whoever leaves sizes or photos that were not sent is asked first', async () => {
