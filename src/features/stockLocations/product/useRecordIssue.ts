@@ -48,9 +48,9 @@ export const useRecordIssue = () =>
     },
     async isOwn({ issue_type, issue_request_id }, sent) {
       if (issue_type !== sent.issue_type) return false;
-      // A colleague's may be of the same type. Who isn't shown the issues has to take it for the one that was sent.
+      // A colleague's may be of the same type. Who isn't shown its note has to take it for the one that was sent.
       const [issue] = issue_request_id ? await findOpenIssues([issue_request_id]) : [];
-      return !issue || isSame(issue.note, sent.note);
+      return issue?.note == null || isSame(issue.note, sent.note);
     },
     async send({ shelf, ...issue }) {
       const answer = await runOperation<CreateStockLocationIssueRequestMutation>(mutation, {
