@@ -22,6 +22,7 @@ export function TabPOSMScreen() {
   return (
     <PlaceTabs
       startsAt={index}
+      retry={scanned.retry}
       tabs={[
         { title: 'Vị trí POSM', content: <PositionPOSMScreen {...scanned} /> },
         { title: 'Hình POSM', content: <ImageslPOSMScreen {...scanned} /> },

@@ -97,6 +97,9 @@ test('material that was taken down since a lost try does not pass for the new on
   await app.tap('Đóng');
   await app.tap('Hủy');
   await app.tap('Đồng ý');
+  // Until then, nobody knows whether what is shown still holds.
+  await app.tap('Thử lại');
+  await app.gone('Thử lại');
   await app.tap('Gỡ posm');
   await app.see('Bạn đã gỡ POSM thành công');
   await app.tap('OK');

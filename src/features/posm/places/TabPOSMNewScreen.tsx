@@ -42,6 +42,11 @@ export function TabPOSMNewScreen() {
   ];
   // No tab comes or goes while the screen is open: somebody may be typing in one.
   return (
-    <PlaceTabs startsAt={index} isSwiped={false} tabs={[position, ...(posm.Campaign ? ofCampaign : [])]} />
+    <PlaceTabs
+      retry={scanned.retry}
+      startsAt={index}
+      isSwiped={false}
+      tabs={[position, ...(posm.Campaign ? ofCampaign : [])]}
+    />
   );
 }

@@ -23,6 +23,8 @@ export type PlaceChange<Place> = Pick<
 /** A scanned place, which all tabs of its screen show: one look at the service renews it for all of them. */
 export function useScannedPlace<Place>(scanned: Place, code: string, find: FindPlace<Place>) {
   const [place, setPlace] = useState(scanned);
+  /** Something may have changed, and could not be looked at. */
+  const [isOutdated, setIsOutdated] = useState(false);
   const storeId = useOpenedStore()?.db_id;
   const { busy, ask } = useOverlay();
 
@@ -33,11 +35,19 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     return now;
   }
 
+  function show(now: Place) {
+    setPlace(now);
+    setIsOutdated(false);
+  }
+
   /** After a failure, whose reason is on the screen already. What was shown meanwhile is newer. */
   const showNow = () =>
     void lookUp().then(
-      (now) => setPlace((shown) => (shown === place ? now : shown)),
-      () => {},
+      (now) => {
+        setPlace((shown) => (shown === place ? now : shown));
+        setIsOutdated(false);
+      },
+      () => setIsOutdated(true),
     );
 
   /** Changes the place, which all tabs then show as it is. */
@@ -47,14 +57,14 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
       look: lookUp,
       seen: place,
       movedOn: MOVED_ON,
-      news: { tell: (now) => (now ? setPlace(now) : showNow()) },
+      news: { tell: (now) => (now ? show(now) : showNow()) },
     });
 
   /** After a change that could not be read any more: whoever only hears that this failed would make it again. */
   const showSaved = async (now?: Place): Promise<void> => {
     if (now) return;
     try {
-      setPlace(await busy(lookUp()));
+      show(await busy(lookUp()));
     } catch (error) {
       if (isAlreadyShown(error)) return;
       ask({
@@ -66,7 +76,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     }
   };
 
-  return { place, storeId, change, showSaved };
+  return { place, storeId, change, showSaved, retry: isOutdated ? showNow : undefined };
 }
 
 export type ScannedPlace<Place> = ReturnType<typeof useScannedPlace<Place>>;
