@@ -42,7 +42,7 @@ export function NearDateFormScreen() {
   const [isChecked, setIsChecked] = useState(false);
   const [isWritten, setIsWritten] = useState(false);
   const submit = useSubmit();
-  const typed = [quantity, batch, expiry?.valueOf()].join();
+  const typed = [variant?.db_id, quantity, batch, expiry?.valueOf()].join();
   /** What the form began with, or what was last written. */
   const [known, setKnown] = useState(typed);
   useConfirmLeave(typed !== known);

@@ -76,6 +76,13 @@ test('a colleague’s record of the same batch with another expiry day is not on
   expect(app.sees('Xác nhận thành công')).toBe(false);
 });
 
+test('a chosen unit is not lost unasked', async () => {
+  const app = await openForm();
+  await app.tap('Viên');
+  await app.goBack();
+  await app.see(/Bạn có chắc chắn muốn thoát/);
+});
+
 test('what is missing is said, and nothing is sent', async () => {
   // Nothing is known yet of a product that was never written down.
   written().length = 0;
