@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Vibration } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -317,6 +317,24 @@ describe('in a store', () => {
 
     await act(async () => app.store.dispatch(actions.userSelectStore({ data: people.pharmacist.stores[0] })));
     await confirm();
+    await app.see('Xác nhận thành công');
+  });
+
+  test('a delivery that has other totes by now is shown with all of them before it is confirmed', async () => {
+    const { totes } = totesOf(current.backend.world);
+    const brought = totes.slice(0, 3);
+    const data = { type_s_quantity: 2, type_l_quantity: 1, total_quantity: 3, totes: brought };
+    const app = await openScreen('TOTE_INFO', { data: { notify_action_id: 'delivery-1', data } });
+    for (const tote of brought.slice(0, 2)) tote.place = 'store';
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see(/^Số thùng của đơn hàng này vừa thay đổi/);
+    await app.tap('OK');
+    // One of each kind.
+    expect(screen.getAllByText('1')).toHaveLength(3);
+    await app.see('3');
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
     await app.see('Xác nhận thành công');
   });
 

@@ -57,10 +57,11 @@ export function ToteInfoScreen() {
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
-  useConfirmLeave(!isOver && (plate !== driverCode || given.length < totes.length));
 
   const isGiven = ({ tote_id }: Tote) => given.some((tote) => tote.tote_id === tote_id);
-  const kept = totes.filter((tote) => !isGiven(tote));
+  // What was brought is received whole.
+  const kept = isReturn ? totes.filter((tote) => !isGiven(tote)) : [];
+  useConfirmLeave(!isOver && (plate !== driverCode || kept.length > 0));
   const count = (all: number | null | undefined, type?: string) =>
     (all ?? 0) - kept.filter((tote) => !type || tote.type === type).length;
 
