@@ -271,4 +271,24 @@ describe('at a store', () => {
     await app.tap('Xác nhận');
     await app.see(`Đã nhận phiếu ${part.code}`);
   });
+
+  test('a slip that the warehouse has written anew is shown, not confirmed, and not said to be lost', async () => {
+    const { runs, load } = slipsOf(current.backend.world);
+    const parts = runs
+      .flatMap((run) => run.childrenWarehouseReceiveTransferTrackings)
+      .filter(({ store }) => store.code === 'HCM001');
+    const part = parts.find(({ db_status }) => db_status === NEW)!;
+    for (const other of parts) if (other !== part) other.db_status = COMPLETED;
+    const app = await openScreen('ImportWHScreen');
+    await app.see('Xác nhận');
+    const run = part.parent!;
+    load(run, { shipper: run.shipper, loads: [{ ...part, quantity: 52 }] });
+    await app.tap('Xác nhận');
+    await app.see(/^Phiếu vừa được sửa hoặc xoá/);
+    await app.tap('Đóng');
+    await app.see('52');
+    expect(current.backend.calls(COMPLETE)).toHaveLength(0);
+    await app.tap('Xác nhận');
+    await app.see(`Đã nhận phiếu ${part.code}`);
+  });
 });

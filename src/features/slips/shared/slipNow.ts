@@ -4,6 +4,7 @@ import type { ImportWHScreenQuery } from '@/__generated__/ImportWHScreenQuery.gr
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { findListed } from '@/data/once/findListed';
+import { GoneError } from '@/data/once/GoneError';
 import type { Place } from '@/data/once/newestFirst';
 
 import { exportSlipsQuery, importSlipsQuery, type ImportSlip, type Slip } from './slipQueries';
@@ -22,20 +23,26 @@ const searchFor = ({ created_at }: Slip, store_id: number) => ({
   created_at_less_than_equal: created_at ? dayjs(created_at).add(1, 'day').format(DAY) : null,
 });
 
+/** Whoever edits a run may thereby write its slips anew: the old one is gone, and another says what comes. */
+function known<Row extends Slip>([slip]: readonly Row[]) {
+  if (slip) return slip;
+  throw new GoneError('Phiếu vừa được sửa hoặc xoá. Vui lòng xem lại danh sách trước khi thực hiện.');
+}
+
 /** How a slip that a store sends stands at the service. */
-export async function exportSlipNow(storeId: number, slip: Slip): Promise<Slip | undefined> {
+export async function exportSlipNow(storeId: number, slip: Slip): Promise<Slip> {
   const search = searchFor(slip, storeId);
   const loadPage = async (place: Place) =>
     (await runOperation<ListExportWHScreenQuery>(exportSlipsQuery, { ...search, ...place }))
       .warehouseReceiveTransferTracking ?? [];
-  return (await findListed(loadPage, idOf, [slip.db_id]))[0];
+  return known(await findListed(loadPage, idOf, [slip.db_id]));
 }
 
 /** How a slip that comes to a store stands at the service. */
-export async function importSlipNow(storeId: number, slip: Slip): Promise<ImportSlip | undefined> {
+export async function importSlipNow(storeId: number, slip: Slip): Promise<ImportSlip> {
   const search = searchFor(slip, storeId);
   const loadPage = async (place: Place) =>
     (await runOperation<ImportWHScreenQuery>(importSlipsQuery, { ...search, ...place }))
       .warehouseReceiveTransferTracking ?? [];
-  return (await findListed(loadPage, idOf, [slip.db_id]))[0];
+  return known(await findListed(loadPage, idOf, [slip.db_id]));
 }
