@@ -1,5 +1,6 @@
 import { defineFeature } from '../../defineFeature';
 import { pageOf, Refusal } from '../../replies';
+import type { Employee } from '../../world/employees';
 import { signedIn } from '../signIn/answers';
 import { createDirectory } from './directory';
 import { page } from './pages';
@@ -23,8 +24,11 @@ const refusal = (message: string) => ({ is_success: 0, message });
 
 export default defineFeature((world) => {
   const directory = createDirectory(world);
+  /** Who has asked for a code and not confirmed it yet. */
+  const unverified = new Set<Employee>();
   return {
     query: {
+      erpUserEmailVerify: (_, { employee }) => ({ ...employee, verified: !unverified.has(employee) }),
       department: ({ page: number = 1, limit }: Page) =>
         pageOf(allDepartments(), { page: number - 1, limit }),
       employeeDocument: (
@@ -39,9 +43,12 @@ export default defineFeature((world) => {
       },
     },
     mutation: {
-      createErpUserEmailVerify: () => true,
-      verifyErpUserEmailVerify: ({ otp }: { otp: string }) => {
-        if (otp !== EMAIL_CODE) throw new Refusal('Mã OTP không đúng');
+      createErpUserEmailVerify: ({ email }: { email?: string | null }, { employee }) => {
+        if (email) unverified.add(employee);
+        return true;
+      },
+      verifyErpUserEmailVerify: ({ otp }: { otp: string }, { employee }) => {
+        if (otp !== EMAIL_CODE || !unverified.delete(employee)) throw new Refusal('Mã OTP không đúng');
         return true;
       },
       erpUserUpdateAvatar: (_, { employee, files }) => {

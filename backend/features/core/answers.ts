@@ -19,7 +19,6 @@ export default defineFeature((world) => ({
       return pageOf(found, { page: page - 1, limit });
     },
     appVersion: () => '2.7.04',
-    erpUserEmailVerify: (_, { employee }) => ({ ...employee, verified: true }),
   },
   mutation: {
     updateUserNotificationToken: () => true,

@@ -3,7 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.graphql';
 
 import { postOperation } from '../graphql/postOperation';
-import { ifLost } from '../NoAnswerError';
+import { ifLost, NoAnswerError } from '../NoAnswerError';
+import { saysDone } from '../once/saysDone';
 import { PASSWORD_UNCLEAR } from '../PASSWORD_UNCLEAR';
 
 /** The record store would keep both passwords, so this goes past it. */
@@ -17,5 +18,8 @@ const update = postOperation<UpdatePassMutation>(graphql`
   }
 `);
 
-export const changePassword = (passwords: UpdatePassMutation['variables']) =>
-  update(passwords).catch(ifLost(PASSWORD_UNCLEAR));
+export async function changePassword(passwords: UpdatePassMutation['variables']) {
+  const answer = await update(passwords).catch(ifLost(PASSWORD_UNCLEAR));
+  if (!saysDone(answer)) throw new NoAnswerError(PASSWORD_UNCLEAR);
+  return answer;
+}

@@ -7,19 +7,37 @@ import { withBackend } from '../../../../jest/withBackend';
 import { sendEmailCode } from './sendEmailCode';
 
 jest.mock('./sendEmailCode');
-const send = jest.mocked(sendEmailCode).mockResolvedValue({ createErpUserEmailVerify: true });
+const send = jest.mocked(sendEmailCode);
 
-withBackend();
+const current = withBackend();
+const VERIFY = 'VerifyErpUserEmailVerifyMutation';
 
 const params = { email: 'ha@talvenoria.example', department_id: 3 };
 
+/** A code has been sent. */
+async function open() {
+  await jest.requireActual<{ sendEmailCode: typeof sendEmailCode }>('./sendEmailCode').sendEmailCode(params);
+  return openScreen('OPT_POPUP_SCREEN', params);
+}
+
 test('a code, copied from the mail, confirms the address, and is kept nowhere', async () => {
   const keep = jest.spyOn(RecordSource.prototype, 'set');
-  const app = await openScreen('OPT_POPUP_SCREEN', params);
+  const app = await open();
   await app.type(/Nhập mã OTP/, `${EMAIL_CODE}\n`);
   await app.tap(/^GỬI MÃ XÁC NHẬN/);
   await app.see(/^Xác nhận email thành công/);
   expect(JSON.stringify(keep.mock.calls)).not.toContain(EMAIL_CODE);
+});
+
+test('an address counts as confirmed only if the service has it so, whatever becomes of the answer', async () => {
+  const app = await open();
+  await app.type(/Nhập mã OTP/, EMAIL_CODE);
+  current.backend.fail(VERIFY, 'ignored', 1);
+  await app.tap(/^GỬI MÃ XÁC NHẬN/);
+  await app.see(/^Mã OTP hết hạn hoặc không chính xác/);
+  current.backend.fail(VERIFY, 'lost', 1);
+  await app.tap(/^GỬI MÃ XÁC NHẬN/);
+  await app.see(/^Xác nhận email thành công/);
 });
 
 test('sends the code again only when the minute is over', async () => {

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { graphql } from 'relay-runtime';
 
-import type { VerifyErpUserEmailVerifyMutation } from '@/__generated__/VerifyErpUserEmailVerifyMutation.graphql';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { Button } from '@/components/buttons/Button';
@@ -12,7 +10,6 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { postOperation } from '@/data/graphql/postOperation';
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -22,13 +19,7 @@ import { EmailCheckField } from './EmailCheckField';
 import { EmailCheckPage } from './EmailCheckPage';
 import { sendEmailCode } from './sendEmailCode';
 import { useCountdown } from './useCountdown';
-
-/** The record store would keep the code, so this goes past it. */
-const verifyCode = postOperation<VerifyErpUserEmailVerifyMutation>(graphql`
-  mutation VerifyErpUserEmailVerifyMutation($otp: String!) {
-    verifyErpUserEmailVerify(otp: $otp)
-  }
-`);
+import { verifyEmailCode } from './verifyEmailCode';
 
 export interface EmailCodeParams {
   email: string;
@@ -50,7 +41,7 @@ export function EmailCodeScreen() {
     setCodeError(code ? undefined : 'Bạn chưa nhập opt/ Please enter your OTP');
     if (!code) return;
     try {
-      await busy(verifyCode({ otp: code }));
+      await busy(verifyEmailCode(code));
       tell({
         ...bilingualDialog,
         message: 'Xác nhận email thành công!/ Email confirmation successful!',

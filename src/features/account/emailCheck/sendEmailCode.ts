@@ -5,6 +5,8 @@ import type {
   CreateErpUserEmailVerifyMutation$variables,
 } from '@/__generated__/CreateErpUserEmailVerifyMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { saysDone } from '@/data/once/saysDone';
+import { ServiceError } from '@/data/ServiceError';
 
 const mutation = graphql`
   mutation CreateErpUserEmailVerifyMutation($department_id: Int!, $email: String) {
@@ -13,5 +15,7 @@ const mutation = graphql`
 `;
 
 /** Records the department, and sends a one-time code to the address if there is one. */
-export const sendEmailCode = (variables: CreateErpUserEmailVerifyMutation$variables) =>
-  runOperation<CreateErpUserEmailVerifyMutation>(mutation, variables);
+export async function sendEmailCode(variables: CreateErpUserEmailVerifyMutation$variables) {
+  const answer = await runOperation<CreateErpUserEmailVerifyMutation>(mutation, variables);
+  if (!saysDone(answer)) throw new ServiceError();
+}
