@@ -222,23 +222,31 @@ test('people from outside find one feature, and nothing is asked for them', asyn
   expect(current.backend.calls('GET /salary/staff-salaries')).toEqual([]);
 });
 
+const GET_QUIZ = 'GET /question-management/program-management/get-questions';
+const SEND_QUIZ = 'POST /question-management/store-question-user-answer';
+
+const answer = async (text: string, next: string) => {
+  fireEvent.press(await screen.findByText(text));
+  tap(next);
+};
+
+async function answerQuiz(beforeSending = () => {}) {
+  const { world } = current.backend;
+  quizTakers(world).add(world.people.pharmacist.employee_id);
+  await openHome();
+  await answer('Giải thích và mời khách đi khám để có đơn', 'Tiếp tục');
+  await answer('5 ngày', 'Tiếp tục chương trình');
+  beforeSending();
+  await answer('Paracetamol 500 mg', 'Hoàn thành');
+}
+
 test.each([
   ['that was refused', 'errors', '2/3'],
   ['whose answer got lost', 'lost', 'Đáp án câu hỏi'],
   ['whose answer lacks the results', 'nothing', 'Đáp án câu hỏi'],
 ] as const)('answers to the quiz survive a sending %s', async (_, failure, shown) => {
-  const { world } = current.backend;
-  quizTakers(world).add(world.people.pharmacist.employee_id);
-  current.backend.fail('POST /question-management/store-question-user-answer', failure, 1);
-  await openHome();
-
-  const answer = async (text: string, next: string) => {
-    fireEvent.press(await screen.findByText(text));
-    tap(next);
-  };
-  await answer('Giải thích và mời khách đi khám để có đơn', 'Tiếp tục');
-  await answer('5 ngày', 'Tiếp tục chương trình');
-  await answer('Paracetamol 500 mg', 'Hoàn thành');
+  current.backend.fail(SEND_QUIZ, failure, 1);
+  await answerQuiz();
 
   if (failure === 'errors') {
     fireEvent.press(await screen.findByText('Đóng'));
@@ -246,4 +254,20 @@ test.each([
   }
   await screen.findByText('Cảm ơn bạn đã hoàn thành câu hỏi');
   screen.getByText(shown);
+});
+
+test('a quiz whose answers did arrive is over, also for who has corrected them since', async () => {
+  const { calls, fail, mend } = current.backend;
+  await answerQuiz(() => {
+    fail(SEND_QUIZ, 'lost', 1);
+    fail(GET_QUIZ, 'offline');
+  });
+  await screen.findByText(/chưa rõ đã gửi được hay chưa/);
+  mend();
+  tap('Đóng');
+  await answer('Insulin chưa mở', 'Hoàn thành');
+  await screen.findByText(/^Câu trả lời của lần gửi trước đã được ghi nhận/);
+  tap('Đóng');
+  expect(screen.queryByText('Hoàn thành')).toBeNull();
+  expect(calls(SEND_QUIZ)).toHaveLength(1);
 });

@@ -1,4 +1,4 @@
-import { resultOf, sendOnce } from '@/data/once/sendOnce';
+import { sendOnce } from '@/data/once/sendOnce';
 import { questionManagementClient } from '@/data/rest/clients';
 import { restResult, type Asker } from '@/data/rest/restResult';
 import type { RestAnswer } from '@/store/RestAnswer';
@@ -21,19 +21,17 @@ const areOpen = async (record: QuizRecord) =>
   (await GetAllQuestions()).some(({ id }) => record.some(({ program_id }) => isSame(program_id, id)));
 
 /** The answers are taken once the service says so, even if it gives no result for them. */
-export const AwswerStoreQuestion = async (user_answers: QuizRecord) =>
-  resultOf(
-    await sendOnce<readonly QuizResult[]>({
-      name: `quiz ${user_answers.map(({ program_id }) => program_id).join()}`,
-      content: user_answers,
-      send: async () => {
-        const call = questionManagementClient.post({
-          query: '/store-question-user-answer',
-          variables: { user_answers },
-        });
-        const results = await dataOf<QuizResult[]>(call);
-        return Array.isArray(results) ? results : [];
-      },
-      findDone: async () => ((await areOpen(user_answers)) ? null : []),
-    }),
-  );
+export const AwswerStoreQuestion = (user_answers: QuizRecord) =>
+  sendOnce<readonly QuizResult[]>({
+    name: `quiz ${user_answers.map(({ program_id }) => program_id).join()}`,
+    content: user_answers,
+    send: async () => {
+      const call = questionManagementClient.post({
+        query: '/store-question-user-answer',
+        variables: { user_answers },
+      });
+      const results = await dataOf<QuizResult[]>(call);
+      return Array.isArray(results) ? results : [];
+    },
+    findDone: async () => ((await areOpen(user_answers)) ? null : []),
+  });

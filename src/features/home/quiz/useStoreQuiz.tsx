@@ -20,7 +20,7 @@ const getAllQuestion = () => GetAllQuestions().catch(() => []);
 /** Asks whether there is a quiz to answer, and shows it. */
 export function useStoreQuiz() {
   const [quiz, setQuiz] = useState<Quiz>({ edition: 0, programs: [], results: null, stage: 'hidden' });
-  const { tellFailure } = useOverlay();
+  const { tell, tellFailure } = useOverlay();
   const change = (changes: Partial<Quiz>) => setQuiz((last) => ({ ...last, ...changes }));
 
   /** One that is being answered stays. */
@@ -34,7 +34,13 @@ export function useStoreQuiz() {
   async function send(record: QuizRecord) {
     change({ stage: 'sending' });
     try {
-      change({ results: await AwswerStoreQuestion(record), stage: 'shown' });
+      const { result: results, isEarlier } = await AwswerStoreQuestion(record);
+      change({ results, stage: isEarlier ? 'hidden' : 'shown' });
+      // A quiz is answered once, so there is nothing left to send.
+      if (isEarlier)
+        tell({
+          message: 'Câu trả lời của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa.',
+        });
     } catch (error) {
       // The quiz lies above the app's dialogs, so it makes room for them, and returns with its answers.
       change({ stage: 'hidden' });
