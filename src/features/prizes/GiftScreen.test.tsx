@@ -37,16 +37,19 @@ test('a prize is checked and handed over, once', async () => {
 });
 
 test.each([
-  ['lost', '0903000002'],
-  ['nothing', '0903000001'],
+  ['lost', '0903000002', /^Khách hàng này được trúng thưởng.*có thể đã được ghi nhận/],
+  ['nothing', '0903000001', /^Không có thông tin giải thưởng/],
 ] as const)(
   'after an answer that is %s, the employee is asked before the next try',
-  async (failure, phone) => {
+  async (failure, phone, checked) => {
     const app = await openScreen('GiftScreen');
     await choosePrize(app, phone);
     current.backend.fail(HAND_OVER, failure, 1);
     await handOver(app);
     await app.see(/chưa rõ việc trao quà đã được ghi nhận hay chưa/);
+    await app.tap('Đóng');
+    await app.tap('Kiểm tra');
+    await app.see(checked);
     await app.tap('Đóng');
     await handOver(app);
     await app.see(/có thể đã được ghi nhận/);

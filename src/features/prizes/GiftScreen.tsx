@@ -19,7 +19,9 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { handOverPrize, hasWonPrize, mayBeHandedOver, type Prize } from './handOverPrize';
 import { campaignsQuery, giftsQuery, type Campaign, type Gift } from './prizeChoices';
 
+const WON = 'Khách hàng này được trúng thưởng';
 const NOTHING_WON = 'Không có thông tin giải thưởng về khách hàng này';
+const MAY_BE_DONE = 'Lần trước bị mất kết nối, nên quà này có thể đã được ghi nhận là đã trao cho khách.';
 
 /** Hands a prize that was won in an event to the customer at the counter. */
 export function GiftScreen() {
@@ -60,7 +62,11 @@ export function GiftScreen() {
     if (!prize) return;
     void submit({
       send: () => hasWonPrize(prize),
-      onSent: (hasWon) => tell({ message: hasWon ? 'Khách hàng này được trúng thưởng' : NOTHING_WON }),
+      onSent(hasWon) {
+        // Having won doesn't tell whether the prize is still there.
+        const won = mayBeHandedOver(prize) ? `${WON}. ${MAY_BE_DONE}` : WON;
+        tell({ message: hasWon ? won : NOTHING_WON });
+      },
     });
   }
 
@@ -74,8 +80,7 @@ export function GiftScreen() {
       });
     if (!mayBeHandedOver(prize)) return send();
     ask({
-      message:
-        'Lần trước bị mất kết nối, nên quà này có thể đã được ghi nhận là đã trao cho khách. Bạn vẫn muốn đổi quà lần nữa?',
+      message: `${MAY_BE_DONE} Bạn vẫn muốn đổi quà lần nữa?`,
       yes: 'Đổi quà',
       suggests: 'no',
       onYes: send,
