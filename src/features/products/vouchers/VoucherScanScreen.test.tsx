@@ -39,9 +39,11 @@ test('a refusal keeps the form, and a lost answer is no failure', async () => {
   await app.tap('Đóng');
 
   await app.type(PHONE, '');
-  current.backend.fail('CreateStoreActiveVoucherMutation', 'lost');
+  current.backend.fail('CreateStoreActiveVoucherMutation', 'lost', 1);
   await app.tap('ACTIVE');
   await app.see(/chưa rõ voucher đã được kích hoạt hay chưa/);
   await app.tap('Đóng');
   await app.see('TVN100003');
+  await app.tap('ACTIVE');
+  await app.see(/^Voucher đã được kích hoạt trước đó\. .* ở chính lần đó\.$/);
 });
