@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { useRounds } from '@/components/utils/useRounds';
 import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { CouchDBUserContext } from '@/store/user/userSlice';
-import { useRounds } from '@/components/utils/useRounds';
 
 import { isOffered } from './permissions';
 

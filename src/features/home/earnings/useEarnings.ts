@@ -2,11 +2,11 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 
 import { useOnChange } from '@/components/utils/useOnChange';
+import { useRounds } from '@/components/utils/useRounds';
 import * as calls from '@/data/calls/earnings';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { useRounds } from '@/components/utils/useRounds';
 
 type AnswerOf<Call extends (...variables: never[]) => Promise<unknown>> = Awaited<ReturnType<Call>>;
 
