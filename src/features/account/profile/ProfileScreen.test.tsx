@@ -34,3 +34,13 @@ test('a new picture whose answer got lost is shown all the same', async () => {
   expect(backend.world.people.pharmacist.avatar).not.toBe(before);
   await waitFor(() => expect(app.store.getState().user.avatar).toBe(backend.world.people.pharmacist.avatar));
 });
+
+test('a new picture that the service did not take is not called saved', async () => {
+  const app = await openScreen('ProfileScreen');
+  current.backend.fail('ProfileUpdateAvatarMutation', 'ignored');
+  givePhotos('me.jpg');
+  await app.tap('Đổi ảnh đại diện');
+  await app.tap('Chụp ảnh');
+  await app.see(/^Xảy ra lỗi/);
+  expect(app.sees('Cập nhật thành công')).toBe(false);
+});

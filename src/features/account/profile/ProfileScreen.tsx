@@ -12,6 +12,7 @@ import { PageSpinner } from '@/components/states/PageSpinner';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { changeOnce } from '@/data/once/changeOnce';
+import { saysDone } from '@/data/once/saysDone';
 import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
@@ -81,10 +82,8 @@ export function ProfileScreen() {
         watch: () => null,
         markOf: ({ avatar: before }) => before ?? null,
         isDone: (now, before) => (now.avatar ?? null) !== before,
-        send: async () => {
-          await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar });
-          return true;
-        },
+        send: async () =>
+          saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
         news: { tell: show },
       });
       notice('Cập nhật thành công');

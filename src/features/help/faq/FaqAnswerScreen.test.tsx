@@ -30,11 +30,14 @@ it('sends a receipt at every touch, and says when it was taken', async () => {
   ]);
 });
 
-it('never says so when it was not', async () => {
+it.each([
+  ['errors', /bận/],
+  ['ignored', /^Xảy ra lỗi/],
+] as const)('never says so when it was not: %s', async (failure, reason) => {
   jest.mocked(systemAlert).mockClear();
-  context.backend.fail('markAsReadFaqMutation', 'errors');
+  context.backend.fail('markAsReadFaqMutation', failure);
   const { store } = await show();
   fireEvent.press(screen.getByText('Đã đọc'));
-  await waitFor(() => expect(store.getState().app.error?.message).toMatch(/bận/));
+  await waitFor(() => expect(store.getState().app.error?.message).toMatch(reason));
   expect(systemAlert).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import type { markAsReadFaqMutation } from '@/__generated__/markAsReadFaqMutation.graphql';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { ButtonText } from '@/components/buttons/ButtonText';
@@ -15,10 +16,16 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/components/utils/alerts';
+import { saysDone } from '@/data/once/saysDone';
+import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 
 import { FaqVideo } from './FaqVideo';
 import { SupportCall } from './SupportCall';
+
+async function sendReceipt(receipt: markAsReadFaqMutation['variables']) {
+  if (!saysDone(await sharedMutations.markAsReadFaqMutation(receipt))) throw new ServiceError();
+}
 
 export function FaqAnswerScreen() {
   const { name, detail = '', video, images = [], code } = useRoute<'FAQ_DETAIL_SCREEN'>().params.item;
@@ -27,7 +34,7 @@ export function FaqAnswerScreen() {
 
   async function markAsRead(faq_code: string) {
     try {
-      await sharedMutations.markAsReadFaqMutation({ faq_code, content: detail, title: name });
+      await sendReceipt({ faq_code, content: detail, title: name });
       await showAlert('Thông báo', 'Đã ghi nhận');
     } catch (error) {
       tellFailure(error);
