@@ -82,8 +82,7 @@ export function ProfileScreen() {
         watch: () => null,
         markOf: ({ avatar: before }) => before ?? null,
         isDone: (now, before) => (now.avatar ?? null) !== before,
-        send: async () =>
-          saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
+        send: async () => saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
         news: { tell: show },
       });
       notice('Cập nhật thành công');
