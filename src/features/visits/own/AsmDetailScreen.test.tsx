@@ -122,6 +122,18 @@ test('a new position moves the visit, and the employee, to the store that stands
   expect(eventsToday()).toEqual([[1, 'HCM005']]);
 });
 
+test('looks again where the employee is when the phone comes out of their pocket', async () => {
+  const { stores } = current.backend.world;
+  const app = await openScreen('AsmDetailScreen');
+  await app.see('Check in');
+  standAt(stores[4]!);
+  await leaveAndReturn();
+  await app.see(/Lê Văn Sỹ/);
+  await app.tap('Check in');
+  await app.see('Check out');
+  expect(eventsToday()).toEqual([[1, 'HCM005']]);
+});
+
 test('goes on with the new day after midnight', async () => {
   setToday('2026-03-04T23:50:00');
   const app = await openScreen('AsmDetailScreen');

@@ -139,7 +139,7 @@ export function AsmDetailScreen() {
           )
         }
       />
-      <DialogContainer visible={pressed !== null} onBack={() => setPressed(null)}>
+      <DialogContainer visible={pressed !== null && nearby.length > 1} onBack={() => setPressed(null)}>
         <HomeModalChose data={nearby} indexInit={shown < 0 ? 1 : shown} onPressChooseStore={checkAt} />
       </DialogContainer>
     </BarFrame>

@@ -10,6 +10,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { LocationFailure } from '@/platform/LocationFailure';
+import { useIsForeground } from '@/platform/useIsForeground';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -33,8 +34,8 @@ async function findStoresHere() {
 }
 
 /**
- * The store that is visited: the one where the phone stands when the screen opens. The employee's own store stays as
- * it is, unless they ask for a new position.
+ * The store that is visited: the one where the phone stands when the screen opens, or comes back from a pocket. The
+ * employee's own store stays as it is, unless they ask for a new position.
  */
 export function useVisitedStore() {
   const { goBack } = useRoute<'AsmDetailScreen'>();
@@ -80,6 +81,10 @@ export function useVisitedStore() {
   }
   const begin = useEffectEvent(find);
   useEffect(() => begin(), []);
+  useOnChange(useIsForeground(), (isForeground) => {
+    // The phone may have come to another store in a pocket.
+    if (isForeground && search !== 'running') findAgain();
+  });
 
   useOnChange(offered, offer);
   useOnChange(own, (chosen) => chosen && takeOver(chosen));
