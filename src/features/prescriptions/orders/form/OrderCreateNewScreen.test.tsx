@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { lostTries } from '@/data/once/lostTries';
+
 import { prescriptionsOf } from '../../../../../backend/features/prescriptions/prescriptionsOf';
 import { openScreen } from '../../../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../../../jest/phone';
@@ -23,8 +25,8 @@ function recorded() {
 }
 
 /** A form that lacks nothing but what a test is about. */
-async function openForm() {
-  const app = await openScreen('ORDER_CREATE_NEW_SCREEN', { image: { uri: 'file:///toa-thuoc.jpg' } });
+async function openForm(photo = 'toa-thuoc.jpg') {
+  const app = await openScreen('ORDER_CREATE_NEW_SCREEN', { image: { uri: `file:///${photo}` } });
   await app.type('Nhập mã đơn hàng', 'HCM001-1');
   await app.tap('Chỉnh sửa');
   await app.tap('Thêm sản phẩm');
@@ -188,6 +190,20 @@ test('who changes a prescription after a lost answer hears that the former one w
   expect(recorded()).toHaveLength(1);
   await sendAndSee(app, 'Tạo đơn hàng thành công');
   expect(recorded()).toHaveLength(2);
+});
+
+test('a prescription that is written anew after the app ended, with another photo, is not recorded twice', async () => {
+  const app = await openForm();
+  current.backend.fail(CREATE, 'lost');
+  current.backend.fail('GET /order/prescriptions', 'offline');
+  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  // The next run knows that something was sent, and no more of it than that.
+  for (const lost of lostTries.of('creation of prescription')) delete lost.findDone;
+  current.backend.mend();
+
+  const nextRun = await openForm('chup-lai.jpg');
+  await sendAndSee(nextRun, /ở lần gửi trước/);
+  expect(recorded()).toHaveLength(1);
 });
 
 test('a prescription that was recorded before is not taken for the corrected one', async () => {

@@ -10,12 +10,14 @@ import { RadioField } from '@/components/inputs/RadioField';
 import type { PickedImage } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
+import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import { CreatePrescriptionApi, GetOrdersApi, type PrescriptionRecord } from '../../prescriptionApi';
 import { CustomerFields } from '../../shared/CustomerFields';
@@ -23,7 +25,14 @@ import { DoctorField } from '../../shared/DoctorField';
 import { PrescriptionDateField } from '../../shared/PrescriptionDateField';
 import { PrescriptionPhoto } from '../../shared/PrescriptionPhoto';
 import { useDoctorCheck } from '../../shared/useDoctorCheck';
-import { faultOf, newForm, prescriptionOf, type Place, type PrescriptionForm } from './PrescriptionForm';
+import {
+  faultOf,
+  newForm,
+  sentDoctor,
+  writtenPrescription,
+  type PrescriptionForm,
+  type WrittenPrescription,
+} from './PrescriptionForm';
 import { ProductSection } from './ProductSection';
 import { usePhotoReader } from './usePhotoReader';
 import { useSentPhoto } from './useSentPhoto';
@@ -35,10 +44,9 @@ export interface OrderCreateNewParams {
 }
 
 interface Content {
-  typed: PrescriptionForm;
-  place: Place;
-  /** The address of the photo, which no other prescription has. */
-  image: string;
+  written: WrittenPrescription;
+  /** Its address, once it was sent ahead. */
+  photo: { uri: string };
   doctorCode: string;
 }
 
@@ -66,16 +74,25 @@ export function OrderCreateNewScreen() {
       const from_created_at = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
       return (await GetOrdersApi({ ...place, employee_id, from_created_at })) ?? [];
     },
-    isOwn: (other, { image }) => other.image === image,
+    // No other has its photo. Who writes it anew takes another photo, but of the same receipt.
+    isOwn: (other, { photo, written: { order_number, type, prescription_date, products } }) =>
+      other.image === photo.uri ||
+      (order_number !== '' &&
+        isSame(other, {
+          order_number,
+          type,
+          prescription_date,
+          products: products.map(({ sku, quantity }) => ({ sku, quantity })),
+        })),
     looksFirst: false,
-    send: async ({ typed, place, image }) =>
-      CreatePrescriptionApi(prescriptionOf(typed, place, image, await doctor.settle())),
+    send: async ({ written, photo }) =>
+      CreatePrescriptionApi({ ...written, ...sentDoctor(await doctor.settle()), image: photo.uri }),
     news: { tell: () => params.onRefresh?.() },
   });
 
-  async function record({ code, address }: Place) {
-    const image = await photo.addressToSend();
-    await create({ typed: form, place: { code, address }, image, doctorCode: doctor.code });
+  async function record(place: StoreRecord) {
+    const uri = await photo.addressToSend();
+    await create({ written: writtenPrescription(form, place), photo: { uri }, doctorCode: doctor.code });
   }
 
   function send() {

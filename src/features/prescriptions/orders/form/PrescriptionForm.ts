@@ -21,8 +21,6 @@ export interface PrescriptionForm {
   lines: readonly PrescriptionLine[];
 }
 
-export type Place = Pick<StoreRecord, 'code' | 'address'>;
-
 export const newForm = (): PrescriptionForm => ({
   receipt_id: '',
   isSupplement: false,
@@ -50,14 +48,13 @@ export function faultOf({ customer, lines, statusSelected, receipt_id }: Prescri
   return lines.length === 0 ? 'Vui lòng nhập sản phẩm' : undefined;
 }
 
-const [NOT_KNOWN_AS_VALID, VALID] = [1, 2];
+/** A prescription without its photo and its doctor, who are asked for on the way. */
+export type WrittenPrescription = Omit<NewPrescription, 'image' | 'doctor_id' | 'doctor_status'>;
 
-export const prescriptionOf = (
+export const writtenPrescription = (
   form: PrescriptionForm,
-  store: Place,
-  image: string,
-  doctor: CheckedDoctor,
-): NewPrescription => ({
+  store: Pick<StoreRecord, 'code' | 'address'>,
+): WrittenPrescription => ({
   store_code: store.code ?? '',
   store_address: store.address ?? '',
   customer: sentCustomer(form.customer),
@@ -65,9 +62,13 @@ export const prescriptionOf = (
   order_number: form.receipt_id,
   type: form.statusSelected,
   prescription_date: form.date.format('YYYY-MM-DD'),
-  doctor_id: doctor.doctor_id,
-  doctor_status: doctor.isValid ? VALID : NOT_KNOWN_AS_VALID,
   products: form.lines.map(sentProduct),
-  image,
   is_supplement: form.isSupplement,
+});
+
+const [NOT_KNOWN_AS_VALID, VALID] = [1, 2];
+
+export const sentDoctor = ({ doctor_id, isValid }: CheckedDoctor) => ({
+  doctor_id,
+  doctor_status: isValid ? VALID : NOT_KNOWN_AS_VALID,
 });
