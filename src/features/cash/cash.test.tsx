@@ -73,6 +73,13 @@ test('notes that do not add up send nothing; an order whose answer got lost is m
   expect(current.backend.calls(CREATE)).toHaveLength(1);
 });
 
+test('an amount that the service does not tell is not called 0', async () => {
+  Object.assign(find(1001).revenueDetails[0]!, { total: null });
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.see('#1001');
+  expect(app.sees('0 VND')).toBe(false);
+});
+
 test('an order that may have been made is looked for before a corrected one is sent', async () => {
   const before = orders().length;
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');

@@ -8,8 +8,13 @@ export const vnd = (amount?: number | null) => `${amount == null ? '' : formatMo
 export const dayOf = (date?: string | null) => dateText(date, 'DD/MM/YYYY');
 export const timeOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY HH:mm');
 
-export const totalOf = ({ revenueDetails }: CashCollection) =>
-  (revenueDetails ?? []).reduce((sum, { total = 0 }) => sum + total, 0);
+/** Nothing where the service doesn't say all of it: less would be taken for the whole. */
+export function totalOf({ revenueDetails }: CashCollection) {
+  const totals = (revenueDetails ?? []).map(({ total }) => total);
+  return totals.length === 0 || totals.some((total) => total == null)
+    ? null
+    : totals.reduce<number>((sum, total = 0) => sum + total, 0);
+}
 
 interface ManagedStore {
   readonly code?: string | null;
