@@ -137,8 +137,9 @@ export function standAt({ latitude, longitude }: typeof position) {
 }
 
 /** Puts the app away, and takes it up again. */
-export async function leaveAndReturn() {
+export async function leaveAndReturn(meanwhile?: () => void) {
   for (const state of ['background', 'active'] as const) {
+    if (state === 'active') meanwhile?.();
     Object.assign(AppState, { currentState: state });
     const { calls, results } = jest.mocked(AppState.addEventListener).mock;
     // What has left the screen would set its timers again, and keep the test's process alive until midnight.

@@ -8,7 +8,7 @@ export function onAppState(onChange: () => void) {
 }
 
 /** An app that has just started may not know its state yet, but is seen all the same. */
-const isSeen = () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
+export const isSeen = () => AppState.currentState !== 'background' && AppState.currentState !== 'inactive';
 
 /** Whether the app is the one that the user sees and touches. */
 export const useIsForeground = () => useSyncExternalStore(onAppState, isSeen);

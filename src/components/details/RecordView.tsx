@@ -4,6 +4,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { useReturn } from '@/navigation/useReturn';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import { ScrollBody } from '../frame/ScrollBody';
@@ -39,6 +40,7 @@ export function RecordView<Data>({
 }: Props<Data>) {
   // The dialog that says why is up already.
   const hasFailed = Boolean(error) && !isAlreadyShown(error);
+  useReturn(reload);
 
   function insteadOfRecord() {
     if (isLoading) return <Spinner size="large" style={styles.first} />;

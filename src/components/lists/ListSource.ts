@@ -16,6 +16,8 @@ export interface ListSource<Row> {
   loadNext: () => void;
   /** Starts again from the first page; the rows stay until it arrives. */
   refresh: () => void;
+  /** Loads again unasked: because of news, or after a while away. Unlike a `refresh`, it leaves the employee's ticks alone. */
+  renew?: () => void;
   /** Repeats the request that failed. */
   retry: () => void;
 }

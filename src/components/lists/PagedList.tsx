@@ -11,6 +11,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
+import { useReturn } from '@/navigation/useReturn';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { MaterialIconName } from '../icons/Icon';
@@ -116,6 +117,8 @@ export function PagedList<Row>({
     const heading = row && headingOf?.(row);
     return before && headingOf?.(before) === heading ? null : heading;
   }
+
+  useReturn(() => source.renew?.());
 
   const hasRows = rows.length > 0;
   const [firstRow, lastRow] = [rows[0], rows.at(-1)];

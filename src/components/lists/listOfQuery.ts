@@ -23,6 +23,7 @@ export function listOfQuery<Row>(
     isWhole: true,
     loadNext: () => {},
     refresh: reload,
+    renew: reload,
     retry: reload,
   };
 }

@@ -62,6 +62,7 @@ export function useSliceList<
       if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
     refresh: restart,
+    renew: restart,
     retry: () => (rows.length > 0 ? requestPage(page + 1) : restart()),
   };
 }

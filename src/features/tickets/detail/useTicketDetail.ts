@@ -4,6 +4,7 @@ import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
 import { useNews } from '@/data/once/newsOf';
 import { storedFailure } from '@/data/storedFailure';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
@@ -30,6 +31,7 @@ export function useTicketDetail(kind: TicketKindName, db_id: number): GraphQuery
   useLayoutEffect(() => {
     if (isOnTop) loadOwn();
   }, [isOnTop, db_id]);
+  useReturn(() => isOnTop && reload());
 
   useNews(ticketNews[kind], (changed) => {
     if (!changed) return reload();

@@ -1,0 +1,51 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { maintenancesOf } from '../../backend/features/maintenance/createMaintenances';
+import { ticketsOf } from '../../backend/features/tickets/createTickets';
+import { openScreen } from '../../jest/openScreen';
+import { leaveAndReturn } from '../../jest/phone';
+import { setToday } from '../../jest/setToday';
+import { withBackend } from '../../jest/withBackend';
+
+beforeEach(() => setToday('2026-03-04T08:00:00+07:00'));
+afterEach(() => jest.useRealTimers());
+const current = withBackend();
+
+const request = () => {
+  const { world } = current.backend;
+  return ticketsOf(world).tickets.find(
+    ({ kind, store }) => kind === 'maintenance' && store === world.stores[0],
+  )!;
+};
+const ticket = () => {
+  const { world } = current.backend;
+  return maintenancesOf(world).find(({ store }) => store === world.stores[0])!;
+};
+
+test.each([
+  ['a list', ticket, () => openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN')],
+  ['a list of the store', request, () => openScreen('ListRequest')],
+  ['a page', ticket, () => openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket().id } })],
+  ['a request', request, () => openScreen('RequestDetail', { db_id: request().db_id })],
+])('%s is loaded again after an hour in a pocket', async (_, find, open) => {
+  const record = find();
+  record.description = 'Máy lạnh chảy nước';
+  const app = await open();
+  await app.see(/Máy lạnh chảy nước/);
+  record.description = 'Đã hết chảy';
+  await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  await app.see(/Đã hết chảy/);
+});
+
+test('a page stays as it is after a moment, and while something typed waits there', async () => {
+  const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket().id } });
+  await app.see('Chưa có bình luận');
+  const loads = () => current.backend.calls('GET /maintenances/maintenances/:id');
+  await leaveAndReturn(() => setToday('2026-03-04T08:01:00+07:00'));
+  await app.type('Nhận xét…', 'Bao giờ đến?');
+  await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  expect(loads()).toHaveLength(1);
+  await app.type('Nhận xét…', '');
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await waitFor(() => expect(loads()).toHaveLength(2));
+});
