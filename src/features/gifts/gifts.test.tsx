@@ -95,6 +95,19 @@ test('an exchange whose answer got lost is found, and made once, though the serv
   expect(sent()).toHaveLength(1);
 });
 
+test('a gift counts, too, where the service does not say what it took', async () => {
+  const app = await findCustomer();
+  await askForCode(app, 'Hộp chia thuốc 7 ngày');
+  await app.type('Nhập mã OTP', GIFT_CODE);
+  Object.assign(
+    stamps().gifts.find(({ name }) => name === 'Hộp chia thuốc 7 ngày')!,
+    { stamp: null },
+  );
+  await app.tap('Xác nhận');
+  await app.tap('Tiếp tục đổi quà');
+  await app.see('2 lần');
+});
+
 test('who could not learn what became of a gift is told so before another one is exchanged, also after a new start', async () => {
   const before = stamps().exchanges.length;
   const app = await findCustomer();

@@ -66,8 +66,8 @@ export function GiftExchangeDetailScreen() {
     customer,
     gift,
     onExchanged: ({ stamp, earlier }) => {
-      if (earlier) renewFigures();
-      else if (stamp) setCustomer(withExchange(customer, stamp));
+      if (earlier || stamp == null) renewFigures();
+      else setCustomer(withExchange(customer, stamp));
       params.onRefreshSearch?.();
     },
     onFailed() {
