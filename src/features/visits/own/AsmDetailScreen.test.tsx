@@ -125,13 +125,23 @@ test('a new position moves the visit, and the employee, to the store that stands
 test('looks again where the employee is when the phone comes out of their pocket', async () => {
   const { stores } = current.backend.world;
   const app = await openScreen('AsmDetailScreen');
+  await app.tap('Check in');
+  await app.see('Check out');
+  standAt({ latitude: 10, longitude: 105 });
+  await leaveAndReturn();
+  await app.tap('Check out');
   await app.see('Check in');
+
   standAt(stores[4]!);
   await leaveAndReturn();
   await app.see(/Lê Văn Sỹ/);
   await app.tap('Check in');
   await app.see('Check out');
-  expect(eventsToday()).toEqual([[1, 'HCM005']]);
+  expect(eventsToday()).toEqual([
+    [1, 'HCM001'],
+    [2, 'HCM001'],
+    [1, 'HCM005'],
+  ]);
 });
 
 test('goes on with the new day after midnight', async () => {

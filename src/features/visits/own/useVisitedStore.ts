@@ -81,9 +81,15 @@ export function useVisitedStore() {
   }
   const begin = useEffectEvent(find);
   useEffect(() => begin(), []);
+  /** The phone may have come to another store in a pocket. Who is on the way can still leave the last one. */
+  async function findNext() {
+    setSearch('running');
+    const found = await findStoresHere().catch(() => []);
+    if (found.length > 0) take(found);
+    else setSearch(search);
+  }
   useOnChange(useIsForeground(), (isForeground) => {
-    // The phone may have come to another store in a pocket.
-    if (isForeground && search !== 'running') findAgain();
+    if (isForeground && search !== 'running') void findNext();
   });
 
   useOnChange(offered, offer);
