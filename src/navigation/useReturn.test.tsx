@@ -1,6 +1,10 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { leaveOf } from '../../backend/features/leave/createLeave';
 import { maintenancesOf } from '../../backend/features/maintenance/createMaintenances';
+import { checkIn, shiftsOf } from '../../backend/features/shifts/createShifts';
+import { countPeriodsOf } from '../../backend/features/stockCount/countPeriodsOf';
+import { auditsOf } from '../../backend/features/storeAudit/auditsOf';
 import { ticketsOf } from '../../backend/features/tickets/createTickets';
 import { openScreen } from '../../jest/openScreen';
 import { leaveAndReturn } from '../../jest/phone';
@@ -35,6 +39,59 @@ test.each([
   record.description = 'Đã hết chảy';
   await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
   await app.see(/Đã hết chảy/);
+});
+
+const pharmacist = () => current.backend.world.people.pharmacist;
+
+test.each([
+  [
+    'the current shift',
+    'WorkingShiftTab',
+    'BẮT ĐẦU',
+    () => {
+      const { world } = current.backend;
+      const today = world.now().format('YYYY-MM-DD');
+      checkIn(
+        shiftsOf(world)(pharmacist()).find((shift) => shift.working_date === today)!,
+        world.now(),
+      );
+    },
+    'KẾT THÚC',
+  ],
+  [
+    'the days of leave that are left',
+    'DayOffContainer',
+    'phép năm nay',
+    () => (pharmacist().remain_leave = 47 + leaveOf(current.backend.world).lastYearOf(pharmacist())),
+    '47',
+  ],
+  [
+    'a stock count',
+    'CheckSumTest',
+    '38.46%',
+    () => {
+      const [period] = countPeriodsOf(current.backend.world).of(current.backend.world.stores[0]!);
+      period!.lines[0]!.db_status = 1;
+    },
+    '42.31%',
+  ],
+  [
+    'an audit',
+    'CHECK_SUM_NEW_SCREEN',
+    '50.00 %',
+    () => {
+      const { lines } = auditsOf(current.backend.world).currentOf(current.backend.world.stores[0]!)!;
+      const counted = lines.find(({ lastResult }) => lastResult)!;
+      lines.find((line) => line.isRequired && !line.lastResult)!.lastResult = counted.lastResult;
+    },
+    '55.00 %',
+  ],
+] as const)('%s, above its lists, follows too', async (_, route, before, change, after) => {
+  const app = await openScreen(route);
+  await app.see(before);
+  change();
+  await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  await app.see(after);
 });
 
 test('a page stays as it is after a moment, and while something typed waits there', async () => {

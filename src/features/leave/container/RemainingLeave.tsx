@@ -9,6 +9,7 @@ import { formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useReturn } from '@/navigation/useReturn';
 
 import { useLeaveNews } from '../useLeaveNews';
 
@@ -29,6 +30,7 @@ export function RemainingLeave() {
     { force: true },
   );
   useLeaveNews(reload, reload);
+  useReturn(reload);
   const { user } = data ?? {};
   const lastYear = user?.remain_leave_last_year ?? 0;
 

@@ -13,6 +13,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useReturn } from '@/navigation/useReturn';
 import { today, useToday } from '@/platform/useToday';
 
 import { dayText, daysOfMonth } from './daysOfMonth';
@@ -81,6 +82,7 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
     { force: true },
   );
   useAnyShiftNews(reload);
+  useReturn(reload);
 
   function turnTo(target: Dayjs) {
     setMonth(target);

@@ -8,6 +8,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useNews } from '@/data/once/newsOf';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useReturn } from '@/navigation/useReturn';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { useToday } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
@@ -36,6 +37,7 @@ export function CurrentShift() {
     query.reload();
   }
   useOnChange(useToday(), reload);
+  useReturn(reload);
 
   useNews(currentShiftNews, (now) => {
     setLatest(now?.checked_in_at ? now : null);

@@ -20,14 +20,25 @@ const query = graphql`
   }
 `;
 
+interface Props {
+  period: CountPeriod;
+  /** Loads the period again too. */
+  onReload: () => void;
+  header?: ReactNode;
+}
+
 /** How the current period came on, day by day. */
-export function CountProgress({ period, header }: { period: CountPeriod; header?: ReactNode }) {
+export function CountProgress({ period, onReload, header }: Props) {
   const days = useGraphQuery<CheckInventoryTrackingQuery>(query, { check_id: period.db_id }, { force: true });
   useCountNews(() => days.reload());
+  function reload() {
+    days.reload();
+    onReload();
+  }
   const tracked = days.data?.storeCheckInventoryTracking;
   const { all, counted } = progressOf(period);
   return (
-    <RecordView header={header} query={days} record={tracked?.length ? tracked : null}>
+    <RecordView header={header} query={{ ...days, reload }} record={tracked?.length ? tracked : null}>
       {(entries) => (
         <ProgressChart
           figures={[

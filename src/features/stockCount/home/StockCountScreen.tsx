@@ -5,7 +5,9 @@ import type { CheckSumQuery } from '@/__generated__/CheckSumQuery.graphql';
 import { Fab } from '@/components/buttons/Fab';
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { useOnChange } from '@/components/utils/useOnChange';
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_INVENTORY_APP } from '@/features/help/shared/guides/GUIDE_INVENTORY_APP';
 import { useToday } from '@/platform/useToday';
@@ -53,10 +55,15 @@ export function StockCountScreen() {
                 code={period.code}
                 onCount={() => dispatch(actions.navProductScan({ type: 'checksum' }))}
               >
+                {periods.error && !isAlreadyShown(periods.error) ? (
+                  <LoadFailedRow onRetry={periods.reload} />
+                ) : null}
                 <PeriodFigures period={period} />
               </PeriodCard>
             }
-            renderProgress={(card) => <CountProgress period={period} header={card} />}
+            renderProgress={(card) => (
+              <CountProgress period={period} onReload={periods.reload} header={card} />
+            )}
             renderProducts={(card) => <PeriodSkuTab period={period} header={card} />}
           />
           <Fab

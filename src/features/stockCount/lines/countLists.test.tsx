@@ -29,6 +29,19 @@ test('a product that is counted leaves the list of those to count, and the figur
   await app.see('15');
 });
 
+test('figures that could not be loaded again after a count say so', async () => {
+  const app = await openScreen('CheckSumTest');
+  await app.tap('KIỂM KÊ');
+  await showCode(periods()[0]!.lines.find(({ db_status }) => db_status === 0)!.product.barcode);
+  current.backend.fail('CheckSumQuery', 'offline', 1);
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.goBack();
+  await app.see('38.46%');
+  await app.tap('Thử lại');
+  await app.see('42.31%');
+});
+
 test('a product that is counted while its list is still loading is shown as counted', async () => {
   const app = await openScreen('CheckSumTest');
   current.backend.fail('ProductListCheckSumQuery', { late: 3000 }, 1);

@@ -26,24 +26,30 @@ function completionOf(audit: CurrentAudit | undefined) {
 
 interface Props {
   audit: CurrentAudit | undefined;
+  /** Loads the audit again too. */
+  onReload: () => void;
   header?: ReactNode;
 }
 
 /** How the count of the products that have to be counted goes on, day by day. */
-export function AuditProgress({ audit, header }: Props) {
+export function AuditProgress({ audit, onReload, header }: Props) {
   const answer = useGraphQuery<GetChartStoreAuditQuantityByDayQuery>(
     query,
     { store_audit_id: audit?.db_id ?? 0, is_required_audit: true },
     { force: true, skip: !audit },
   );
   useAuditNews(answer.reload);
+  function reload() {
+    answer.reload();
+    onReload();
+  }
   const days = (answer.data?.getChartStoreAuditQuantityByDay ?? []).map((day) => ({
     day: day.audit_date,
     count: day.count_product_quantity,
   }));
   if (!audit) return header;
   return (
-    <RecordView header={header} query={answer} record={answer.data}>
+    <RecordView header={header} query={{ ...answer, reload }} record={answer.data}>
       {() => (
         <ProgressChart
           figures={[

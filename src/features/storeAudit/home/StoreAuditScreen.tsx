@@ -34,7 +34,7 @@ export function StoreAuditScreen() {
             <AuditTotals query={query} audit={audit} />
           </PeriodCard>
         }
-        renderProgress={(card) => <AuditProgress audit={audit} header={card} />}
+        renderProgress={(card) => <AuditProgress audit={audit} onReload={query.reload} header={card} />}
         renderProducts={(card) => <AuditProducts key={audit?.db_id} audit={audit} header={card} />}
       />
       <Fab
