@@ -56,6 +56,8 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
         ticks.clear();
         racks.refresh();
       },
+      // Nobody may be able to tell what was checked.
+      onFailed: racks.renew,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });
   }

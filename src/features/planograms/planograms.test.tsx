@@ -23,6 +23,17 @@ test.each(['POG_SCREEN', 'PogNewScreen'] as const)('%s reports the ticked racks,
   await app.goBack();
 });
 
+test('where nobody can tell whether it arrived, the racks are shown as they are now', async () => {
+  const app = await openScreen('POG_SCREEN');
+  await app.tap('Chọn K01');
+  current.backend.fail('MarkAsDoneStoreQualityControlRackMutation', 'lost', 1);
+  current.backend.fail('PogListFragmentRefetchQuery', 'offline', 1);
+  await app.tap('Check POG');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  await app.see('K01 đã kiểm tra');
+});
+
 test('a report without a tick goes out, and is not taken for one', async () => {
   const app = await openScreen('POG_SCREEN');
   await app.see('Chọn K01');
