@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ABSENT, COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -53,6 +54,14 @@ describe('the manager of a store', () => {
     await waitFor(() => expect(screen.getAllByText('Hoàn thành')).toHaveLength(2));
     await app.goBack();
     await app.see('03, 2026');
+    await app.gone(yesterday);
+  });
+
+  test('sees what a colleague has approved while the phone was put away', async () => {
+    const app = await openScreen('WorkingShiftCalendarManagerScreen');
+    await app.see(yesterday);
+    waitingShifts().forEach((shift) => Object.assign(shift, { db_status: COMPLETED }));
+    await leaveAndReturn(() => setToday('2026-03-04T11:00:00'));
     await app.gone(yesterday);
   });
 

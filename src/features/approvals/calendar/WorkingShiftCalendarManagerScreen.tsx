@@ -17,6 +17,7 @@ import { useNews } from '@/data/once/newsOf';
 import { GUIDE_MANAGER_WORK_TIME } from '@/features/help/shared/guides/GUIDE_MANAGER_WORK_TIME';
 import { dayText, daysOfMonth } from '@/features/shifts/shared/daysOfMonth';
 import { shiftNews } from '@/features/shifts/shared/shiftNews';
+import { useReturn } from '@/navigation/useReturn';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -83,6 +84,7 @@ export function WorkingShiftCalendarManagerScreen() {
   );
   // An approved shift may not belong here any more.
   useNews(shiftNews, shifts.renew);
+  useReturn(shifts.renew);
 
   function turnTo(target: Dayjs) {
     setMonth(target);

@@ -58,7 +58,7 @@ export function DailyTaskList({ question, workOn, isOpen, onToggle }: Props) {
         </Text>
       ) : null}
       <PagedList
-        source={{ ...tasks, refresh, retry }}
+        source={{ ...tasks, refresh, renew: refresh, retry }}
         empty={<View />}
         renderItem={(task) => {
           const work = workOn(task);

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
+import { dailyTasksOf } from '../../../../backend/features/campaigns/createDailyTasks';
 import { openScreen } from '../../../../jest/openScreen';
 import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
@@ -31,6 +32,16 @@ test('a task that was open at midnight can still be completed', async () => {
   expect(current.backend.calls('PATCH /checklist/store-tasks/:uid/complete')).toHaveLength(1);
   await app.tap('OK');
   await app.goBack();
+});
+
+test('the number of completed tasks follows the list after a while away', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.see('Hoàn thành 1/3');
+  const { world } = current.backend;
+  const tasks = dailyTasksOf(world).ofAreaManager('2026-03-04', world.people.areaManager);
+  tasks.find(({ completed_at }) => !completed_at)!.completed_at = '2026-03-04T10:30:00+07:00';
+  await leaveAndReturn(() => setToday('2026-03-04T11:00:00+07:00'));
+  await app.see('Hoàn thành 2/3');
 });
 
 test('the list follows the calendar until a day is chosen', async () => {

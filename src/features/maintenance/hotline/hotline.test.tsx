@@ -5,9 +5,11 @@ import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { AGREED, CHECKED, linesOf, ORDERED, RECEIVED } from '../../../../backend/features/hotline/linesOf';
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend();
 const HOTLINE = '/store-support-hotline/hotlines/:id';
 
@@ -219,6 +221,20 @@ test('a request that a colleague has taken further is shown as it is now, in all
   await app.tap('Đồng ý');
   await app.see('Đã Đặt Hàng');
   expect(app.sees('Chỉnh sửa') || app.sees('Thêm lựa chọn')).toBe(false);
+});
+
+test('what can be done with a request is about the one that is shown after a while away', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const ticket = ticketAt(0);
+  const app = await open(ticket);
+  await app.see('Thêm lựa chọn');
+  ticket.note = 'Khách chờ ở quầy';
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await app.see(/Khách chờ ở quầy/);
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Huỷ Yêu cầu');
+  await app.tap('Đồng ý');
+  await app.see('Đóng yêu cầu thành công');
 });
 
 test('what is done with a request is shown in its detail, which stays open', async () => {

@@ -1,11 +1,13 @@
 import { screen, waitFor } from '@testing-library/react-native';
 
 import { placesOf } from '../../../../backend/features/posm/placesOf';
-import { givePhotos, showCode } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import { GetPosmApi } from './placeApi';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend('pharmacist');
 const LOOK_UP = 'GET /posm/mobile/POSM/:store/:code';
 const SAVE = 'POST /posm/mobile/position/uploadImage/:id';
@@ -62,6 +64,19 @@ test('sizes are whole and above 0, and are saved with a photo for all tabs to se
   expect(current.backend.calls(SAVE)).toMatchObject([
     { variables: { width: '120', height: '80' }, fileNames: ['place.jpg'] },
   ]);
+});
+
+test('a place is looked at again after a while away, but not under what was typed', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const app = await open('HCM001-VT01');
+  const width = () => screen.getByLabelText('Width').props.value as string;
+  const [place] = placesOf(current.backend.world)(current.backend.world.stores[0]!);
+  place!.width = 255;
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await waitFor(() => expect(width()).toBe('255'));
+  await app.type('Width', '77');
+  await leaveAndReturn(() => setToday('2026-03-04T11:00:00+07:00'));
+  expect(current.backend.calls(LOOK_UP)).toHaveLength(2);
 });
 
 test('photos sent in one tab leave what is typed in another', async () => {

@@ -5,6 +5,7 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useReturn } from '@/navigation/useReturn';
 
 export const NO_STORE = 'Bạn phải chọn cửa hàng';
 export const NOT_FOUND = 'Không tìm thấy POSM nào';
@@ -40,7 +41,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     setIsOutdated(false);
   }
 
-  /** After a failure, whose reason is on the screen already. What was shown meanwhile is newer. */
+  /** Unasked, or after a failure whose reason is on the screen already. What was shown meanwhile is newer. */
   const showNow = () =>
     void lookUp().then(
       (now) => {
@@ -49,6 +50,8 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
       },
       () => setIsOutdated(true),
     );
+
+  useReturn(showNow);
 
   /** Changes the place, which all tabs then show as it is. */
   const change = (one: PlaceChange<Place>) =>

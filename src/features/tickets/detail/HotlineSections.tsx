@@ -3,6 +3,7 @@ import { Text } from '@/components/Text';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { Colors } from '@/config/theme/Colors';
 import { uploadMedia } from '@/data/calls/uploadMedia';
+import { useReturn } from '@/navigation/useReturn';
 
 import { TicketTalk } from '../shared/comments/TicketTalk';
 import { useTicketComments } from '../shared/comments/useTicketComments';
@@ -17,6 +18,7 @@ import { historyOf } from './historyOf';
 export function HotlineSections({ ticket }: TicketSectionsProps) {
   const { db_id, db_status } = ticket;
   const comments = useTicketComments(hotlineComments, db_id);
+  useReturn(comments.reload);
   const steps = historyOf(ticket);
   return (
     <>

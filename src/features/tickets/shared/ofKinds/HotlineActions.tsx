@@ -3,6 +3,7 @@ import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { useAskAgain } from '@/data/calls/useAskAgain';
 import { useNews } from '@/data/once/newsOf';
 import { useCallQuery } from '@/data/useCallQuery';
+import { useReturn } from '@/navigation/useReturn';
 
 import { TicketActions } from '../../detail/TicketActions';
 import { hotline } from '../../kinds/hotline';
@@ -22,6 +23,7 @@ export function HotlineActions({
   const query = useCallQuery(loadTicket, { id });
   useAskAgain(query);
   const { data: ticket, reload, takeOver } = query;
+  useReturn(reload);
   useNews(ticketNews.hotline, (changed) => {
     if (!changed) reload();
     else if (changed.db_id === id) takeOver(changed);
