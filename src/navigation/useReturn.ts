@@ -7,14 +7,33 @@ import { RouteContext } from './useRoute';
 
 const LONG_AWAY = 5 * 60_000;
 
+const useRouteKey = () => useContext(RouteContext)?.route.key ?? '';
+
+/** What is chosen on which screen. */
+let choices: readonly { routeKey: string }[] = [];
+
+/** Says that something on the screen is chosen as it stands there, such as the counts to approve. */
+export function useChosen(isChosen: boolean) {
+  const routeKey = useRouteKey();
+  useEffect(() => {
+    if (!isChosen) return;
+    const choice = { routeKey };
+    choices = [...choices, choice];
+    return () => {
+      choices = choices.filter((other) => other !== choice);
+    };
+  }, [isChosen, routeKey]);
+}
+
 /**
  * Loads a screen again when the phone comes out of a pocket after a while: others have gone on working. Where something
- * typed waits to be sent, the screen stays as the employee left it, and the sending finds out what has changed.
+ * typed or chosen waits to be sent, the screen stays as the employee left it, and the sending finds out what has changed.
  */
 export function useReturn(load: () => void) {
-  const routeKey = useContext(RouteContext)?.route.key;
+  const routeKey = useRouteKey();
   const onReturn = useEffectEvent(() => {
-    if (routeKey === undefined || !holdsUnsaved(routeKey)) load();
+    const isWaiting = holdsUnsaved(routeKey) || choices.some((choice) => choice.routeKey === routeKey);
+    if (!isWaiting) load();
   });
   useEffect(() => {
     let leftAt: number | null = null;

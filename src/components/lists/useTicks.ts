@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { useChosen } from '@/navigation/useReturn';
+
 import type { RowKey } from './ListSource';
 
 /**
@@ -10,6 +12,7 @@ export function useTicks(scope: string | number) {
   const [held, setHeld] = useState<{ scope: string | number; keys: readonly RowKey[] }>({ scope, keys: [] });
   if (held.scope !== scope) setHeld({ scope, keys: [] });
   const { keys } = held;
+  useChosen(keys.length > 0);
   return {
     /** The ticked ids, in the order in which they were ticked. */
     keys,

@@ -3,9 +3,13 @@ import dayjs from 'dayjs';
 
 import { actions } from '@/store/actions';
 
+import { checkListsOf } from '../../../backend/features/posmChecklists/checkListsOf';
 import { openScreen } from '../../../jest/openScreen';
+import { leaveAndReturn } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend('pharmacist');
 const item = { db_id: 5000, name: 'POSM', type: 'POSM' } as const;
 const asked = () => current.backend.calls('GetListPosmTrackingQuery').map(({ variables }) => variables);
@@ -68,6 +72,18 @@ test('ticked lines are received once, on the phone’s day, also when the answer
     received_at: dayjs().format('YYYY/MM/DD'),
     items: [{ name: 'Thẻ kệ' }, { name: 'Poster A1' }],
   });
+});
+
+test('ticked lines stay as they were ticked while the phone is away, and are not received as others', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const app = await openScreen('POSM_DETAIL_SCREEN', { item });
+  await app.tap('Chọn Poster A1');
+  const list = checkListsOf(current.backend.world).find(({ db_id }) => db_id === item.db_id)!;
+  list.lines.forEach((line) => (line.quantity += 5));
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await app.tap('Đã nhận (1)');
+  await app.tap('OK');
+  await app.see(/vừa được người khác cập nhật/);
 });
 
 test('a line that did not come is reported, and stays ticked while the report fails', async () => {
