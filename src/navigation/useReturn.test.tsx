@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { leaveOf } from '../../backend/features/leave/createLeave';
 import { maintenancesOf } from '../../backend/features/maintenance/createMaintenances';
@@ -101,6 +101,7 @@ test('a page stays as it is after a moment, and while something typed waits ther
   await leaveAndReturn(() => setToday('2026-03-04T08:01:00+07:00'));
   await app.type('Nhận xét…', 'Bao giờ đến?');
   await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(loads()).toHaveLength(1);
   await app.type('Nhận xét…', '');
   await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));

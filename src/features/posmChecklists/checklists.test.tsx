@@ -81,6 +81,7 @@ test('ticked lines stay as they were ticked while the phone is away, and are not
   const list = checkListsOf(current.backend.world).find(({ db_id }) => db_id === item.db_id)!;
   list.lines.forEach((line) => (line.quantity += 5));
   await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await app.tap('Đã nhận (1)');
   await app.tap('OK');
   await app.see(/vừa được người khác cập nhật/);

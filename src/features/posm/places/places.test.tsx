@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { placesOf } from '../../../../backend/features/posm/placesOf';
 import { givePhotos, leaveAndReturn, showCode } from '../../../../jest/phone';
@@ -76,6 +76,7 @@ test('a place is looked at again after a while away, but not under what was type
   await waitFor(() => expect(width()).toBe('255'));
   await app.type('Width', '77');
   await leaveAndReturn(() => setToday('2026-03-04T11:00:00+07:00'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   expect(current.backend.calls(LOOK_UP)).toHaveLength(2);
 });
 
