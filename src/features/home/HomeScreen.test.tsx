@@ -109,6 +109,14 @@ test('home is loaded anew when it is seen on another day, and no figure of yeste
   expect(current.backend.calls('HomeScreenPermissionQuery')).toHaveLength(2);
 });
 
+test('the earnings of today are those of now after a while away', async () => {
+  setToday('2026-03-31T08:00:00+07:00');
+  await openHome();
+  await screen.findByText('82% KPI');
+  await leaveAndReturn(() => setToday('2026-03-31T11:00:00+07:00'));
+  await waitFor(() => expect(current.backend.calls('StoreKpiRevenueBiQuery')).toHaveLength(2));
+});
+
 test('the store is known as it is now, however long ago the phone was in it last', async () => {
   const { stores } = current.backend.world;
   const [here] = stores;
