@@ -1,11 +1,14 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../jest/openScreen';
+import { leaveAndReturn } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
 const sent = () => current.backend.calls('answerSurveyFormMutation').map(({ variables }) => variables);
@@ -69,6 +72,16 @@ test('what was answered outlives a refusal, and leaving the form', async () => {
   expect(sent().at(-1)).toMatchObject({
     questions: [{ answers: [{ answer_id: 1 }] }, {}, {}, { custom_answers: ['Cảm ơn'] }],
   });
+});
+
+test('what was answered stays in sight when the phone comes out of a pocket without a network', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const app = await openScreen('SurveysDetailForm', { db_id: 1 });
+  await app.type('Câu 4: Câu trả lời', 'Cảm ơn');
+  current.backend.fail('*', 'offline');
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  expect(screen.getByLabelText('Câu 4: Câu trả lời').props.value).toBe('Cảm ơn');
 });
 
 test('what was answered waits while another questionnaire is opened, also after a restart', async () => {

@@ -3,11 +3,12 @@ import { useEffect, useEffectEvent } from 'react';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { storedFailure } from '@/data/storedFailure';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useChosen } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { answersToSend, type AnswerChange } from '@/store/surveys/AnsweredQuestion';
+import { answersToSend, isBegun, type AnswerChange } from '@/store/surveys/AnsweredQuestion';
 
 /** One questionnaire with the answers given so far. Its form closes when they have been sent. */
 export function useSurvey(db_id: number) {
@@ -15,6 +16,7 @@ export function useSurvey(db_id: number) {
   const dispatch = useAppDispatch();
   const { goBack } = useRoute<'SurveysDetailForm'>();
   const { tell, notice } = useOverlay();
+  useChosen(detail.surveyQuestions.some(isBegun));
   const whenOnTop = useWhenOnTop();
 
   const load = () => dispatch(actions.surveysFormDetailRequest({ id: db_id }));
