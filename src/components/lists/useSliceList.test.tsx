@@ -9,6 +9,8 @@ import { createActionGroup, payload } from '@/store/kit/createActionGroup';
 import { createListSlice, emptyList, type ListSliceState } from '@/store/lists/createListSlice';
 
 import { inStore } from '../../../jest/inStore';
+import { leaveAndReturn } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { PagedList } from './PagedList';
 import { useSliceList } from './useSliceList';
 
@@ -100,6 +102,21 @@ test('a pull-down during a page starts again, and a failed page can be asked for
   expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2]);
   fireEvent.press(screen.getByText('Thử lại'));
   expect(asked.map(([, page]) => page)).toEqual([1, 2, 1, 2, 2]);
+});
+
+test('rows that are renewed after a while away stay until others arrive, also when that fails', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const { asked, answer, fail, shown } = open();
+  answer(1, 2);
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  expect(shown()).toEqual([1, 2]);
+  fail();
+  expect(shown()).toEqual([1, 2]);
+  fireEvent.press(screen.getByText('Thử lại'));
+  answer(3);
+  expect(shown()).toEqual([3]);
+  expect(asked.map(([, page]) => page)).toEqual([1, 1, 1]);
+  jest.useRealTimers();
 });
 
 test('a failure whose dialog is up is not told again', () => {

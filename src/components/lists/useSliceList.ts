@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { storedFailure } from '@/data/storedFailure';
 import type { ListSliceState } from '@/store/lists/createListSlice';
@@ -30,11 +30,17 @@ export function useSliceList<
   slice: ListSliceState<Row>,
   { question, open, close, request, restart }: Options<Question>,
 ): ListSource<Row> {
-  const { data: rows, page, error } = slice;
+  const { data, page, error } = slice;
   const wantsFirstPage = (slice.initList || slice.isRefreshing) && !slice.isLoading;
   const isLoading = slice.isLoading || wantsFirstPage;
-  const kind = rows.length > 0 ? 'next' : 'first';
   const failure = storedFailure(error);
+
+  /** The rows that are renewed unasked, and so stay until others arrive. */
+  const [held, setHeld] = useState<{ asked: string; rows: readonly Row[] } | null>(null);
+  const asked = JSON.stringify(question);
+  if (held && (held.asked !== asked || (!isLoading && !failure))) setHeld(null);
+  const rows = data.length === 0 && held?.asked === asked ? held.rows : data;
+  const kind = data.length > 0 ? 'next' : rows.length > 0 ? 'refresh' : 'first';
 
   const onOpen = useEffectEvent(open);
   const onClose = useEffectEvent(close);
@@ -43,7 +49,7 @@ export function useSliceList<
     return () => onClose();
   }, []);
 
-  useOnChange(JSON.stringify(question), restart);
+  useOnChange(asked, restart);
 
   const requestPage = (wanted: number) => request({ ...question, page: wanted });
   const requestFirst = useEffectEvent(() => requestPage(1));
@@ -62,7 +68,10 @@ export function useSliceList<
       if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
     refresh: restart,
-    renew: restart,
-    retry: () => (rows.length > 0 ? requestPage(page + 1) : restart()),
+    renew: () => {
+      restart();
+      setHeld({ asked, rows });
+    },
+    retry: () => (data.length > 0 ? requestPage(page + 1) : restart()),
   };
 }
