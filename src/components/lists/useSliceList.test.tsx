@@ -14,6 +14,8 @@ import { setToday } from '../../../jest/setToday';
 import { PagedList } from './PagedList';
 import { useSliceList } from './useSliceList';
 
+afterEach(() => jest.useRealTimers());
+
 interface Row {
   db_id: number;
 }
@@ -116,7 +118,6 @@ test('rows that are renewed after a while away stay until others arrive, also wh
   answer(3);
   expect(shown()).toEqual([3]);
   expect(asked.map(([, page]) => page)).toEqual([1, 1, 1]);
-  jest.useRealTimers();
 });
 
 test('a failure whose dialog is up is not told again', () => {

@@ -7,8 +7,8 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 dayjs.extend(relativeTime);
 
 /** How long ago, the way people say it. Nothing for a time that is missing. */
-export function myFromNow(value: ConfigType) {
-  const now = dayjs().locale('vi');
+export function myFromNow(value: ConfigType, at: ConfigType = Date.now()) {
+  const now = dayjs(at).locale('vi');
   const given = dayjs(value ?? null).locale('vi');
   if (!given.isValid()) return '';
   // A phone's clock may lag behind the service's: what has just happened is not still to come.

@@ -4,7 +4,7 @@ import { Icon, type MaterialIconName } from '@/components/icons/Icon';
 import { ColorCircleView } from '@/components/media/ColorCircleView';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
-import { myFromNow } from '@/components/utils/myFromNow';
+import { useFromNow } from '@/components/utils/useFromNow';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -27,7 +27,7 @@ export function NotificationItem({ item, onPress }: Props) {
   const badge = badges.get(item.action?.action_type);
   const title = item.title || 'Thông báo';
   const content = item.content.replace(/\s+/g, ' ');
-  const sent = myFromNow(item.sentAt);
+  const sent = useFromNow()(item.sentAt);
   return (
     <Touchable
       label={item.isRead ? undefined : ['Chưa đọc', title, content, sent].join(', ')}

@@ -5,8 +5,11 @@ import { actions } from '@/store/actions';
 
 import { ticketsOf } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend('warehouse');
 
 const asked = (name: string) => current.backend.calls(name).map(({ variables }) => variables);
@@ -54,4 +57,15 @@ test('a maintainer begins with what their stores ask of the department', async (
   await app.tap('Trễ hạn');
   await app.tap('Lọc dữ liệu');
   await waitFor(() => expect(asked('getListRequestQuery').at(-1)).toMatchObject({ is_expired: true }));
+});
+
+test('says how long ago a request was made, for as long as it is on the screen', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const [ticket] = ticketsOf(current.backend.world).tickets.filter(({ kind }) => kind === 'warehouse');
+  ticket!.created_at = '2026-03-04 08:55:00';
+  const app = await openScreen('WHRequestList');
+  await app.see('5 phút trước');
+  setToday('2026-03-04T09:03:00+07:00');
+  await leaveAndReturn();
+  await app.see('8 phút trước');
 });

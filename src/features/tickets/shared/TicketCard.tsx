@@ -5,7 +5,7 @@ import { IconText } from '@/components/details/IconText';
 import { StatusChip } from '@/components/details/StatusChip';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
-import { myFromNow } from '@/components/utils/myFromNow';
+import { useFromNow } from '@/components/utils/useFromNow';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
@@ -42,6 +42,7 @@ export const TicketCard = ({
   isOverdue = false,
   onPress,
 }: Props) => {
+  const fromNow = useFromNow();
   const { transferCode, text } = splitTransferCode(description?.trim() ?? '');
   const subject = [transferCode, text].filter(Boolean).join(' - ');
   return (
@@ -64,7 +65,7 @@ export const TicketCard = ({
           <IconText materialIcon="wrench" text={category} />
           <View style={styles.line}>
             <Text size={FontSizes.micro} color={Colors.warm_grey}>
-              {myFromNow(createdAt)}
+              {fromNow(createdAt)}
             </Text>
             {isOverdue ? (
               <Text face="demiBold" color={Colors.red}>

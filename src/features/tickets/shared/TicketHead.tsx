@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconText } from '@/components/details/IconText';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { Text } from '@/components/Text';
-import { myFromNow } from '@/components/utils/myFromNow';
+import { useFromNow } from '@/components/utils/useFromNow';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -21,26 +21,29 @@ interface Props {
 }
 
 /** Who asks whom, when, how urgently, and for which store. */
-export const TicketHead = ({ author, addressing, category, createdAt, priority, store, children }: Props) => (
-  <View style={styles.head}>
-    <ImageProgress circle type="profile" source={{ uri: author?.avatar }} style={styles.avatar} />
-    <View style={styles.facts}>
-      <Text size={FontSizes.medium}>
-        <Text face="bold">{author?.name}</Text> {addressing} <Text face="bold">{category}</Text>
-      </Text>
-      <Text color={Colors.warm_grey}>{[myFromNow(createdAt), priority].filter(Boolean).join(' - ')}</Text>
-      {store ? (
-        <IconText
-          icon="place"
-          text={[[store.address, store.district].filter(Boolean).join(', '), store.code]
-            .filter(Boolean)
-            .join(' - ')}
-        />
-      ) : null}
-      {children}
+export function TicketHead({ author, addressing, category, createdAt, priority, store, children }: Props) {
+  const fromNow = useFromNow();
+  return (
+    <View style={styles.head}>
+      <ImageProgress circle type="profile" source={{ uri: author?.avatar }} style={styles.avatar} />
+      <View style={styles.facts}>
+        <Text size={FontSizes.medium}>
+          <Text face="bold">{author?.name}</Text> {addressing} <Text face="bold">{category}</Text>
+        </Text>
+        <Text color={Colors.warm_grey}>{[fromNow(createdAt), priority].filter(Boolean).join(' - ')}</Text>
+        {store ? (
+          <IconText
+            icon="place"
+            text={[[store.address, store.district].filter(Boolean).join(', '), store.code]
+              .filter(Boolean)
+              .join(' - ')}
+          />
+        ) : null}
+        {children}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 12 },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
-import { myFromNow } from '@/components/utils/myFromNow';
+import { useFromNow } from '@/components/utils/useFromNow';
 import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 
@@ -38,7 +38,8 @@ interface Props {
 const [RECEIVED, COMPLETED] = [1, 2];
 
 /** What happened to a request, with what a receipt or a completion has brought. */
-export function TicketHistory({ ticket, steps, timeOf = myFromNow }: Props) {
+export function TicketHistory({ ticket, steps, timeOf }: Props) {
+  const fromNow = useFromNow();
   const known = steps.filter((step) => step != null);
   return known.length === 0 ? null : (
     <Card style={{ gap: 0 }}>
@@ -51,7 +52,7 @@ export function TicketHistory({ ticket, steps, timeOf = myFromNow }: Props) {
           rate={step.rate || null}
           description={step.description}
           photos={step.images}
-          time={timeOf(step.created_at)}
+          time={(timeOf ?? fromNow)(step.created_at)}
           isLast={index === known.length - 1}
         >
           {step.db_status === RECEIVED ? <Receipt {...ticket} /> : null}
