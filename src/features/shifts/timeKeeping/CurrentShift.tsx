@@ -37,7 +37,8 @@ export function CurrentShift() {
     query.reload();
   }
   useOnChange(useToday(), reload);
-  useReturn(reload);
+  // Whoever is ending the shift goes on where they were: the sending finds out what has changed.
+  useReturn(() => isChoosing || reload());
 
   useNews(currentShiftNews, (now) => {
     setLatest(now?.checked_in_at ? now : null);

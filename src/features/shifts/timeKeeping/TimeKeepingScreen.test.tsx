@@ -56,6 +56,18 @@ test('both lists know at once what became of the shift', async () => {
   await app.see('Đã kết thúc ca');
 });
 
+test('a reason that is being chosen outlives an hour in a pocket', async () => {
+  const app = await openScreen('WorkingShiftTab');
+  await app.tap('BẮT ĐẦU');
+  await app.tap('Đồng ý');
+  await app.tap('KẾT THÚC');
+  fireEvent.press(await screen.findByLabelText('Không khỏe'));
+  await leaveAndReturn(() => setToday('2025-03-31T22:00:00'));
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('BẮT ĐẦU');
+});
+
 test('a screen opened earlier knows what was started on another one', async () => {
   const app = await openScreen('WorkingShiftTab');
   await app.see('BẮT ĐẦU');
