@@ -40,11 +40,24 @@ export function ApprovalScreen() {
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   const tellAudit = useTellAudit();
-  const { tell } = useOverlay();
-  const approve = useApproval(product.store, () =>
-    tell({ message: 'Bạn đã duyệt thành công', button: 'OK' }),
-  );
+  const { ask, tell } = useOverlay();
+  const approve = useApproval(product.store, () => {
+    setEntered(null);
+    tell({ message: 'Bạn đã duyệt thành công', button: 'OK' });
+  });
   const { status } = auditStateOf(product);
+
+  function approveShown() {
+    if (!entered) return approve([product]);
+    ask({
+      message:
+        'Số bạn vừa kiểm lại chưa được lưu. Bạn có muốn bỏ số đó và duyệt kết quả đang hiển thị không?',
+      yes: 'Duyệt',
+      no: 'Xem lại',
+      suggests: 'no',
+      onYes: () => approve([product]),
+    });
+  }
 
   const takeBack = () =>
     submit({
@@ -79,9 +92,7 @@ export function ApprovalScreen() {
       {status === COUNTED ? (
         <FootBar>
           <Button text="Kiểm lại" outlined color={Colors.orange} onPress={countAgain} />
-          {mayApprove ? (
-            <Button text="Duyệt" color={Colors.green_25_172_0} onPress={() => approve([product])} />
-          ) : null}
+          {mayApprove ? <Button text="Duyệt" color={Colors.green_25_172_0} onPress={approveShown} /> : null}
         </FootBar>
       ) : null}
       {status === APPROVED && mayApprove ? (

@@ -1,5 +1,6 @@
 import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend('storeManager');
@@ -177,6 +178,10 @@ test('a supervisor’s own count waits while its product is looked at, and is no
   await app.tap('Kiểm lại');
   await app.type('SL tại cửa hàng, Hộp', '41');
   await app.goBack();
+  await app.tap('Duyệt');
+  await app.see(/^Số bạn vừa kiểm lại chưa được lưu/);
+  await app.tap('Xem lại');
+  expect(lineOf('P00003').lastResult?.status).toBe(1);
   await app.goBack();
   await app.tap('Hủy');
   await app.tap('Kiểm lại');
@@ -186,6 +191,17 @@ test('a supervisor’s own count waits while its product is looked at, and is no
   await app.see('Duyệt');
   await app.goBack();
   await app.see('Danh sách SKU đã kiểm');
+});
+
+test('what a colleague has counted again shows when the phone comes out of a pocket', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  await app.see('Duyệt');
+  recount('P00003');
+  const clock = jest.spyOn(Date, 'now');
+  await leaveAndReturn(() => void clock.mockReturnValue(Date.now() + 3_600_000));
+  clock.mockRestore();
+  await app.see(`${lineOf('P00003').lastResult!.difference_quantity} Viên`);
 });
 
 test('a count that goes on after one’s own begins with what a colleague has counted since', async () => {
