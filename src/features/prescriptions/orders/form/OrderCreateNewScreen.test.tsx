@@ -48,6 +48,20 @@ async function sendAndSee(app: App, message: string | RegExp) {
   await app.see(message);
 }
 
+/** The prescription arrives, but from then on the phone gets no answers. */
+async function sendAndLoseSight(app: App) {
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (options?.method === 'POST') {
+      current.backend.fail(CREATE, 'lost');
+      current.backend.fail('GET /order/prescriptions', 'offline');
+    }
+    return online(address, options);
+  };
+  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  global.fetch = online;
+}
+
 test('a prescription is recorded as it was written, and only then the form closes', async () => {
   const app = await openForm();
   // The doctor's is the last field with a scanner.
@@ -177,9 +191,7 @@ test('a prescription whose answer gets lost is not recorded twice', async () => 
 
 test('who changes a prescription after a lost answer hears that the former one was recorded', async () => {
   const app = await openForm();
-  current.backend.fail(CREATE, 'lost');
-  current.backend.fail('GET /order/prescriptions', 'offline');
-  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  await sendAndLoseSight(app);
   await app.tap('Đóng');
   current.backend.mend();
   givePhotos('khac.jpg');
@@ -194,9 +206,7 @@ test('who changes a prescription after a lost answer hears that the former one w
 
 test('a prescription that is written anew after the app ended, with another photo, is not recorded twice', async () => {
   const app = await openForm();
-  current.backend.fail(CREATE, 'lost');
-  current.backend.fail('GET /order/prescriptions', 'offline');
-  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  await sendAndLoseSight(app);
   // The next run knows that something was sent, and no more of it than that.
   for (const lost of lostTries.of('creation of prescription')) delete lost.findDone;
   current.backend.mend();
@@ -206,11 +216,17 @@ test('a prescription that is written anew after the app ended, with another phot
   expect(recorded()).toHaveLength(1);
 });
 
+test('a second prescription of the same receipt is not taken for the first', async () => {
+  await sendAndSee(await openForm(), 'Tạo đơn hàng thành công');
+  const next = await openForm('trang-hai.jpg');
+  current.backend.fail(CREATE, 'offline', 1);
+  await sendAndSee(next, 'Lỗi kết nối');
+  expect(recorded()).toHaveLength(1);
+});
+
 test('a prescription that was recorded before is not taken for the corrected one', async () => {
   const app = await openForm();
-  current.backend.fail(CREATE, 'lost');
-  current.backend.fail('GET /order/prescriptions', 'offline');
-  await sendAndSee(app, /chưa rõ đã gửi được hay chưa/);
+  await sendAndLoseSight(app);
   await app.tap('Đóng');
   current.backend.mend();
   await app.type('Nhập mã đơn hàng', 'HCM001-2');

@@ -74,17 +74,15 @@ export function OrderCreateNewScreen() {
       const from_created_at = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
       return (await GetOrdersApi({ ...place, employee_id, from_created_at })) ?? [];
     },
-    // No other has its photo. Who writes it anew takes another photo, but of the same receipt.
+    // Who writes it anew takes another photo.
     isOwn: (other, { photo, written: { order_number, type, prescription_date, products } }) =>
       other.image === photo.uri ||
-      (order_number !== '' &&
-        isSame(other, {
-          order_number,
-          type,
-          prescription_date,
-          products: products.map(({ sku, quantity }) => ({ sku, quantity })),
-        })),
-    looksFirst: false,
+      isSame(other, {
+        order_number,
+        type,
+        prescription_date,
+        products: products.map(({ sku, quantity }) => ({ sku, quantity })),
+      }),
     send: async ({ written, photo }) =>
       CreatePrescriptionApi({ ...written, ...sentDoctor(await doctor.settle()), image: photo.uri }),
     news: { tell: () => params.onRefresh?.() },
