@@ -66,6 +66,8 @@ export interface MaintenanceTicket {
   feedback?: { user?: Person | null; rate?: number | null; description?: string | null } | null;
   /** 1: late. */
   is_overdue?: number | null;
+  /** Its history, as far as that is known: the service tells it apart from the ticket. */
+  trackings?: readonly TicketTracking[];
 }
 
 /** One step in the history of a ticket. */

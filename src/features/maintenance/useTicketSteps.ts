@@ -1,6 +1,6 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { agrees } from '@/data/calls/tickets/agrees';
-import { chosen, factsOf, written } from '@/data/calls/tickets/factsOf';
+import { chosen, factsOf, written, type Fact } from '@/data/calls/tickets/factsOf';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
@@ -34,7 +34,7 @@ import {
 const { STATUS_INFORMED_CONTRACTOR, STATUS_RESOLVED, STATUS_STORE_CONFIRM, STATUS_REJECT, STATUS_CANCELLED } =
   STATUS_MAINTAIN;
 
-const facts = factsOf<MaintenanceTicket>([
+const facts: readonly Fact<MaintenanceTicket, MaintenanceTicket>[] = [
   { of: ({ status }) => status, inWords: ({ status_label }) => chosen('trạng thái', status_label) },
   { of: isRated, inWords: () => 'đã có đánh giá' },
   {
@@ -53,9 +53,15 @@ const facts = factsOf<MaintenanceTicket>([
     }),
     inWords: () => 'nội dung yêu cầu',
   },
-]);
+];
 
-/** With its history, which alone says who has done what. */
+/** Refused work comes back at the same status: who has seen the first repair hasn't seen the second. */
+const doneAnew: (typeof facts)[number] = {
+  of: ({ trackings }) => trackings?.filter(({ status }) => status === STATUS_RESOLVED).length,
+  inWords: () => 'đã được làm lại',
+};
+
+/** Its history alone says who has done what. */
 interface TicketNow extends MaintenanceTicket {
   trackings: readonly TicketTracking[];
 }
@@ -76,7 +82,7 @@ const change = (seen: MaintenanceTicket, { name, send, ...step }: Step) =>
       return { ...ticket, trackings };
     },
     seen,
-    ...facts,
+    ...factsOf(seen.trackings ? [...facts, doneAnew] : facts),
     send: async (now) => ({ ...(await send()), trackings: now.trackings }),
     news: maintenanceNews,
   });

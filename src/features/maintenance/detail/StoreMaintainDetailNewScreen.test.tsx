@@ -117,6 +117,39 @@ test('work that was refused, and shown again, can be refused again in the same w
   expect(ticket.status).toBe(REJECTED);
 });
 
+test.each([
+  ['after an answer that got lost', true],
+  ['after a colleague has refused the first', false],
+])('work that was done anew is not refused unseen (%s)', async (_, isOwn) => {
+  const REJECT = 'PUT /maintenances/maintenances/:id/reject';
+  const ticket = ticketAt(RESOLVED);
+  const app = await open(ticket);
+  await app.tap('Lịch sử');
+  await app.see('Đã giải quyết');
+  await app.tap('Thêm lựa chọn');
+  await app.tap('Từ chối');
+  await app.type('Nhập nội dung', 'Vẫn còn hỏng');
+  if (isOwn) {
+    current.backend.fail(REJECT, 'lost', 1);
+    await app.tap('Xác nhận');
+    await waitFor(() => expect(current.backend.calls(REJECT)).toHaveLength(1), { interval: 1 });
+    current.backend.fail('*', 'offline');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    await app.tap('Đóng');
+  }
+  const repair = ticket.trackings.find(({ status }) => status === RESOLVED)!;
+  ticket.trackings.push({ ...repair, description: 'Đã thay máy mới' });
+  ticket.status = RESOLVED;
+  current.backend.mend();
+  await app.tap('Xác nhận');
+  await app.see(/vừa được người khác cập nhật: đã được làm lại/);
+  expect(ticket.status).toBe(RESOLVED);
+  await app.tap('Đóng');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã từ chối ticket thành công!');
+  expect(ticket.status).toBe(REJECTED);
+});
+
 describe('a comment', () => {
   const COMMENT = 'POST /maintenances/maintenances/:id/comments';
 

@@ -41,6 +41,7 @@ export function StoreMaintainDetailNewScreen() {
     if (changed && changed.id !== item.id) return;
     reload();
     if (changed) ticket.takeOver(changed);
+    if (changed?.trackings) history.takeOver(changed.trackings);
   });
 
   // Both say what the employee may do.
@@ -53,7 +54,7 @@ export function StoreMaintainDetailNewScreen() {
       rightView={
         ticket.data ? (
           <MaintainActions
-            ticket={ticket.data}
+            ticket={{ ...ticket.data, trackings: history.data }}
             allowed={isAsking ? null : allowedActions(ticket.data, user.data, history.data)}
             hasFailed={hasFailed}
             onRetry={reload}
