@@ -3,10 +3,13 @@ import { act } from '@testing-library/react-native';
 import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import { checksOf } from '../../../../backend/features/checklists/createChecks';
 
 const context = withBackend('areaManager');
+afterEach(() => jest.useRealTimers());
 
 const FLOOR = 'Sàn nhà, quầy và kệ sạch, không bụi';
 const WINDOWS = 'Cửa kính và bảng hiệu sạch';
@@ -113,6 +116,24 @@ test('a check that another phone has ended goes on as a new one only if the insp
   await app.see(FLOOR);
   await app.tap('Lưu');
   await app.see('9 / 9');
+});
+
+test.each([
+  ['the same night', '2026-03-05T00:30:00+07:00', true],
+  ['the next morning', '2026-03-05T08:00:00+07:00', false],
+])('a check that stays open goes on until the night is over (%s)', async (_, time, goesOn) => {
+  setToday('2026-03-04T22:00:00+07:00');
+  const app = await openScreen('SurveysScreen');
+  await app.tap(FLOOR);
+  await app.tap('Lưu');
+  await app.see('8 / 9');
+  await leaveAndReturn(() => setToday(time));
+  if (!goesOn) {
+    await app.see(/ngày 04-03-2026 chưa được gửi/);
+    await app.tap('OK');
+    await app.tap('Lưu');
+  }
+  await app.see(goesOn ? '8 / 9' : '9 / 9');
 });
 
 test('a new store is not audited until all that applies has a score', async () => {

@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { runActions } from '@/store/checklists/checkRuns';
-import { draftFor } from '@/store/checklists/drafts';
+import { draftFor, isOfUse } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { finishedCheckOf } from './finishedCheckOf';
@@ -24,15 +25,25 @@ export function useCheckRun(kind: CheckKind) {
   const { ask, notice, tell } = useOverlay();
   const whenOnTop = useWhenOnTop();
 
-  const start = useEffectEvent(() => {
+  function start() {
     if (!store) return;
     const store_id = store.db_id;
     dispatch(actions.startRequest({ store_id, store_code: store.code, draft: draftFor(run, store_id) }));
-  });
+  }
+  const startFirst = useEffectEvent(start);
   useEffect(() => {
-    start();
+    startFirst();
     return () => void dispatch(actions.resetStateByKey({ key: 'state' }));
   }, [dispatch, actions]);
+  useReturn(() => {
+    if (run.cacheStore === null || isOfUse(run)) return;
+    dispatch(actions.resetStateByKey({ key: 'state' }));
+    start();
+    tell({
+      message: `Lượt kiểm tra ngày ${run.checkDate} chưa được gửi. Hôm nay bạn kiểm tra lại từ đầu.`,
+      button: 'OK',
+    });
+  });
 
   useOnChange(run.errorStart, (failure) => {
     if (failure?.hasError) tell({ message: failure.message, button: 'OK', onClose: goBack });
