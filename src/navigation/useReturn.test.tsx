@@ -94,6 +94,29 @@ test.each([
   await app.see(after);
 });
 
+test.each([
+  ['cash', 'CASH_CREATE_NEW_SCREEN', undefined, '2026/03/03', '2026/03/04'],
+  ['a delivery', 'CREATE_NEW_DELIVERY_SCREEN', undefined, '04/03/2026, 09:00', '05/03/2026, 09:00'],
+  ['leave', 'CreateDayOffRequest', { type: 'employee' }, '04-03-2026', '05-03-2026'],
+  ['a violation', 'VIOLATE_CREATE_SCREEN', undefined, '04/03/2026, 08:00', '05/03/2026, 07:30'],
+  [
+    'a repair',
+    'MAINTAIN_INFORMED_CONTRACTOR_SCREEN',
+    { item: { id: 45, status: 0 } },
+    '04/03/2026, 08:00',
+    '05/03/2026, 07:30',
+  ],
+] as const)(
+  'a form for %s that nobody has begun is for today the next morning, too',
+  async (_, route, params, before, after) => {
+    const app = await openScreen(route, params);
+    await app.see(before);
+    await leaveAndReturn(() => setToday('2026-03-05T07:30:00+07:00'));
+    await app.see(after);
+    expect(app.sees(before)).toBe(false);
+  },
+);
+
 test('a page stays as it is after a moment, and while something typed waits there', async () => {
   const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket().id } });
   await app.see('Chưa có bình luận');

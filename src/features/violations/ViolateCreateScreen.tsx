@@ -13,6 +13,7 @@ import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { useFormStore } from '@/components/stores/useFormStore';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -38,8 +39,9 @@ const BreachField = (field: Omit<FieldProps, 'labelOf' | 'placeholder'>) => (
 /** Writes down who broke a rule, or where one was broken, with photos. */
 export function ViolateCreateScreen() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
-  const [openedAt] = useState(() => dayjs());
-  const [time, setTime] = useState(openedAt);
+  const [openedAt, setOpenedAt] = useState(() => dayjs());
+  const [chosenTime, setTime] = useState<dayjs.Dayjs | null>(null);
+  const time = chosenTime ?? openedAt;
   const [employee, setEmployee] = useState<Offender | null>(null);
   const [type, setType] = useState<BreachChoice | null>(null);
   const [place, setPlace] = useState<BreachChoice | null>(null);
@@ -54,11 +56,9 @@ export function ViolateCreateScreen() {
   const missing = useMissing();
   const today = useToday();
   useConfirmLeave(
-    photos.length > 0 ||
-      description !== '' ||
-      time !== openedAt ||
-      Boolean(employee ?? type ?? place ?? patrol),
+    photos.length > 0 || description !== '' || Boolean(chosenTime ?? employee ?? type ?? place ?? patrol),
   );
+  useReturn(() => setOpenedAt(dayjs()));
 
   function chooseTime(chosen: dayjs.Dayjs) {
     if (chosen.isAfter(dayjs())) {

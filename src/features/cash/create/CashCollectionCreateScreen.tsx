@@ -14,6 +14,7 @@ import { useFieldChain } from '@/components/inputs/useFieldChain';
 import { storeText } from '@/components/stores/storeText';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useKeyboardHeight } from '@/platform/useKeyboardHeight';
 import { today } from '@/platform/useToday';
@@ -56,6 +57,7 @@ export function CashCollectionCreateScreen() {
 
   const [revenue, counted] = [revenueOf(lines), countedIn(counts)];
   useConfirmLeave(revenue + counted > 0 || note !== '' || store !== null);
+  useReturn(() => setForm(emptyForm));
 
   const chain = useFieldChain([
     ...lines.flatMap(({ id }) => revenueAmounts.map(({ key }) => `${id} ${key}`)),

@@ -9,6 +9,7 @@ import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
@@ -28,11 +29,12 @@ export function StepCreateNewDeliveryScreen() {
   const { goBack } = useRoute<'CREATE_NEW_DELIVERY_SCREEN'>();
   const store = useRealStore();
   const driver = useAppSelector(({ user }) => user.name);
-  const [blank] = useState(() => newForm(store));
+  const [blank, setBlank] = useState(() => newForm(store));
   const state = useDeliveryForm('create', blank);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
   useConfirmLeave(holdsText(state.form));
+  useReturn(() => setBlank(newForm(store)));
 
   const create = useCreateOnce<OrderBody, DeliveryOrder>({
     name: 'delivery',

@@ -15,6 +15,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { today } from '@/platform/useToday';
@@ -47,7 +48,9 @@ export function CreateDayOffRequest() {
   const isManager = params.type === 'manage';
   const [employee, setEmployee] = useState(noPerson);
   const [type, setType] = useState<LeaveType | null>(null);
-  const [days, setDays] = useState(() => ({ from: today(), to: today() }));
+  const [openedOn, setOpenedOn] = useState(today);
+  const [chosenDays, setDays] = useState<{ from: string; to: string } | null>(null);
+  const days = chosenDays ?? { from: openedOn, to: openedOn };
   const [phone, setPhone] = useState<string | null>(null);
   const [substitute, setSubstitute] = useState(noPerson);
   const [isChecked, setIsChecked] = useState(false);
@@ -55,8 +58,8 @@ export function CreateDayOffRequest() {
   const types = useGraphQuery<CreateDayOffRequestTypeQuery>(typesQuery, {});
   const fileLeave = useFileLeave();
   const submit = useSubmit();
-  const isForToday = days.from === today() && days.to === today();
-  useConfirmLeave([employee.text, type, !isForToday, phone, substitute.text, reason].some(Boolean));
+  useConfirmLeave([employee.text, type, chosenDays, phone, substitute.text, reason].some(Boolean));
+  useReturn(() => setOpenedOn(today()));
 
   const isUndecided = substitute.text !== '' && !substitute.person;
 

@@ -10,6 +10,7 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { RadioField } from '@/components/inputs/RadioField';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useReturn } from '@/navigation/useReturn';
 import { useSubmit, type Submission } from '@/navigation/useSubmit';
 
 import { SuppliesFields, type Supply } from './SuppliesFields';
@@ -53,8 +54,9 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
   send,
   ...submission
 }: Props<Contractor, Answer>) {
-  const [openedAt] = useState(() => dayjs());
-  const [plannedAt, setPlannedAt] = useState(openedAt);
+  const [openedAt, setOpenedAt] = useState(() => dayjs());
+  const [chosenTime, setChosenTime] = useState<Dayjs | null>(null);
+  const plannedAt = chosenTime ?? openedAt;
   const [type, setType] = useState<Receipt<Contractor>['type']>('Maintenance');
   const [contractor, setContractor] = useState<Contractor | null>(null);
   const [isMissing, setIsMissing] = useState(false);
@@ -63,8 +65,9 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
   const submit = useSubmit();
 
   const isOwnWork = type === 'Maintenance';
-  const isEdited = note !== startNote || !isOwnWork || plannedAt !== openedAt || supplies.some(Boolean);
+  const isEdited = note !== startNote || !isOwnWork || chosenTime !== null || supplies.some(Boolean);
   useConfirmLeave(isEdited);
+  useReturn(() => setOpenedAt(dayjs()));
   const takesSupplies = isOwnWork && hasSupplies;
 
   function sendReceipt() {
@@ -84,7 +87,7 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
   return (
     <BarFrame title={title}>
       <ScrollBody>
-        <DateTimeField title="Thời gian dự kiến thực hiện" value={plannedAt} onChange={setPlannedAt} />
+        <DateTimeField title="Thời gian dự kiến thực hiện" value={plannedAt} onChange={setChosenTime} />
         <RadioField title="Loại yêu cầu" choices={handlingTypes} value={type} onChange={setType} />
         {isOwnWork ? null : (
           <InputDropDown
