@@ -84,7 +84,7 @@ async function create<Content, Created>(
     }
     return created;
   } catch (error) {
-    if (error instanceof NoAnswerError && mayBeDone(`creation of ${name}`)) news?.tell();
+    if (error instanceof NoAnswerError && mayBeDone(`creation of ${name}`, form)) news?.tell();
     throw error;
   }
 }

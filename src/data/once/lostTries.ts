@@ -23,7 +23,10 @@ type Saved = [name: string, tries: readonly Try[]];
 /** More than anybody leaves behind; the oldest are forgotten. */
 const MOST = 50;
 
-/** Whoever sends the same on another working day means it anew. The phone's clock may have been wrong, and set right. */
+/**
+ * Whoever sends the same on another working day means it anew, unless it is still the form of the day before. The
+ * phone's clock may have been wrong, and set right.
+ */
 const LASTS = 12 * 3_600_000;
 const isRecent = ({ at }: Try) => Math.abs(Date.now() - at) < LASTS;
 
@@ -56,12 +59,13 @@ function keep(name: string, tries: readonly Try[]) {
  * hung, and sends the same again, must not do it twice. It ends with the employee's session.
  */
 export const lostTries = {
-  of: (name: string): readonly Try[] => (all.get(name) ?? []).filter(isRecent),
-  add: (name: string, one: Try) => keep(name, [...lostTries.of(name), one]),
+  of: (name: string, form?: string): readonly Try[] =>
+    (all.get(name) ?? []).filter((one) => isRecent(one) || (form !== undefined && one.form === form)),
+  add: (name: string, one: Try) => keep(name, [...lostTries.of(name, one.form), one]),
   drop: (name: string, ended: readonly Try[]) =>
     keep(
       name,
-      lostTries.of(name).filter((one) => !ended.includes(one)),
+      (all.get(name) ?? []).filter((one) => !ended.includes(one)),
     ),
   forgetAll() {
     all.clear();

@@ -127,6 +127,10 @@ async function play(steps: readonly string[]) {
   const made: string[] = [];
   let outcome = '';
   for (const step of steps) {
+    if (step === 'night') {
+      jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 16 * 3_600_000);
+      continue;
+    }
     const [form, content, fate] = step.split(' ') as [string, string, string];
     const arrive = () => made.push(content);
     if (fate === 'arrives') arrive();
@@ -147,6 +151,7 @@ async function play(steps: readonly string[]) {
         (error: Error) => error.message,
       );
   }
+  jest.restoreAllMocks();
   return `${made.join(' ')}: ${outcome}`;
 }
 
@@ -158,6 +163,16 @@ test.each([
     'what was sent after that which arrived may arrive, too',
     ['1 A late', '1 B late', '1 A arrives', '1 B made', '1 B arrives', '1 B made'],
     'A B: made B',
+  ],
+  [
+    'a form that stays open over night knows what it has sent',
+    ['1 A late', '1 A arrives', 'night', '1 A made'],
+    'A: made A',
+  ],
+  [
+    'the same from another form is new work the next day',
+    ['1 A late', '1 A arrives', 'night', '2 A made'],
+    'A A: made A',
   ],
 ])('%s', async (_, steps, outcome) => {
   expect(await play(steps)).toBe(outcome);

@@ -34,7 +34,7 @@ const UNCLEAR =
   'Mất kết nối nên chưa rõ đã gửi được hay chưa. Khi có mạng, bạn cứ gửi lại: nội dung sẽ không bị ghi nhận hai lần.';
 
 /** Whether something that was sent under this name may have been done, though no answer came. */
-export const mayBeDone = (name: string) => lostTries.of(name).length > 0;
+export const mayBeDone = (name: string, form?: string) => lostTries.of(name, form).length > 0;
 
 type Sending = Pick<Try, 'content' | 'words' | 'form'>;
 
@@ -50,7 +50,7 @@ const isRetyped = (lost: Try, { words }: Sending) => !lost.findDone && lost.word
 /** What was sent without an answer and is the same as this, or what this corrects. */
 const triesOf = (name: string, sending: Sending) =>
   lostTries
-    .of(name)
+    .of(name, sending.form)
     .filter(
       (lost) => lost.form === sending.form || lost.content === sending.content || isRetyped(lost, sending),
     );
@@ -77,7 +77,7 @@ async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | n
 
 async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
   const { name, begin, findDone, send } = work;
-  const before = mayBeDone(name) ? await findArrived(work) : null;
+  const before = mayBeDone(name, work.form) ? await findArrived(work) : null;
   if (before) return before;
 
   const mark = begin ? await begin() : null;
