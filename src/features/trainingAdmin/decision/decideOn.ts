@@ -38,8 +38,11 @@ function findUnder(tracking_status: 'Registered' | 'Approved', wanted: readonly 
   return findListed<Registration>(
     async (place) => {
       const asked = { ...place, tracking_status, ...(employee_name_like && { employee_name_like }) };
-      const answer = await runOperation<StoreCourseRegistrationTrainingQuery>(registrationsQuery, asked);
-      return answer.storeCourseRegistrationTraining ?? [];
+      const { storeCourseRegistrationTraining: page } =
+        await runOperation<StoreCourseRegistrationTrainingQuery>(registrationsQuery, asked);
+      // No list at all doesn't say that a colleague was faster.
+      if (!page) throw new ServiceError();
+      return page;
     },
     ({ db_id }) => db_id ?? 0,
     idsOf(wanted),

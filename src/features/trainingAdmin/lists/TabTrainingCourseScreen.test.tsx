@@ -81,6 +81,17 @@ test('what a colleague has decided meanwhile stays as it is', async () => {
   await app.see('Không có đăng ký nào chờ duyệt');
 });
 
+test('a look at the registration that has no answer does not mean that a colleague was faster', async () => {
+  const { app, registration } = await openWaiting();
+  current.backend.fail(LIST, 'ignored', 1);
+  await app.tap('Duyệt đăng ký');
+  await app.see('Xảy ra lỗi không xác định');
+  await app.tap('Đóng');
+  await app.tap('Duyệt đăng ký');
+  await app.see('Duyệt đăng ký thành công');
+  expect(decisions()).toEqual([{ course_attendee: registration.db_id, action: 'Approve' }]);
+});
+
 test('several registrations are approved at once, less those that a colleague was faster with', async () => {
   const [first, second, third] = waiting(3);
   const app = await openScreen('TabTrainingCourseScreen');
