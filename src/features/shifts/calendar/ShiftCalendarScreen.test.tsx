@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ABSENT, COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -29,6 +30,15 @@ test('asks for exactly the month that is turned to, over the turn of the year', 
   expect(asked()).toBe('2024-12-01 2024-12-31');
   press('Tháng sau');
   await waitFor(() => expect(asked()).toBe('2025-01-01 2025-01-31'));
+});
+
+test('reaches to today the next morning, too', async () => {
+  setToday('2025-01-31T21:00:00');
+  await open();
+  await screen.findByLabelText(/^thứ tư, 1 tháng 1: /);
+  await leaveAndReturn(() => setToday('2025-02-01T08:00:00'));
+  await screen.findByText('02/2025');
+  await waitFor(() => expect(asked()).toBe('2025-01-01 2025-02-01'));
 });
 
 const everyText = () => screen.getAllByText(/./).map(({ props }) => String(props.children));

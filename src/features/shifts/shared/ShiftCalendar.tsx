@@ -14,7 +14,7 @@ import { Colors } from '@/config/theme/Colors';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useReturn } from '@/navigation/useReturn';
-import { today, useToday } from '@/platform/useToday';
+import { useToday } from '@/platform/useToday';
 
 import { dayText, daysOfMonth } from './daysOfMonth';
 import { marksOf } from '../calendar/marksOf';
@@ -62,16 +62,20 @@ interface Props {
   onDayPress?: (day: string, filter: ShiftFilter | null) => void;
 }
 
-/** At first the whole of last month and this one up to today. */
-const latestDays = (): [string, string] => [dayText(dayjs().subtract(1, 'month').startOf('month')), today()];
+const latestDays = (today: string): [string, string] => [
+  dayText(dayjs(today).subtract(1, 'month').startOf('month')),
+  today,
+];
 
 /** The employee's shifts on a month calendar, under the totals of the days that were asked for. */
 export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
-  const [month, setMonth] = useState(() => dayjs());
-  const [[first, last], setDays] = useState(latestDays);
+  const today = useToday();
+  /** Until then, it is the whole of last month and this one up to today. */
+  const [chosenMonth, setMonth] = useState<Dayjs | null>(null);
+  const month = chosenMonth ?? dayjs(today);
+  const [first, last] = chosenMonth ? daysOfMonth(chosenMonth) : latestDays(today);
   const [filterData, setFilterData] = useState<ShiftFilter | null>(null);
   const status = filterData?.statusSelected;
-  const day = useToday();
   const { data, isLoading, error, reload } = useGraphQuery<WorkingShiftCalendarQuery>(
     query,
     {
@@ -84,14 +88,9 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
   useAnyShiftNews(reload);
   useReturn(reload);
 
-  function turnTo(target: Dayjs) {
-    setMonth(target);
-    setDays(daysOfMonth(target));
-  }
-
   function onFilter(filter: ShiftFilter | null) {
     setFilterData(filter);
-    setDays(daysOfMonth(month));
+    setMonth(month);
   }
 
   const filterButton = (
@@ -113,8 +112,8 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
         {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
         <CalendarCard
           month={month}
-          onMonthChange={turnTo}
-          marks={marksOf(data?.storeUserWorkingShift ?? [], day)}
+          onMonthChange={setMonth}
+          marks={marksOf(data?.storeUserWorkingShift ?? [], today)}
           isLoading={isLoading}
           onDayPress={onDayPress && ((day) => onDayPress(dayText(day), filterData))}
         />
