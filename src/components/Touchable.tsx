@@ -5,6 +5,7 @@ import { Pressable } from 'react-native';
 import { notePress } from '@/platform/screenReader';
 
 import { CoverContext } from './layers/Coverable';
+import { firstTapAt } from './layers/firstTapAt';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says, where the children are not text enough. */
@@ -36,7 +37,8 @@ export function Touchable({ label, state, style, onPress, ...props }: TouchableP
         onPress &&
         ((event) => {
           // A keyboard's keys may still be on a button that something lies over.
-          if (isCovered()) return;
+          // Nor did a second tap on a dialog's button mean what lay below it.
+          if (isCovered(event?.nativeEvent && firstTapAt(event))) return;
           notePress(event?.currentTarget);
           onPress(event);
         })

@@ -1,8 +1,8 @@
 import { createContext, use, useCallback, useLayoutEffect, useRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-/** Tells whether something lies over this part of the app now. */
-export const CoverContext = createContext((): boolean => false);
+/** Tells whether something lies over this part of the app now, or still did at that time. */
+export const CoverContext = createContext((_at?: number): boolean => false);
 
 export interface CoverableProps {
   isCovered: boolean;
@@ -16,11 +16,18 @@ export interface CoverableProps {
  */
 export function Coverable({ isCovered, style, children }: CoverableProps) {
   const isCoveredAbove = use(CoverContext);
-  const isCoveredNow = useRef(isCovered);
+  const coveredUntil = useRef(0);
   useLayoutEffect(() => {
-    isCoveredNow.current = isCovered;
+    if (!isCovered) return;
+    coveredUntil.current = Infinity;
+    return () => {
+      coveredUntil.current = Date.now();
+    };
   }, [isCovered]);
-  const readCover = useCallback(() => isCoveredNow.current || isCoveredAbove(), [isCoveredAbove]);
+  const readCover = useCallback(
+    (at = Infinity) => coveredUntil.current >= at || isCoveredAbove(at),
+    [isCoveredAbove],
+  );
   return (
     <View collapsable={false} aria-hidden={isCovered} {...inert(isCovered)} style={style}>
       <CoverContext value={readCover}>{children}</CoverContext>
