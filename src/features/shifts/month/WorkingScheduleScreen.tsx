@@ -41,7 +41,8 @@ export function WorkingScheduleScreen() {
     working_date_less_than: dayText(lastDay.add(1, 'day')),
   });
   useAnyShiftNews(plan.reload);
-  const [month, setMonth] = useState(today);
+  const [turnedTo, setMonth] = useState(today);
+  const month = turnedTo.isBefore(today, 'month') ? today : turnedTo;
   const [picked, setDay] = useState(today);
 
   const shifts = plan.data?.storeUserWorkingShift ?? [];

@@ -4,6 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -38,6 +39,13 @@ test("an area manager's visits are those of the whole month, its first and last 
   );
   await screen.findAllByText(/^Làm việc từ /);
   expect(screen.queryByText(/Tổng ngày công/)).toBeNull();
+});
+
+test('the schedule turns to the new month with the day', async () => {
+  const app = await openScreen('WorkingScheduleScreen');
+  await app.see('01/2024');
+  await leaveAndReturn(() => setToday('2024-02-01T08:00:00'));
+  await app.see('02/2024');
 });
 
 test('the schedule reaches to the end of next month, however short, and starts on the chosen day', async () => {
