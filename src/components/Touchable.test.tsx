@@ -1,5 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { createAppStore } from '@/data/createAppStore';
+import * as screenReader from '@/platform/screenReader';
+import { actions } from '@/store/actions';
+
+import { inStore } from '../../jest/inStore';
 import { Coverable } from './layers/Coverable';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -33,4 +38,24 @@ test.each([
   await tap('Gấp', pageY);
   expect(onUrgent).toHaveBeenCalledTimes(presses);
   clock.mockRestore();
+});
+
+test.each([
+  ['the Enter key of a scanner handset', true, {}, false, 0],
+  ['a finger on a handset', true, { pageX: 206 }, false, 1],
+  ['a screen reader on a handset', true, {}, true, 1],
+  ['the Enter key of a keyboard', false, {}, false, 1],
+])('a button takes %s for what it is', async (_, isHandset, nativeEvent, isRead, presses) => {
+  const onDone = jest.fn();
+  jest.spyOn(screenReader, 'isScreenReaderOn').mockReturnValue(isRead);
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: isHandset }));
+  await render(
+    <Touchable onPress={onDone}>
+      <Text>Hoàn tất</Text>
+    </Touchable>,
+    inStore(store),
+  );
+  await fireEvent.press(screen.getByText('Hoàn tất'), { nativeEvent });
+  expect(onDone).toHaveBeenCalledTimes(presses);
 });

@@ -6,6 +6,7 @@ import { notePress } from '@/platform/screenReader';
 
 import { CoverContext } from './layers/Coverable';
 import { firstTapAt } from './layers/firstTapAt';
+import { useStrayKey } from './useStrayKey';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
   /** What a screen reader says, where the children are not text enough. */
@@ -20,6 +21,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
 export function Touchable({ label, state, style, onPress, ...props }: TouchableProps) {
   const isCovered = use(CoverContext);
+  const isStrayKey = useStrayKey();
   const isButton = (props.accessibilityRole ?? 'button') === 'button';
   return (
     <Pressable
@@ -38,7 +40,7 @@ export function Touchable({ label, state, style, onPress, ...props }: TouchableP
         ((event) => {
           // A keyboard's keys may still be on a button that something lies over.
           // Nor did a second tap on a dialog's button mean what lay below it.
-          if (isCovered(event?.nativeEvent && firstTapAt(event))) return;
+          if (isCovered(event?.nativeEvent && firstTapAt(event)) || isStrayKey(event)) return;
           notePress(event?.currentTarget);
           onPress(event);
         })

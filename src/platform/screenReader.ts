@@ -4,6 +4,12 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 export const say = (text: string) =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
+let isOn = false;
+void AccessibilityInfo.isScreenReaderEnabled().then((isEnabled) => (isOn = isEnabled));
+AccessibilityInfo.addEventListener('screenReaderChanged', (isEnabled) => (isOn = isEnabled));
+
+export const isScreenReaderOn = () => isOn;
+
 let pressed: HostInstance | null = null;
 
 export function notePress(view: HostInstance | null) {

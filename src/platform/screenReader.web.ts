@@ -3,6 +3,9 @@ import type { HostInstance } from 'react-native';
 /** A browser says by itself what has the role of an alert or a status. */
 export const say = () => {};
 
+/** Nor does it tell whether one is on. */
+export const isScreenReaderOn = () => false;
+
 /** It knows what has its focus, too. */
 export const notePress = () => {};
 

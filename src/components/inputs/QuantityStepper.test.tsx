@@ -1,31 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { createAppStore } from '@/data/createAppStore';
-import { actions } from '@/store/actions';
-
-import { inStore } from '../../../jest/inStore';
 import { QuantityStepper } from './QuantityStepper';
 
-const Counted = () => {
-  const [count, setCount] = useState(0);
-  return <QuantityStepper label="Hộp" value={count} onChangeText={setCount} />;
-};
-
-test('a handset’s Enter key counts nothing, though a button was touched last', () => {
-  const store = createAppStore();
-  store.dispatch(actions.checkScanDevice({ data: true }));
-  render(<Counted />, inStore(store));
-  const press = (nativeEvent: object) =>
-    fireEvent.press(screen.getByLabelText('Thêm một: Hộp'), { nativeEvent });
-  press({ pageX: 300 });
-  press({ pageX: 0 });
-  press({});
-  expect(screen.getByLabelText('Hộp').props.value).toBe('1');
-});
-
 test('holds a whole number from 0 up, whatever is typed', () => {
-  render(<Counted />, inStore(createAppStore()));
+  const Counted = () => {
+    const [count, setCount] = useState(0);
+    return <QuantityStepper label="Hộp" value={count} onChangeText={setCount} />;
+  };
+  render(<Counted />);
   const after = (act: () => void) => {
     act();
     return screen.getByLabelText('Hộp').props.value;

@@ -1,8 +1,7 @@
-import { StyleSheet, TextInput, useWindowDimensions, type GestureResponderEvent } from 'react-native';
+import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
-import { useAppSelector } from '@/store/hooks';
 
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
@@ -21,14 +20,6 @@ interface QuantityStepperProps {
 export function QuantityStepper({ value, onChangeText, label }: QuantityStepperProps) {
   useEditedField(value);
   const { fontScale } = useWindowDimensions();
-  const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
-
-  /** A handset ends each code with the Enter key, which presses what was touched last: only a finger counts there. */
-  function step(next: number, event?: GestureResponderEvent) {
-    const isKey = event?.nativeEvent !== undefined && !event.nativeEvent.pageX;
-    if (!(isHandset && isKey)) onChangeText(next);
-  }
-
   const button = (name: string, materialIcon: IconButtonProps['materialIcon'], next: number) => (
     <IconButton
       materialIcon={materialIcon}
@@ -37,7 +28,7 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
       color={Colors.white}
       disabled={next < 0}
       style={[styles.button, next < 0 && styles.spent]}
-      onPress={(event?: GestureResponderEvent) => step(next, event)}
+      onPress={() => onChangeText(next)}
     />
   );
   const text = String(value);
