@@ -11,6 +11,8 @@ import { InputTitle } from '@/components/inputs/InputTitle';
 import { useMissing } from '@/components/inputs/useMissing';
 import { PhotoGrid } from '@/components/media/PhotoGrid';
 import { useFormStore } from '@/components/stores/useFormStore';
+import { useRealStore } from '@/components/stores/useRealStore';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { GUIDE_VI_PHAM } from '@/features/help/shared/guides/GUIDE_VI_PHAM';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useReturn } from '@/navigation/useReturn';
@@ -19,7 +21,6 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useToday } from '@/platform/useToday';
-import { useAppSelector } from '@/store/hooks';
 
 import { EmployeeField, type Offender } from './EmployeeField';
 import { useBreachChoices, type BreachChoice } from './useBreachChoices';
@@ -49,7 +50,10 @@ export function ViolateCreateScreen() {
   const [description, setDescription] = useState('');
 
   const { params, goBack } = useRoute<'VIOLATE_CREATE_SCREEN'>();
-  const choices = useBreachChoices(useAppSelector(({ user }) => user.store?.db_id));
+  const storeId = useRealStore()?.db_id;
+  const choices = useBreachChoices(storeId);
+  // Each store has areas of its own.
+  useOnChange(storeId, () => setPlace(null));
   const { storeLine, isSearching, storeToSend } = useFormStore({ isGiven: true });
   const report = useReport(() => params.onRefresh?.());
   const submit = useSubmit();

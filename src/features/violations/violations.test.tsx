@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { actions } from '@/store/actions';
+
 import { breachesOf } from '../../../backend/features/violations/createBreaches';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos } from '../../../jest/phone';
@@ -74,6 +76,16 @@ test('a report names only what was chosen', async () => {
   const [sent] = current.backend.calls('reportBreachMutation');
   expect(sent?.variables).toMatchObject({ employee_id: 2, employee_name: 'Trần Minh Khoa' });
   expect(sent?.variables).not.toHaveProperty('place');
+});
+
+test('an area is chosen anew once the store is known that it belongs to', async () => {
+  const app = await openScreen('VIOLATE_CREATE_SCREEN');
+  await app.tap('Khu vực, bắt buộc: Vui lòng chọn');
+  await app.tap('Kho thuốc');
+  await app.see('Khu vực, bắt buộc: Kho thuốc');
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.see('Khu vực, bắt buộc: Vui lòng chọn');
 });
 
 test('choices that did not load can be asked for again in their sheet', async () => {

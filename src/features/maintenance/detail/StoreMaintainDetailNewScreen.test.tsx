@@ -183,4 +183,16 @@ describe('a comment', () => {
     await app.see('Bình luận (2)');
     expect(ticket.comments).toHaveLength(2);
   });
+
+  test('is not called lost while it is on its way', async () => {
+    const app = await open(ticketAt(RESOLVED, { comments: [] }));
+    await app.type('Nhận xét…', 'Bao giờ đến?');
+    current.backend.fail(COMMENT, { delay: 400 }, 1);
+    await app.tap('Gửi');
+    await app.see('Đang gửi');
+    await app.goBack();
+    await app.see(/^Bình luận đang được gửi/);
+    await app.tap('Hủy');
+    await app.see('Bình luận (1)');
+  });
 });

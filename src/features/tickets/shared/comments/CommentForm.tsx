@@ -16,7 +16,10 @@ export function CommentForm({ send }: Props) {
   const [text, setText] = useState('');
   const [isSending, setIsSending] = useState(false);
   const { tellFailure } = useOverlay();
-  useConfirmLeave(text !== '');
+  useConfirmLeave(
+    text !== '',
+    isSending ? 'Bình luận đang được gửi. Nếu bạn thoát mà gửi không được, nội dung sẽ mất.' : undefined,
+  );
 
   async function press() {
     if (!text) return void systemAlert('Thông báo', 'Vui lòng nhập nội dung nhận xét');
@@ -26,7 +29,8 @@ export function CommentForm({ send }: Props) {
       await send(text);
       setText('');
     } catch (error) {
-      tellFailure(error);
+      // By then they may be on another page.
+      tellFailure(error, { title: 'Gửi bình luận' });
     }
     setIsSending(false);
   }
