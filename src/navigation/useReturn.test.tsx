@@ -117,6 +117,15 @@ test.each([
   },
 );
 
+test('the days for which cash is counted stay as they were chosen', async () => {
+  const app = await openScreen('CASH_CREATE_NEW_SCREEN');
+  await app.tap('Thêm ngày doanh thu');
+  await app.see('2026/03/02');
+  await leaveAndReturn(() => setToday('2026-03-05T07:30:00+07:00'));
+  await app.see('2026/03/02');
+  await app.see('2026/03/03');
+});
+
 test('a page stays as it is after a moment, and while something typed waits there', async () => {
   const app = await openScreen('STORE_MAINTAIN_DETAIL_NEW_SCREEN', { item: { id: ticket().id } });
   await app.see('Chưa có bình luận');

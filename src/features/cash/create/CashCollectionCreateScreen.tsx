@@ -43,7 +43,8 @@ const emptyForm = (): CashForm => ({ store: null, lines: [nextLine([], today())]
 /** Counts what a store has taken, day by day and note by note, and makes an order of it for a courier. */
 export function CashCollectionCreateScreen() {
   const { params, goBack } = useRoute<'CASH_CREATE_NEW_SCREEN'>();
-  const [form, setForm] = useState(emptyForm);
+  const [blank, setBlank] = useState(emptyForm);
+  const [form, setForm] = useState(blank);
   /** What was said in the second step stays known while something is corrected here. */
   const handOver = useRef<HandOverDraft>(noHandOver);
   const isTyping = useKeyboardHeight() > 0;
@@ -57,7 +58,12 @@ export function CashCollectionCreateScreen() {
 
   const [revenue, counted] = [revenueOf(lines), countedIn(counts)];
   useConfirmLeave(revenue + counted > 0 || note !== '' || store !== null);
-  useReturn(() => setForm(emptyForm));
+  useReturn(() => {
+    if (form !== blank) return;
+    const anew = emptyForm();
+    setBlank(anew);
+    setForm(anew);
+  });
 
   const chain = useFieldChain([
     ...lines.flatMap(({ id }) => revenueAmounts.map(({ key }) => `${id} ${key}`)),
