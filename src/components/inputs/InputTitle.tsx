@@ -11,6 +11,7 @@ import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
 import { useEditedField } from './useEditedField';
+import { useWithoutCodes } from './useWithoutCodes';
 
 interface InputTitleProps extends FieldTitleProps, FieldCardProps {
   /** Stands below the text. */
@@ -21,6 +22,8 @@ interface InputTitleProps extends FieldTitleProps, FieldCardProps {
   after?: ReactNode;
   value?: string;
   onChangeText?: (text: string) => void;
+  /** A number of things, and never a code that a scanner handset types. */
+  isQuantity?: boolean;
   onPress?: () => void;
   styleInput?: StyleProp<TextStyle>;
   /** Anything else of the text field, such as a placeholder or a keyboard. */
@@ -32,6 +35,7 @@ interface InputTitleProps extends FieldTitleProps, FieldCardProps {
 export function InputTitle({
   value,
   onChangeText,
+  isQuantity = false,
   onPress,
   styleInput,
   inputProps,
@@ -44,6 +48,7 @@ export function InputTitle({
   ...title
 }: InputTitleProps) {
   useEditedField(value);
+  const typeQuantity = useWithoutCodes(value ?? '', onChangeText, inputProps?.maxLength);
   const input = useRef<TextInput>(null);
   const press = () => {
     input.current?.focus();
@@ -59,7 +64,8 @@ export function InputTitle({
           <TextInput
             ref={input}
             value={value}
-            onChangeText={onChangeText}
+            onChangeText={isQuantity ? typeQuantity : onChangeText}
+            keyboardType={isQuantity ? 'number-pad' : undefined}
             accessibilityLabel={spokenTitle(title)}
             placeholderTextColor={Colors.gray_150_154_167}
             underlineColorAndroid="transparent"
@@ -81,6 +87,7 @@ export function InputTitle({
               styleInput,
             ]}
             {...inputProps}
+            maxLength={isQuantity ? undefined : inputProps?.maxLength}
           />
           {after}
         </View>

@@ -7,6 +7,7 @@ import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
 import { useEditedField } from './useEditedField';
+import { useWithoutCodes } from './useWithoutCodes';
 
 interface QuantityStepperProps {
   value: number;
@@ -19,6 +20,7 @@ interface QuantityStepperProps {
 /** A count: typed, or changed by one. */
 export function QuantityStepper({ value, onChangeText, label }: QuantityStepperProps) {
   useEditedField(value);
+  const type = useWithoutCodes(value, onChangeText, 9);
   const { fontScale } = useWindowDimensions();
   const button = (name: string, materialIcon: IconButtonProps['materialIcon'], next: number) => (
     <IconButton
@@ -37,11 +39,10 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
       {button('Bớt một', 'minus', value - 1)}
       <TextInput
         value={text}
-        onChangeText={(typed) => onChangeText(Math.max(parseInt(typed, 10) || 0, 0))}
+        onChangeText={(typed) => type(Math.max(parseInt(typed, 10) || 0, 0))}
         accessibilityLabel={label}
         keyboardType="number-pad"
         returnKeyType="done"
-        maxLength={9}
         selectTextOnFocus
         underlineColorAndroid="transparent"
         style={[styles.count, { width: Math.max(44, 16 + text.length * 11 * fontScale) }]}

@@ -3,6 +3,7 @@ import type { TextInputProps } from 'react-native';
 
 import { groupDigits, type GroupMark } from '../utils/numbers';
 import { useEditedField } from './useEditedField';
+import { useWithoutCodes } from './useWithoutCodes';
 
 export interface AmountProps {
   /** A whole number from 0 up, such as an amount in đồng. */
@@ -32,6 +33,7 @@ export function useAmountText({
   maxLength = 15,
 }: AmountProps): AmountTextProps {
   useEditedField(value);
+  const type = useWithoutCodes(value ?? null, onChangeValue);
   const [typed, setTyped] = useState('');
   const [fromEnd, setFromEnd] = useState<{ start: number; end: number } | null>(null);
   const caretAfterEdit = useRef<number | null>(null);
@@ -57,9 +59,9 @@ export function useAmountText({
     caretAfterEdit.current = caret;
     const stays = replacesZero ? 0 : right;
     setFromEnd({ start: stays, end: stays });
-    if (write(edited).length > Math.max(maxLength, text.length)) return;
-    setTyped(edited);
-    onChangeValue(edited ? Number(edited) : null);
+    const isTooLong = write(edited).length > Math.max(maxLength, text.length);
+    if (!isTooLong) setTyped(edited);
+    type(isTooLong ? (value ?? null) : edited ? Number(edited) : null);
   }
 
   return {

@@ -45,7 +45,8 @@ export function ProductFields({ lines, onChange }: Props) {
               title="Số lượng"
               value={quantity}
               onChangeText={(text) => change(index, { quantity: text.replace(/\D/g, '') })}
-              inputProps={{ placeholder: 'Nhập số lượng', keyboardType: 'number-pad', maxLength: 9 }}
+              isQuantity
+              inputProps={{ placeholder: 'Nhập số lượng', maxLength: 9 }}
             />
           </View>
           <IconButton

@@ -81,7 +81,8 @@ export function DetailDeliveryPosmScreen() {
               title="Số lượng phân bổ"
               value={quantity}
               onChangeText={setQuantity}
-              inputProps={{ keyboardType: 'number-pad', placeholder: 'Nhập số lượng vừa nhận' }}
+              isQuantity
+              inputProps={{ placeholder: 'Nhập số lượng vừa nhận' }}
             />
             <FormHeading text="Hình ảnh thực tế" />
             <PhotoStrip

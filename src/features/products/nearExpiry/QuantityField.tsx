@@ -9,13 +9,13 @@ interface Props {
 export const QuantityField = ({ value, onChange, error }: Props) => (
   <InputTitle
     isForce
+    isQuantity
     title="Số lượng"
     value={value}
     onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
     error={error}
     inputProps={{
       placeholder: 'Số lượng',
-      keyboardType: 'number-pad',
       maxLength: 6,
       selectTextOnFocus: true,
     }}

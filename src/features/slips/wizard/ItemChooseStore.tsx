@@ -43,13 +43,13 @@ export const ItemChooseStore = ({ choseStore, index, onPressStore, onPressClose,
       {units.map(({ key, name }) => (
         <View key={key} style={styles.count}>
           <InputTitle
+            isQuantity
             title={name}
             value={choseStore[key]}
             onChangeText={(text) => onChangeText(index, key, text.replace(/\D/g, ''))}
             containerStyle={styles.field}
             inputProps={{
               accessibilityLabel: `${name}, điểm giao ${index + 1}`,
-              keyboardType: 'number-pad',
               placeholder: '0',
               // The service counts no further.
               maxLength: 9,

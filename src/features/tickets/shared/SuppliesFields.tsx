@@ -62,6 +62,7 @@ export function SuppliesFields({ supplies, onChange }: Props) {
           </View>
           <View style={styles.quantity}>
             <InputTitle
+              isQuantity
               title="Số lượng"
               value={supply ? String(supply.quantity || '') : '0'}
               onChangeText={(typed) =>
@@ -69,7 +70,6 @@ export function SuppliesFields({ supplies, onChange }: Props) {
               }
               inputProps={{
                 editable: supply !== null,
-                keyboardType: 'number-pad',
                 maxLength: 6,
                 selectTextOnFocus: true,
                 onBlur: () => supply?.quantity === 0 && put(index, { ...supply, quantity: 1 }),

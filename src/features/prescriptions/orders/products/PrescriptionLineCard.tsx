@@ -89,7 +89,8 @@ export function PrescriptionLineCard({ position, edited, onChange, onSearch, onR
         title="Số lượng"
         value={line.quantity}
         onChangeText={(quantity) => set({ quantity })}
-        inputProps={{ keyboardType: 'number-pad', placeholder: 'Số lượng' }}
+        isQuantity
+        inputProps={{ placeholder: 'Số lượng' }}
         error={errors.quantity}
       />
       <FieldCard error={errors.unit} containerStyle={styles.units}>

@@ -44,7 +44,8 @@ export const HotlineProduct = ({ product, field }: Props) => {
           onChangeText={(text) => field.onChange(text.replace(/\D/g, ''))}
           containerStyle={styles.field}
           error={field.error}
-          inputProps={{ keyboardType: 'number-pad', maxLength: 9, selectTextOnFocus: true }}
+          isQuantity
+          inputProps={{ maxLength: 9, selectTextOnFocus: true }}
         />
       ) : null}
     </Card>
