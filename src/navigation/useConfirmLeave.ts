@@ -7,6 +7,7 @@ import { useRoute } from './useRoute';
 interface Question {
   routeKey: string;
   ask: () => void;
+  losesNothing: boolean;
 }
 
 /** The newest first. */
@@ -21,12 +22,13 @@ function addQuestion(question: Question) {
 
 /**
  * Asks before a screen is left while there `isSomethingToLose`, by the phone's way back as by the screen's own button.
- * It may stand anywhere in the screen. A `message` is for those who have more to say than that it will be lost.
+ * It may stand anywhere in the screen. A `message` is for those who have more to say than that it will be lost,
+ * `losesNothing` for a screen that is merely not to be left by accident.
  */
 export function useConfirmLeave(
   isSomethingToLose: boolean,
   message = 'Nội dung chưa lưu sẽ mất. Bạn có chắc chắn muốn thoát?',
-  answers: { yes?: string; no?: string } = { no: 'Hủy' },
+  { losesNothing = false, ...answers }: { yes?: string; no?: string; losesNothing?: boolean } = { no: 'Hủy' },
 ) {
   const { goBack, routeKey } = useRoute();
   const overlay = useOverlay();
@@ -35,14 +37,14 @@ export function useConfirmLeave(
 
   const askNow = useEffectEvent(ask);
   useEffect(
-    () => (isSomethingToLose ? addQuestion({ routeKey, ask: () => askNow() }) : undefined),
-    [isSomethingToLose, routeKey],
+    () => (isSomethingToLose ? addQuestion({ routeKey, ask: () => askNow(), losesNothing }) : undefined),
+    [isSomethingToLose, routeKey, losesNothing],
   );
 }
 
 /** Whether something on a screen would be lost with it. */
 export const holdsUnsaved = (routeKey: string) =>
-  questions.some((question) => question.routeKey === routeKey);
+  questions.some((question) => question.routeKey === routeKey && !question.losesNothing);
 
 /** What the screen's own way out does: it goes back, or asks first. */
 export function useLeave() {

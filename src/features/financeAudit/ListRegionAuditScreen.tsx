@@ -32,7 +32,7 @@ export function ListRegionAuditScreen() {
   const regions = useRegions(currentInfoDb);
   const [name, setName] = useState('');
   const dispatch = useAppDispatch();
-  useConfirmLeave(true, 'Bạn có chắc chắn muốn thoát kỳ kiểm toán này?');
+  useConfirmLeave(true, 'Bạn có chắc chắn muốn thoát kỳ kiểm toán này?', { no: 'Hủy', losesNothing: true });
   useOnReturn(regions.reload);
 
   const shown = newestFirst(regions.data?.financeCheckInventoryAreaCouchDB).filter((region) =>

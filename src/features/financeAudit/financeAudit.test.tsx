@@ -1,5 +1,7 @@
 import { financeAuditsOf } from '../../../backend/features/financeAudit/financeAuditsOf';
 import { openScreen } from '../../../jest/openScreen';
+import { leaveAndReturn } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { getSeparateShipmentAndDate } from './getSeparateShipmentAndDate';
 
@@ -58,6 +60,20 @@ test('regions are found by name, also after a verdict, which is given once thoug
   expect(app.sees('Quầy thuốc kê đơn')).toBe(false);
   expect(current.backend.calls(VERDICT)).toHaveLength(1);
   expect(region('Kệ vitamin').status).toBe(3);
+});
+
+test('regions that were counted while the phone was away are there when it comes back', async () => {
+  const app = await openScreen('ChooseAuditStore');
+  await app.tap('Xong');
+  await app.see('Kệ vitamin');
+  auditOf(0).regions.push({
+    ...region('Kệ vitamin'),
+    ...current.backend.world.newId('Region'),
+    name: 'Tủ lạnh',
+  });
+  await leaveAndReturn(() => setToday(new Date(Date.now() + 3_600_000).toISOString()));
+  await app.see('Tủ lạnh');
+  jest.useRealTimers();
 });
 
 test.each([
