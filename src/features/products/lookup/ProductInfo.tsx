@@ -25,12 +25,13 @@ const columns: readonly UnitColumn<StoreUnit>[] = [
 interface Props {
   product: StoreProduct | undefined;
   units: readonly StoreUnit[] | null | undefined;
+  head?: ReactNode;
   /** What can be done about the product. */
   children?: ReactNode;
 }
 
 /** Where a product lies, what it costs, how much there is, and what promotions run on it. */
-export function ProductInfo({ product, units, children }: Props) {
+export function ProductInfo({ product, units, head, children }: Props) {
   const promotions = (units ?? []).flatMap(({ retail_discounts }, position) =>
     (retail_discounts ?? []).map((promotion) => ({ ...promotion, colors: [unitColor(position)] })),
   );
@@ -38,6 +39,7 @@ export function ProductInfo({ product, units, children }: Props) {
     <BarFrame title={product?.name ?? ''}>
       {product ? (
         <ScrollBody>
+          {head}
           <ProductPlaceCard product={product} />
           <UnitTable units={units ?? []} columns={columns} />
           <ProductPromotions promotions={promotions} />

@@ -6,7 +6,8 @@ import { actions } from '@/store/actions';
 
 import { findProduct } from '../../../../backend/world/products';
 import { openScreen } from '../../../../jest/openScreen';
-import { locate, showCode, typeCodes } from '../../../../jest/phone';
+import { leaveAndReturn, locate, showCode, typeCodes } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -31,6 +32,21 @@ test('one call leads from a barcode to the product, and the way back to the next
   await app.goBack();
   await showCode(ALSO_HELD);
   await app.see('Amoxicillin 500mg');
+});
+
+test('a product has the price of now when the phone comes out of a pocket, or says that it may not', async () => {
+  const app = await openScanner();
+  await showCode(HELD);
+  await app.see('120,000 đ');
+  const anHourLater = () => leaveAndReturn(() => setToday(new Date(Date.now() + 3_600_000).toISOString()));
+  findProduct(current.backend.world, HELD)!.units[0]!.price = 99_000;
+  current.backend.fail(LOOKUP, 'offline', 1);
+  await anHourLater();
+  await app.see('120,000 đ');
+  await app.tap('Thử lại');
+  await app.see('99,000 đ');
+  await app.gone('Lỗi kết nối');
+  jest.useRealTimers();
 });
 
 test('what the store lacks is looked for in the whole chain, if the employee wants that', async () => {

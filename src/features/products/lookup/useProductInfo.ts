@@ -14,9 +14,12 @@ export function useProductInfo(onOpened?: () => void) {
   // The product's screen is loaded while its code is being aimed at.
   useEffect(() => void loadScreen(), []);
   return useProductLookup({
-    find: findStoreProduct,
-    onFound(appProductStock) {
-      dispatch(actions.navProductDetailScanNew({ appProductStock }));
+    async find(code, store) {
+      const appProductStock = await findStoreProduct(code, store);
+      return appProductStock && { appProductStock, store };
+    },
+    onFound(found) {
+      dispatch(actions.navProductDetailScanNew(found));
       onOpened?.();
     },
   });
