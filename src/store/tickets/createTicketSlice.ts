@@ -93,8 +93,16 @@ export function createTicketSlice<
     REQUEST_GETLIST_ON_CHANGE_TEXT: list.changeText,
     REQUEST_GETLIST_ON_FILTER: (state, filter) => ({ ...state, ...filter }),
     REQUEST_DETAIL_REQUEST: (state) => ({ ...state, initComponent: true, errorDetail: null }),
-    REQUEST_DETAIL_SUCCESS: (state, { data }) =>
-      state.initComponent ? { ...state, initComponent: false, detail: data ?? null } : state,
+    // A colleague may have taken the ticket further since the list was loaded.
+    REQUEST_DETAIL_SUCCESS: (state, { data: detail }) =>
+      state.initComponent
+        ? {
+            ...state,
+            initComponent: false,
+            detail: detail ?? null,
+            data: state.data.map((row) => (row.db_id === detail?.db_id ? { ...row, ...detail } : row)),
+          }
+        : state,
     REQUEST_DETAIL_FAILURE: (state, { data: message }) =>
       state.initComponent
         ? { ...state, initComponent: false, errorDetail: { hasError: true, message } }

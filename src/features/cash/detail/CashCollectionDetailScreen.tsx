@@ -12,6 +12,7 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { PhotoTiles } from '@/components/media/PhotoTiles';
 import { storeText } from '@/components/stores/storeText';
 import { Text } from '@/components/Text';
@@ -78,6 +79,7 @@ export function CashCollectionDetailScreen() {
   const submit = useSubmit();
   const { ask } = useOverlay();
 
+  useTellNewer(cashNews, listed, now);
   useNews(cashNews, (changed) => {
     if (!changed || changed.id === listed.id) detail.show(changed);
   });

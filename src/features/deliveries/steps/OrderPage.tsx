@@ -27,7 +27,10 @@ export function OrderPage({ step, children }: Props) {
   const isHere = order?.status === step;
   const openStep = useOpenStep();
   const follow = useEffectEvent(() => {
-    if (order && !isHere) openStep(order);
+    if (!order || isHere) return;
+    // The list below was loaded before that.
+    deliveryNews.tell(order);
+    openStep(order);
   });
   useEffect(() => follow(), [order]);
   // Whoever moves it on also opens its next step.

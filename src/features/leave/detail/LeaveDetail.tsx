@@ -2,16 +2,19 @@ import type { ReactNode } from 'react';
 
 import { RecordView } from '@/components/details/RecordView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 import { askLeaveRequest, type LeaveRequest, type LeaveSide } from '../leaveQueries';
-import { useLeaveNews } from '../useLeaveNews';
+import { useLeaveNews, useTellLeave } from '../useLeaveNews';
 import { LeaveDetailCard } from './LeaveDetailCard';
 
 /** A notification that leads here brings its own ids along; nothing reads them. */
 export interface LeaveDetailParams {
   db_id?: number;
+  /** As the list shows it. */
+  status?: string | null;
 }
 
 interface Props {
@@ -24,10 +27,13 @@ interface Props {
 
 /** One leave request, as it is at this moment. */
 export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
-  const { db_id } = useRoute<'DayOffDetailScreen'>().params;
+  const { params } = useRoute<'DayOffDetailScreen'>();
+  const { db_id } = params;
   const query = useCallQuery(async ({ id }) => (id ? askLeaveRequest(side, id) : null), { id: db_id });
+  useTellNewer(useTellLeave(), params, query.data ?? undefined);
   useLeaveNews((request) => {
-    if (query.data && request.db_id === db_id) query.takeOver({ ...query.data, ...request });
+    if (query.data && request !== query.data && request.db_id === db_id)
+      query.takeOver({ ...query.data, ...request });
   }, query.reload);
   return (
     <ScreenFrame title="Chi tiết đơn nghỉ phép">

@@ -42,7 +42,9 @@ export function ManageDayOffTab({ dataFilter }: { dataFilter: LeaveFilter | null
         renderItem={(request) => (
           <ManageDayOffRequestCard
             item={request}
-            onPress={() => dispatch(actions.navManageDayOffDetail({ db_id: request.db_id }))}
+            onPress={() =>
+              dispatch(actions.navManageDayOffDetail({ db_id: request.db_id, status: request.status }))
+            }
             onPressThreeDot={() => setChosen(request)}
           />
         )}

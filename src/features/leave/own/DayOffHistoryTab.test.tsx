@@ -60,6 +60,18 @@ test('nothing is cancelled that a manager has decided on meanwhile, and the deci
   expect(app.sees('HUỶ')).toBe(false);
 });
 
+test('the list shows a decision that its page has found out', async () => {
+  const request = onlyRequest();
+  const app = await openScreen('DayOffContainer');
+  await app.see('HUỶ');
+  request.db_status = APPROVED;
+  await app.tap('Phép năm');
+  await app.see('Số điện thoại');
+  await app.goBack();
+  await app.see('Đã duyệt');
+  expect(app.sees('HUỶ')).toBe(false);
+});
+
 test('a detail that is opened without a request asks for none', async () => {
   const app = await openScreen('DayOffDetailScreen', {});
   await app.see('Chi tiết đơn nghỉ phép');

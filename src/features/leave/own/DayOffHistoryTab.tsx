@@ -26,7 +26,9 @@ export function DayOffHistoryTab() {
         renderItem={(request) => (
           <DayOffRequestCard
             item={request}
-            onPress={() => dispatch(actions.navDayOffDetail({ db_id: request.db_id }))}
+            onPress={() =>
+              dispatch(actions.navDayOffDetail({ db_id: request.db_id, status: request.status }))
+            }
             onPressAction={(name) => act(name, request, { about: 'đơn nghỉ phép' })}
           />
         )}

@@ -1,6 +1,7 @@
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { GetMeRestApi } from '@/data/calls/GetMeRestApi';
@@ -20,7 +21,7 @@ import { MaintainHistory } from './MaintainHistory';
 
 export interface MaintainDetailParams {
   /** A notification knows nothing but the id. */
-  item: Pick<MaintenanceTicket, 'id'>;
+  item: Pick<MaintenanceTicket, 'id'> & Partial<Pick<MaintenanceTicket, 'status'>>;
 }
 
 const closed: readonly number[] = [STATUS_MAINTAIN.STATUS_STORE_CONFIRM, STATUS_MAINTAIN.STATUS_CANCELLED];
@@ -37,8 +38,9 @@ export function StoreMaintainDetailNewScreen() {
     for (const query of [ticket, history, user, comments]) query.reload();
   }
 
+  useTellNewer(maintenanceNews, item, ticket.data);
   useNews(maintenanceNews, (changed) => {
-    if (changed && changed.id !== item.id) return;
+    if (changed && (changed.id !== item.id || changed === ticket.data)) return;
     reload();
     if (changed) ticket.takeOver(changed);
     if (changed?.trackings) history.takeOver(changed.trackings);

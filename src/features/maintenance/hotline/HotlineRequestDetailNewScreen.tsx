@@ -1,5 +1,6 @@
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { LoadState } from '@/components/states/LoadState';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
@@ -26,7 +27,7 @@ import { HotlineContent } from './HotlineContent';
 
 export interface HotlineDetailParams {
   /** A notification knows nothing but the id. */
-  item: Pick<HotlineTicket, 'id'>;
+  item: Pick<HotlineTicket, 'id'> & Partial<Pick<HotlineTicket, 'status'>>;
 }
 
 const uploadGoods = (photos: readonly UploadFile[]) => UploadImageApi(photos, 'ticket-hotline');
@@ -43,6 +44,7 @@ export function HotlineRequestDetailNewScreen() {
     for (const query of [ticket, history, comments]) query.reload();
   }
 
+  useTellNewer(hotlineNews, item, ticket.data);
   useNews(ticketNews.hotline, reload);
   useNews(hotlineNews, (changed) => {
     if (changed?.id === id) ticket.takeOver(changed);

@@ -1,0 +1,77 @@
+import { screen, waitFor } from '@testing-library/react-native';
+
+import type { RouteName } from '@/store/nav/RouteParams';
+
+import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
+import { deliveriesOf } from '../../../backend/features/deliveries/deliveriesOf';
+import { maintenancesOf, RECEIVED } from '../../../backend/features/maintenance/createMaintenances';
+import { ticketsOf, type Ticket } from '../../../backend/features/tickets/createTickets';
+import { openScreen } from '../../../jest/openScreen';
+import { withBackend } from '../../../jest/withBackend';
+
+const current = withBackend('storeManager');
+
+const world = () => current.backend.world;
+const ticketOf = (wanted: Ticket['kind']) =>
+  ticketsOf(world()).tickets.find(({ kind, store }) => kind === wanted && store === world().stores[0])!;
+
+type Found = [code: string, colleagueGoesOn: () => unknown];
+
+const lists: [RouteName, status: string, find: () => Found][] = [
+  [
+    'ReportOOSRequestList',
+    'Hoàn Thành',
+    () => {
+      const ticket = ticketOf('outOfStock');
+      return [ticket.code, () => Object.assign(ticket, { db_status: 2, status: 'Hoàn Thành' })];
+    },
+  ],
+  [
+    'STORE_MAINTAIN_LIST_NEW_SCREEN',
+    'Tiếp nhận',
+    () => {
+      const ticket = maintenancesOf(world()).find(({ store }) => store === world().stores[0])!;
+      return [ticket.code, () => Object.assign(ticket, { status: RECEIVED })];
+    },
+  ],
+  [
+    'HOTLINE_REQUEST_LIST_NEW_SCREEN',
+    'Hoàn Thành',
+    () => {
+      const ticket = ticketOf('hotline');
+      return [ticket.code, () => Object.assign(ticket, { db_status: 2, status: 'Hoàn Thành' })];
+    },
+  ],
+  [
+    'CASH_COLLECT_LIST_SCREEN',
+    'Đã huỷ',
+    () => {
+      const order = cashCollectionsOf(world()).orders.find(({ status }) => status === 'new')!;
+      return [`#${order.id}`, () => Object.assign(order, { status: 'canceled', note: 'Khách đổi ý' })];
+    },
+  ],
+  [
+    'DELIVERY_LIST_SCREEN',
+    'Đã huỷ',
+    () => {
+      const order = deliveriesOf(world()).find(
+        ({ status, store }) => status === 'NEW' && store.code === 'HCM001',
+      )!;
+      const cancelled = { status: 'CANCELLED', canceled_reason: 'Khách đổi ý' };
+      return [`#${order.id}`, () => Object.assign(order, cancelled)];
+    },
+  ],
+];
+
+test.each(lists)('%s follows what a page has found out: %s', async (route, status, find) => {
+  const [code, colleagueGoesOn] = find();
+  const count = () => screen.queryAllByText(status).length;
+  const app = await openScreen(route);
+  await app.see(code);
+  const before = count();
+  colleagueGoesOn();
+  await app.tap(code);
+  await app.see(/ gửi yêu cầu|Khách đổi ý/);
+  await app.goBack();
+  await waitFor(() => expect(count()).toBe(before + 1));
+});
