@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../../jest/openScreen';
 import { givePhotos } from '../../../../jest/phone';
@@ -42,5 +44,23 @@ test('a new picture that the service did not take is not called saved', async ()
   await app.tap('Đổi ảnh đại diện');
   await app.tap('Chụp ảnh');
   await app.see(/^Xảy ra lỗi/);
+  expect(app.sees('Cập nhật thành công')).toBe(false);
+});
+
+test('a picture that arrives when the employee has gone on says nothing of what they do then', async () => {
+  const { backend } = current;
+  const app = await openScreen('ProfileScreen');
+  backend.fail('ProfileUpdateAvatarMutation', { delay: 100 });
+  givePhotos('me.jpg');
+  await app.tap('Đổi ảnh đại diện');
+  await app.tap('Chụp ảnh');
+  await waitFor(() => expect(backend.calls('ProfileUpdateAvatarMutation')).toHaveLength(1));
+  await app.goBack();
+  await act(
+    async () => void app.store.dispatch(actions.navChangeScreen({ screenName: 'ChangePasswordScreen' })),
+  );
+  await app.see('Đổi mật khẩu');
+  await waitFor(() => expect(app.store.getState().user.avatar).toBe(backend.world.people.pharmacist.avatar));
+  await new Promise((resolve) => setTimeout(resolve, 50));
   expect(app.sees('Cập nhật thành công')).toBe(false);
 });

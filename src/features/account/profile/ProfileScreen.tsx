@@ -14,6 +14,7 @@ import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { changeOnce } from '@/data/once/changeOnce';
 import { saysDone } from '@/data/once/saysDone';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import type { UploadFile } from '@/platform/UploadFile';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -63,6 +64,7 @@ const asAvatar = { crop: 'circle', within: 150, quality: 0.5 } as const;
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
   const { notice, tellFailure } = useOverlay();
+  const whenOnTop = useWhenOnTop();
   const { data, isLoading, error, reload } = useGraphQuery<ProfileNewQuery>(query, {});
   const [isChoosing, setChoosing] = useState(false);
   const [isSending, setSending] = useState(false);
@@ -85,9 +87,10 @@ export function ProfileScreen() {
         send: async () => saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
         news: { tell: show },
       });
-      notice('Cập nhật thành công');
+      // Elsewhere it would seem to be about what is being filled in there.
+      whenOnTop(() => notice('Cập nhật thành công'));
     } catch (failure) {
-      tellFailure(failure);
+      tellFailure(failure, { title: 'Ảnh đại diện' });
     }
     setSending(false);
   }
