@@ -67,6 +67,12 @@ test.each([
   },
 );
 
+test('home’s bell follows what was read on another phone', async () => {
+  own().forEach((notification) => (notification.read = true));
+  const store = await openCentre('NOTIFICATION_NEW_SCREEN');
+  await waitFor(() => expect(store.getState().notification.count).toBe(0));
+});
+
 test('a notification is marked read once, and opens each time', async () => {
   const store = await openCentre('NOTIFICATION_NEW_SCREEN');
   await screen.findAllByText('Lịch nghỉ lễ');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useOverlay } from '@/navigation/useOverlay';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -32,6 +32,9 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
   const dispatch = useAppDispatch();
   const { ask, busy, tellFailure } = useOverlay();
   const countUnread = useCountUnread();
+  const recount = useEffectEvent(countUnread);
+  // Some may have been read on another phone.
+  useEffect(() => void recount(), []);
 
   const today = useToday();
   const isFromToday = ({ sentAt }: AppNotification) => dateText(sentAt, 'YYYY-MM-DD') === today;
