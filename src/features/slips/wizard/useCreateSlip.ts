@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CreateWarehouseReceiveTransferTrackingMutation.graphql';
@@ -57,6 +58,7 @@ export type CreatedSlip = Pick<Slip, 'db_id' | 'created_at'>;
 /** Writes a new slip for a store, once. */
 export function useCreateSlip(store_id: number | undefined) {
   const employee = useAppSelector(({ user }) => user.db_id);
+  const [openedAt] = useState(() => dayjs());
   return useCreateOnce<SlipContents, CreatedSlip>({
     name: `slip of store ${store_id}`,
     what: 'phiếu',
@@ -66,8 +68,8 @@ export function useCreateSlip(store_id: number | undefined) {
         exportSlipsQuery,
         {
           store_id,
-          // A slip may have been sent just before midnight.
-          created_at_greater_than_equal: dayjs().subtract(1, 'day').format('YYYY-MM-DD'),
+          // The app may have ended after a slip was sent, and it may have been just before midnight.
+          created_at_greater_than_equal: openedAt.subtract(1, 'day').format('YYYY-MM-DD'),
           ...place,
         },
       );

@@ -1,10 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import { lostTries } from '@/data/once/lostTries';
 
 import { prescriptionsOf } from '../../../../../backend/features/prescriptions/prescriptionsOf';
 import { openScreen } from '../../../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../../../jest/phone';
+import { setToday } from '../../../../../jest/setToday';
 import { withBackend } from '../../../../../jest/withBackend';
 
 const current = withBackend();
@@ -186,6 +188,17 @@ test('a prescription whose answer gets lost is not recorded twice', async () => 
   const app = await openForm();
   current.backend.fail(CREATE, 'lost');
   await sendAndSee(app, 'Tạo đơn hàng thành công');
+  expect(recorded()).toHaveLength(1);
+});
+
+test('a form that stays open over the weekend knows on Monday what it has sent', async () => {
+  const app = await openForm();
+  await sendAndLoseSight(app);
+  await app.tap('Đóng');
+  current.backend.mend();
+  setToday(dayjs().add(3, 'day').toISOString());
+  await sendAndSee(app, 'Tạo đơn hàng thành công');
+  jest.useRealTimers();
   expect(recorded()).toHaveLength(1);
 });
 

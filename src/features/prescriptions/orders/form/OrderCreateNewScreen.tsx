@@ -56,6 +56,7 @@ export function OrderCreateNewScreen() {
   const { store, employee_id } = useAppSelector((state) => state.user);
   const photo = useSentPhoto(params.image);
   const doctor = useDoctorCheck();
+  const [openedAt] = useState(() => dayjs());
   const [form, setForm] = useState(newForm);
   const change = (part: Partial<PrescriptionForm>) => setForm((held) => ({ ...held, ...part }));
   const read = usePhotoReader(photo, form.lines, (lines) => change({ lines }));
@@ -71,7 +72,7 @@ export function OrderCreateNewScreen() {
     idOf: ({ created_at }) => dayjs(created_at).valueOf(),
     // The phone's clock may be wrong, but hardly by a day.
     loadPage: async (place) => {
-      const from_created_at = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
+      const from_created_at = openedAt.subtract(1, 'day').format('YYYY-MM-DD');
       return (await GetOrdersApi({ ...place, employee_id, from_created_at })) ?? [];
     },
     // Who writes it anew takes another photo.
