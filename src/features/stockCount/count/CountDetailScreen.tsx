@@ -2,9 +2,12 @@ import type { CheckSumStockDetailQuery } from '@/__generated__/CheckSumStockDeta
 import { RecordView } from '@/components/details/RecordView';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
+import type { CountLine } from '@/store/stockCount/CountLine';
 
+import { useTellCount } from '../shared/useCountNews';
 import { lineQuery } from './askForLine';
 import { CountLineCard } from './CountLineCard';
 import { RecountButton } from './RecountButton';
@@ -17,14 +20,26 @@ export interface CountDetailParams {
   check_id: number;
   /** That period still runs. */
   canEdit: boolean;
+  /** How it stands in the list below. */
+  listed?: Standing;
 }
+
+type Standing = Pick<CountLine, 'db_status'> & Partial<Pick<CountLine, 'check_time'>>;
+
+const standingOf = ({ db_status, check_time }: Standing) => `${db_status} ${check_time ?? ''}`;
 
 /** How a product was counted. */
 export function CountDetailScreen() {
-  const { id, check_id, canEdit } = useRoute<'CheckSumStockDetailScreen'>().params;
+  const { id, check_id, canEdit, listed } = useRoute<'CheckSumStockDetailScreen'>().params;
   const lines = useGraphQuery<CheckSumStockDetailQuery>(lineQuery, { id, check_id }, { force: true });
   const line = useLatestCount(lines.data?.storeCheckInventoryItem?.[0], check_id);
   const place = useCountPlace();
+  const tellCount = useTellCount();
+  useTellNewer(
+    { tell: () => tellCount(line) },
+    { status: listed && standingOf(listed) },
+    line && { status: standingOf(line) },
+  );
   return (
     <ScreenFrame title="Kiểm kê sản phẩm">
       <RecordView query={lines} record={line}>

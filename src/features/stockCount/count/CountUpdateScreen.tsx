@@ -7,16 +7,21 @@ import { PageSpinner } from '@/components/states/PageSpinner';
 import { storedFailure } from '@/data/storedFailure';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
+import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
+import { NOT_COUNTED } from '../countStatus';
 import { CountForm } from './CountForm';
 import { useCountPlace, type CountPlace } from './useCountPlace';
 
 export interface CountUpdateParams {
   /** The line's number in the current period. */
   id: number;
-  /** Where its screen was opened before; else it is counted in the employee's store. */
+  /**
+   * Where its screen was opened before, for whoever counts it once more. Else it is counted for the first time, in the
+   * employee's store.
+   */
   place?: CountPlace;
 }
 
@@ -26,8 +31,9 @@ export function CountUpdateScreen() {
   const { data: line, error, isLoading, initComponent } = useAppSelector((state) => state.checksumUpdate);
   const here = useCountPlace();
   const { place = here } = params;
-  const { store } = place;
+  const { store, period } = place;
   const dispatch = useAppDispatch();
+  const whenOnTop = useWhenOnTop();
   const [isEntered, setIsEntered] = useState(false);
   useConfirmLeave(isEntered);
 
@@ -39,9 +45,26 @@ export function CountUpdateScreen() {
     return () => void dispatch(actions.checksumUpdateStockSetProps({ key: 'state' }));
   }, [dispatch]);
 
+  // A colleague was faster: what they have counted is shown, and not what the ERP holds.
+  const isCountedElsewhere = !params.place && period && line && line.db_status !== NOT_COUNTED;
+  const showCount = useEffectEvent(() => {
+    const count = {
+      id: params.id,
+      check_id: period!.db_id,
+      canEdit: true,
+      listed: { db_status: NOT_COUNTED },
+    };
+    whenOnTop(() =>
+      dispatch(actions.replaceScreen({ routeName: 'CheckSumStockDetailScreen', params: count })),
+    );
+  });
+  useEffect(() => {
+    if (isCountedElsewhere) showCount();
+  }, [isCountedElsewhere]);
+
   function body() {
     if (!store) return <EmptyView text="Bạn chưa chọn cửa hàng" />;
-    if (isLoading || initComponent) return <PageSpinner />;
+    if (isLoading || initComponent || isCountedElsewhere) return <PageSpinner />;
     if (error?.hasError) return <LoadFailed error={storedFailure(error)} onRetry={load} />;
     if (!line) return <EmptyView />;
     return (

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 
@@ -94,6 +94,18 @@ test.each([
   await app.tap('OK');
   await app.see(/Hướng camera/);
   expect(countsOf(line.sku)).toEqual(line.counts);
+});
+
+test('a listed product that a colleague has counted meanwhile shows their count, and so does the list', async () => {
+  const app = await openScreen('CheckSumTest');
+  await app.tap('Danh sách SKU');
+  await app.see('Amoxicillin 500mg');
+  countElsewhere('P00003');
+  await app.tap('Amoxicillin 500mg');
+  await app.see('Kiểm lại');
+  expect(screen.getAllByText('1')).toHaveLength(3);
+  await app.goBack();
+  await app.see('Tên: Trần Minh Khoa');
 });
 
 test('one’s own count from a second phone is not replaced unasked either', async () => {

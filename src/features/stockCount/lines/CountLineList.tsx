@@ -91,11 +91,16 @@ export function CountLineList({ period, filter, header }: Props) {
   });
 
   // What was never counted in a past period can't be counted for it now.
-  const open = ({ db_id: id, db_status }: ListedLine) =>
+  const open = ({ db_id: id, db_status, check_time }: ListedLine) =>
     dispatch(
       isCurrent && db_status === NOT_COUNTED
         ? actions.navCheckSumUpdateStore({ id })
-        : actions.navCheckSumStockDetail({ id, check_id: period.db_id, canEdit: isCurrent }),
+        : actions.navCheckSumStockDetail({
+            id,
+            check_id: period.db_id,
+            canEdit: isCurrent,
+            listed: { db_status, check_time },
+          }),
     );
 
   return (
