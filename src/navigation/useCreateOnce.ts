@@ -28,6 +28,11 @@ interface Creation<Content, Created> {
    * who sends the same then wants another.
    */
   isOwn: (created: Created, content: Content) => boolean | Promise<boolean>;
+  /**
+   * What of the content the employee has said, where the form fills in more by itself: the time of now is another a
+   * minute later, and the same typed again is the same.
+   */
+  saidOf?: (content: Content) => unknown;
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;
   /** Throws where it must not be sent, as when somebody else has created it already. */
@@ -48,6 +53,7 @@ async function create<Content, Created>(
     idOf,
     loadPage,
     isOwn,
+    saidOf = (all) => all,
     looksFirst = true,
     check,
     send,
@@ -61,7 +67,7 @@ async function create<Content, Created>(
     const { result: created, isEarlier } = await sendOnce<Created>({
       name: `creation of ${name}`,
       form,
-      content,
+      content: saidOf(content),
       begin: async () => {
         await check?.(content);
         if (!looksFirst) return earlier.current;

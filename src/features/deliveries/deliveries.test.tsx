@@ -2,11 +2,13 @@ import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
+import { lostTries } from '@/data/once/lostTries';
 import { actions } from '@/store/actions';
 
 import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, typeCodes } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { newForm } from './form/DeliveryForm';
 import { faultOf } from './form/faultOf';
@@ -76,6 +78,33 @@ test('an order that was cancelled after a lost answer can be created again', asy
       .slice(0, 2),
   ).toEqual(['NEW', 'CANCELLED']);
   expect(orders()).toHaveLength(count + 2);
+});
+
+test('a customer’s order that is typed again a minute later, after the app ended, is not made twice', async () => {
+  const { backend } = current;
+  const count = orders().length;
+  const send = async (time: string) => {
+    setToday(`2026-03-04T${time}+07:00`);
+    const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+    await app.tap('Đơn giao khách đặt');
+    await app.type('Nhập hoặc quét mã trên bill', 'HD1');
+    await app.type('Tên khách hàng, bắt buộc', 'Hà');
+    await app.type('Số điện thoại, bắt buộc', '0901234567');
+    await app.type('Địa chỉ giao hàng, bắt buộc', '5 Lê Lợi');
+    await app.tap('Chỉ tạo đơn');
+    return app;
+  };
+  backend.fail(CREATE, 'lost', 1);
+  const app = await send('08:00');
+  await waitFor(() => expect(backend.calls(CREATE)).toHaveLength(1), { interval: 1 });
+  backend.fail('GET /delivery-man/orders', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  // The next run knows that something was sent, and no more of it than that.
+  for (const lost of lostTries.of('creation of delivery')) delete lost.findDone;
+  backend.mend();
+
+  await (await send('08:01')).see('Đã tạo đơn');
+  expect(orders()).toHaveLength(count + 1);
 });
 
 test('a transfer that is scanned while the last one is looked up stays in its field', async () => {

@@ -87,6 +87,7 @@ export function ViolateCreateScreen() {
         description,
         ...(place && { place: place.value }),
       },
+      isTimeChosen: chosenTime !== null,
       place: place?.label,
       photos,
     });

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
@@ -38,6 +39,8 @@ const mutation = graphql`
 
 interface Report {
   violation: reportBreachMutation['variables'];
+  /** False where the time is that of the form. */
+  isTimeChosen: boolean;
   /** Where it happened, in the words of the list. */
   place: string | undefined;
   photos: readonly UploadFile[];
@@ -56,6 +59,10 @@ async function findAll() {
   }
 }
 
+/** Nobody reports the same twice within an hour. */
+const isAbout = (held: string | null | undefined, time: string) =>
+  Math.abs(dayjs(held).diff(time, 'minute')) < 60;
+
 /** Writes a violation down, once, however often the form is sent. */
 export function useReport(onReported: () => void) {
   const ownId = useAppSelector(({ user }) => user.db_id);
@@ -64,9 +71,14 @@ export function useReport(onReported: () => void) {
     what: 'vi phạm',
     idOf: ({ db_id }) => db_id,
     loadPage: async ({ page }) => (page === 1 ? findAll() : []),
-    isOwn: (reported, { violation: { employee_name, report_time, description }, place }) =>
-      isSame(reported, { reporter_id: ownId, employee_name, report_time, description, place }),
-    // Nobody reports the same of the same minute twice.
+    saidOf: ({ violation: { report_time, ...violation }, isTimeChosen, ...rest }) => ({
+      ...rest,
+      violation,
+      time: isTimeChosen ? report_time : null,
+    }),
+    isOwn: (reported, { violation: { employee_name, report_time, description }, isTimeChosen, place }) =>
+      isSame(reported, { reporter_id: ownId, employee_name, description, place }) &&
+      (isTimeChosen ? isSame : isAbout)(reported.report_time, report_time),
     looksFirst: false,
     send: async ({ violation, photos }) =>
       (await runOperation<reportBreachMutation>(mutation, violation, photos)).reportBreachMutation,

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { lostTries } from '@/data/once/lostTries';
 import { actions } from '@/store/actions';
 
 import { breachesOf } from '../../../backend/features/violations/createBreaches';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -64,6 +66,28 @@ test('a report of an earlier day is found among all others, and not written down
   await app.see('Tạo vi phạm thành công');
   expect(breaches).toHaveLength(count + 1);
   expect(current.backend.calls('reportBreachMutation')).toHaveLength(1);
+});
+
+test('a report that is written again a minute later, after the app ended, is written down once', async () => {
+  const { backend } = current;
+  const { breaches } = breachesOf(backend.world);
+  const count = breaches.length;
+  const send = async (time: string) => {
+    setToday(`2026-03-04T${time}+07:00`);
+    const app = await openScreen('VIOLATE_CREATE_SCREEN');
+    await fillForm(app);
+    await app.tap('Lưu');
+    return app;
+  };
+  backend.fail('reportBreachMutation', 'lost', 1);
+  backend.fail('breachQuery', 'offline');
+  await (await send('08:00')).see(/chưa rõ đã gửi được hay chưa/);
+  // The next run knows that something was sent, and no more of it than that.
+  for (const lost of lostTries.of('creation of violation')) delete lost.findDone;
+  backend.mend();
+
+  await (await send('08:01')).see('Tạo vi phạm thành công');
+  expect(breaches).toHaveLength(count + 1);
 });
 
 test('a report names only what was chosen', async () => {

@@ -21,7 +21,7 @@ import { deliveryNews } from '../moveOrders';
 import { DeliveryProgress } from '../steps/DeliveryProgress';
 import { DeliveryFields } from './DeliveryFields';
 import { holdsText, newForm } from './DeliveryForm';
-import { holdsOrder, orderBody } from './orderBody';
+import { holdsOrder, orderBody, saidOrder } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 
 /** Makes a delivery order, which can start at once or wait for its driver. */
@@ -41,8 +41,11 @@ export function StepCreateNewDeliveryScreen() {
     what: 'đơn',
     idOf: ({ id }) => Number(id),
     loadPage: async (place, sent) => (await GetOrders({ ...place, store_code: sent.store_code })).records,
+    saidOf: (sent) => saidOrder(sent, blank),
     isOwn: (order, sent) =>
-      order.status !== 'CANCELLED' && holdsOrder(order, sent) && isSame(order.user?.name, driver),
+      order.status !== 'CANCELLED' &&
+      holdsOrder(order, saidOrder(sent, blank)) &&
+      isSame(order.user?.name, driver),
     send: CreateOrder,
     news: deliveryNews,
   });

@@ -57,10 +57,26 @@ export const completionBody = (form: DeliveryForm, image_urls: readonly string[]
   [form.type === 'TF' ? 'transfer_order' : 'customer_order']: windowOf(form),
 });
 
+/** What the employee has said of a new order: a minute later, the form would have begun with other times. */
+export function saidOrder(order: OrderBody, blank: DeliveryForm) {
+  const begun = windowOf({ ...blank, type: order.type });
+  const said = (job: object = {}) =>
+    Object.fromEntries(
+      Object.entries(job).filter(([field, value]) => begun[field as keyof typeof begun] !== value),
+    );
+  return {
+    ...order,
+    transfer_order: said(order.transfer_order),
+    customer_order: said(order.customer_order),
+  };
+}
+
+type SaidOrder = ReturnType<typeof saidOrder>;
+
 /** Whether an order holds all that was sent of it. */
 export const holdsOrder = (
   now: DeliveryOrder,
-  { type, order_number, note, store_code, transfer_order, customer_order }: OrderBody,
+  { type, order_number, note, store_code, transfer_order, customer_order }: OrderBody | SaidOrder,
 ) =>
   isSame(now, { type, order_number, note, store: { code: store_code } }) &&
   (type === 'TF' ? isSame(now.transfer_order, transfer_order) : isSame(now.customer_order, customer_order));
