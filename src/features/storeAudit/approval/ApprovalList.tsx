@@ -80,7 +80,7 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
               onPress={() =>
                 void openProduct(
                   { product_id: product.db_id },
-                  { screenOf: () => 'PRODUCT_DETAIL_ADMIN_SCREEN' },
+                  { screenOf: () => 'PRODUCT_DETAIL_ADMIN_SCREEN', listed: product },
                 )
               }
               side={

@@ -65,6 +65,18 @@ test('what a colleague counted meanwhile is replaced only after a yes', async ()
   expect(counted('P00002')).toEqual([5, 0, 0]);
 });
 
+test('the list shows a colleague’s count that its product has shown', async () => {
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('Danh sách SKU');
+  await app.see('P00002');
+  const { world } = current.backend;
+  auditsOf(world).count(auditOf().store, lineOf('P00002'), world.people.areaManager, [], world.now());
+  await app.tap('P00002');
+  await app.see('Kiểm lại');
+  await app.goBack();
+  await app.see(new RegExp(world.people.areaManager.name));
+});
+
 test('an approval that was given meanwhile is not undone unasked', async () => {
   const app = await openScreen('CHECK_SUM_NEW_SCREEN');
   await app.tap('KIỂM KÊ');

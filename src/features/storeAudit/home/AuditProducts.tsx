@@ -58,7 +58,7 @@ export function AuditProducts({ audit, header }: Props) {
           <AuditProductCard
             product={product}
             state={product}
-            onPress={() => void openProduct({ product_id: product.db_id })}
+            onPress={() => void openProduct({ product_id: product.db_id }, { listed: product })}
           />
         )}
       />
