@@ -65,6 +65,18 @@ describe('the manager of a store', () => {
     await app.gone(yesterday);
   });
 
+  test('no longer sees in the calendar what a colleague turns out to have approved', async () => {
+    const app = await openScreen('WorkingShiftCalendarManagerScreen');
+    await app.see(yesterday);
+    waitingShifts().forEach((shift) => Object.assign(shift, { db_status: COMPLETED }));
+    await app.tap(yesterday);
+    await app.see('03-03-2026');
+    await app.see('Bạn không có ca làm việc');
+    await app.goBack();
+    await app.see('03, 2026');
+    await app.gone(yesterday);
+  });
+
   test('approves once, though the answer gets lost', async () => {
     current.backend.fail(APPROVAL, 'lost', 1);
     const { app, approve } = await openDay();

@@ -99,6 +99,7 @@ export function WorkingShiftCalendarManagerScreen() {
       actions.navHistoryDetailWorkingShiftScreen({
         date: { dateString: dayText(day), day: day.date() },
         filterData,
+        count: shifts.rows.filter(({ working_date }) => working_date === dayText(day)).length,
       }),
     );
 

@@ -4,8 +4,10 @@ import { graphql } from 'relay-runtime';
 import type { HistoryDetailWorkingShiftScreenQuery } from '@/__generated__/HistoryDetailWorkingShiftScreenQuery.graphql';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { dayText } from '@/features/shifts/shared/daysOfMonth';
 import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
+import { shiftNews } from '@/features/shifts/shared/shiftNews';
 import { useRoute } from '@/navigation/useRoute';
 
 import { variablesOf, type ShiftCalendarFilter } from '../ShiftCalendarFilter';
@@ -45,16 +47,22 @@ export interface StaffDayParams {
   date: { dateString: string; day?: number };
   /** The calendar's filter, which narrows the day too. */
   filterData?: ShiftCalendarFilter | null;
+  /** How many shifts the calendar shows on this day. */
+  count?: number;
 }
 
 /** The staff's shifts of one day, to approve those that wait for it. */
 export function HistoryDetailWorkingShiftScreen() {
-  const { date, filterData } = useRoute<'HistoryDetailWorkingShiftScreen'>().params;
+  const { date, filterData, count } = useRoute<'HistoryDetailWorkingShiftScreen'>().params;
   const day = dayjs(date.dateString);
   const shifts = useWholeQuery<HistoryDetailWorkingShiftScreenQuery>(query, {
     ...variablesOf(filterData ?? {}),
     working_date_greater_than: dayText(day.subtract(1, 'day')),
     working_date_less_than: dayText(day.add(1, 'day')),
+  });
+  // Another manager may have approved some since the calendar was loaded.
+  useOnChange(shifts.isLoaded, () => {
+    if (count !== undefined && count !== shifts.rows.length) shiftNews.tell();
   });
 
   return (
