@@ -67,6 +67,7 @@ export function CampainScreen() {
                 actions.navChangeScreen({
                   screenName: 'DETAIL_CAMPAIN_SCREEN',
                   uid: campaign.uid,
+                  completed: completedOf(campaign),
                   onCompleted: campaigns.refresh,
                 }),
               )
@@ -78,6 +79,9 @@ export function CampainScreen() {
   );
 }
 
+const completedOf = ({ store_tasks }: StoreCampaign) =>
+  (store_tasks ?? []).filter(({ status }) => status === STORE_TASK.COMPLETED).length;
+
 interface CardProps {
   campaign: StoreCampaign;
   /** The one that the list is filtered by. */
@@ -87,7 +91,7 @@ interface CardProps {
 
 function CampaignCard({ campaign, status, onPress }: CardProps) {
   const tasks = campaign.store_tasks ?? [];
-  const done = tasks.filter((task) => task.status === STORE_TASK.COMPLETED).length;
+  const done = completedOf(campaign);
   return (
     <Card onPress={onPress}>
       <Title>{campaign.name}</Title>

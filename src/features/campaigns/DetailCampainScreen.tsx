@@ -2,6 +2,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { useOnChange } from '@/components/utils/useOnChange';
+import { STORE_TASK } from '@/config/campaignStatus';
 import { isSame } from '@/data/once/isSame';
 import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_STORE_EXECUTION } from '@/features/help/shared/guides/GUIDE_STORE_EXECUTION';
@@ -17,13 +18,15 @@ import { useUnsentWork } from './photoTask/useUnsentWork';
 
 export interface CampaignDetailParams {
   uid: string;
+  /** How many tasks the list behind shows as completed. */
+  completed?: number;
   /** Shows the list behind as it is now: a task was completed, by whomever, or may have been. */
   onCompleted?: () => void;
 }
 
 /** What the stores have to photograph for one campaign. */
 export function DetailCampainScreen() {
-  const { uid, onCompleted } = useRoute<'DETAIL_CAMPAIN_SCREEN'>().params;
+  const { uid, completed, onCompleted } = useRoute<'DETAIL_CAMPAIN_SCREEN'>().params;
   const employeeId = useAppSelector(({ user }) => user.employee_id);
   const tasks = useCallQuery(DetailCampainApi, { uid });
   const workOn = useUnsentWork({ onUploaded: () => void systemAlert('Đã tải ảnh thành công') });
@@ -37,6 +40,10 @@ export function DetailCampainScreen() {
 
   const workOf = (task: CampaignStoreTask) =>
     workOn(task.uid, (photo) => upload(photo, task), task.store_task_images ?? []);
+  useOnChange(tasks.data !== undefined, () => {
+    const done = tasks.data?.filter((task) => Number(task.store_task_status) === STORE_TASK.COMPLETED);
+    if (done && completed !== undefined && done.length !== completed) onCompleted?.();
+  });
   // A task that turns out to be completed, by whomever, needs no more photos than it has.
   useOnChange(tasks.data, (now) =>
     now?.forEach((task) => {

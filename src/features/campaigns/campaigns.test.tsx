@@ -242,3 +242,16 @@ test('an ended session is said', async () => {
   const app = await openScreen('CAMPAIN_SCREEN');
   await app.see(/Phiên làm việc hết hạn/);
 });
+
+test('the list counts what a colleague turns out to have completed', async () => {
+  const { world } = current.backend;
+  const [campaign] = campaignsOf(world);
+  const app = await openScreen('CAMPAIN_SCREEN');
+  await app.see(/1\/3$/);
+  expect(app.sees(/2\/3$/)).toBe(false);
+  campaign!.tasks.find(({ store }) => store === world.stores[0])!.status = STORE_TASK.COMPLETED;
+  await app.tap(campaign!.name);
+  await app.see('#1 Chụp kệ đầu quầy');
+  await app.goBack();
+  await app.see(/2\/3$/);
+});
