@@ -4,9 +4,14 @@ import { formFile } from './formFile';
 
 jest.unmock('./formFile');
 
-/** Files that hold their own address. */
+/** Files that hold their own address, but for one that is gone. */
 jest.mock('expo-file-system', () => ({
-  File: jest.fn((uri: string) => ({ bytes: async () => new TextEncoder().encode(uri) })),
+  File: jest.fn((uri: string) => ({
+    async bytes() {
+      if (uri.includes('cleared')) throw new Error('No such file');
+      return new TextEncoder().encode(uri);
+    },
+  })),
 }));
 
 /** The phone's own form; Node's takes other files. */
@@ -29,4 +34,8 @@ test('the phone sends a photo with its name, its type and its content', async ()
     '--edge--',
     '',
   ]);
+});
+
+test('a file that is gone is missed before anything is sent', async () => {
+  await expect(formFile({ uri: 'file:///cleared.jpg', name: '1.jpg', type: 'image/jpeg' })).rejects.toThrow();
 });

@@ -3,6 +3,7 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 import { callService } from '../callService';
 import { appendFiles } from '../multipart';
+import { isRefusal } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 
 async function uploadOne(photo: UploadFile): Promise<string> {
@@ -16,6 +17,6 @@ async function uploadOne(photo: UploadFile): Promise<string> {
 
 /** Uploads pictures to the media service, each by itself, and gives their addresses in the same order. */
 export const uploadMedia = (photos: readonly UploadFile[]): Promise<string[]> =>
-  Promise.all(photos.map(uploadOne)).catch(() => {
-    throw new ServiceError('Có lỗi xảy ra khi upload hình, vui lòng thử lại');
+  Promise.all(photos.map(uploadOne)).catch((error: unknown) => {
+    throw isRefusal(error) ? error : new ServiceError('Có lỗi xảy ra khi upload hình, vui lòng thử lại');
   });
