@@ -142,6 +142,22 @@ test('no photo is taken in vain, and a proof that is taken out again is not save
   expect(stored().images.map(({ originalName }) => originalName)).toEqual(['giay-xac-nhan.jpg', 'mot.jpg']);
 });
 
+test('proofs are saved in the order in which they are shown, whichever arrives first', async () => {
+  const app = await openForm();
+  current.backend.fail('POST /vacxin/api/v1/multiple-file-upload', { delay: 300 }, 1);
+  givePhotos('mot.jpg', 'hai.jpg');
+  await app.tap('Chọn ảnh');
+  await app.tap('Thư viện');
+  await app.see('Xem ảnh 2');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(stored().images.map(({ originalName }) => originalName)).toEqual([
+    'giay-xac-nhan.jpg',
+    'mot.jpg',
+    'hai.jpg',
+  ]);
+});
+
 test('the phone’s way back asks as soon as there is something to lose, and not before', async () => {
   const app = await openForm();
   await app.goBack();

@@ -53,6 +53,7 @@ export function useProofPhotos(mayAdd: () => boolean) {
     },
     strip: { photos, onChange: change, add, upload },
     /** What the service knows of them; undefined while one has not arrived, which the user is then told. */
-    uploaded: () => (areUploaded(photos) ? images.filter(({ url }) => photos.includes(url)) : undefined),
+    uploaded: () =>
+      areUploaded(photos) ? photos.flatMap((photo) => images.filter(({ url }) => url === photo)) : undefined,
   };
 }
