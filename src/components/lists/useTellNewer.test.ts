@@ -2,6 +2,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 
 import type { RouteName } from '@/store/nav/RouteParams';
 
+import { biRequestsOf } from '../../../backend/features/biRequests/biRequestsOf';
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { deliveriesOf } from '../../../backend/features/deliveries/deliveriesOf';
 import { maintenancesOf, RECEIVED } from '../../../backend/features/maintenance/createMaintenances';
@@ -59,6 +60,14 @@ const lists: [RouteName, status: string, find: () => Found][] = [
       )!;
       const cancelled = { status: 'CANCELLED', canceled_reason: 'Khách đổi ý' };
       return [`#${order.id}`, () => Object.assign(order, cancelled)];
+    },
+  ],
+  [
+    'BI_LIST_REQUEST_SCREEN',
+    'TỪ CHỐI',
+    () => {
+      const [request] = biRequestsOf(world()).of(world().people.storeManager);
+      return [request!.code, () => Object.assign(request!, { status: 'DENIED', content: 'Khách đổi ý' })];
     },
   ],
 ];

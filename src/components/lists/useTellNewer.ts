@@ -15,9 +15,9 @@ export function useTellNewer<Now extends WithStatus>(
   news: Pick<News<Now>, 'tell'>,
   /** A notification opens pages too, and knows of no status. */
   row: WithStatus,
-  now: Now | undefined,
+  now: Now | null | undefined,
 ) {
-  useOnChange(now !== undefined, () => {
+  useOnChange(now != null, () => {
     if (now && row.status != null && !isSame(now.status, row.status)) news.tell(now);
   });
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuery.graphql';
 import { Card } from '@/components/Card';
 import { RecordView } from '@/components/details/RecordView';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { TimelineItem } from '@/components/details/TimelineItem';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { Text } from '@/components/Text';
@@ -19,19 +20,22 @@ import { RequesterCard } from './RequesterCard';
 
 export interface BiRequestParams {
   db_id: number;
+  /** As the list shows it. */
+  status?: string | null;
+  /** Called when the request has come further than that. */
+  onRefresh?: () => void;
 }
 
 /** One request to the BI team, and how far it has come. */
 export function BIDetailRequestScreen() {
-  const { db_id } = useRoute<'BI_DETAIL_REQUEST_SCREEN'>().params;
+  const { params } = useRoute<'BI_DETAIL_REQUEST_SCREEN'>();
+  const { db_id, onRefresh } = params;
   const query = useGraphQuery<BiReportRequestsQuery>(biReportRequestsQuery, { id: db_id }, { force: true });
+  const request = query.data?.biReportRequests?.[0];
+  useTellNewer({ tell: () => onRefresh?.() }, params, request);
   return (
     <BarFrame title="Gửi yêu cầu">
-      <RecordView
-        query={query}
-        record={query.data?.biReportRequests?.[0]}
-        emptyText="Không tìm thấy yêu cầu này"
-      >
+      <RecordView query={query} record={request} emptyText="Không tìm thấy yêu cầu này">
         {({ requester, title, content, statusTrackings }) => (
           <>
             <RequesterCard {...requester} />

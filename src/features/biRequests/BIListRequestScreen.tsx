@@ -35,7 +35,12 @@ export function BIListRequestScreen() {
             request={request}
             onPress={() =>
               dispatch(
-                actions.navChangeScreen({ screenName: 'BI_DETAIL_REQUEST_SCREEN', db_id: request.db_id }),
+                actions.navChangeScreen({
+                  screenName: 'BI_DETAIL_REQUEST_SCREEN',
+                  db_id: request.db_id,
+                  status: request.status,
+                  onRefresh: requests.renew,
+                }),
               )
             }
           />

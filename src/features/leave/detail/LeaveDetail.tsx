@@ -30,7 +30,7 @@ export function LeaveDetail({ side, renderCertificate, renderActions }: Props) {
   const { params } = useRoute<'DayOffDetailScreen'>();
   const { db_id } = params;
   const query = useCallQuery(async ({ id }) => (id ? askLeaveRequest(side, id) : null), { id: db_id });
-  useTellNewer(useTellLeave(), params, query.data ?? undefined);
+  useTellNewer(useTellLeave(), params, query.data);
   useLeaveNews((request) => {
     if (query.data && request !== query.data && request.db_id === db_id)
       query.takeOver({ ...query.data, ...request });
