@@ -54,6 +54,23 @@ appTest(
   },
 );
 
+appTest('a list is searched by one code after the other on a scanner handset', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'pharmacist' });
+  await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+  await app.open('LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN');
+  for (const [sku, name] of [
+    ['P00003', 'Amoxicillin 500mg'],
+    ['P00004', 'Cetirizin 10mg'],
+  ] as const) {
+    await app.tap('Nhập mã SKU cần tìm');
+    // No finger gets from there to the scanner's trigger sooner.
+    await app.page.waitForTimeout(200);
+    await app.page.keyboard.type(sku);
+    await app.page.keyboard.press('Enter');
+    await app.see(name);
+  }
+});
+
 appTest('a refused camera says how to get it back, and lets the user leave', async ({ openApp }) => {
   const app = await openApp({ signedInAs: 'pharmacist', camera: false });
   await app.open('ReceiptScanScreen', '{ onScanReceipt: () => {} }');

@@ -10,6 +10,7 @@ import { useRoom } from '@/platform/useRoom';
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
+import { useHandset } from '../useHandset';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
@@ -40,6 +41,7 @@ export function SearchBar({
   ...input
 }: SearchBarProps) {
   const { isNarrow } = useRoom();
+  const isHandset = useHandset();
   return (
     <ElevatedView
       elevation={5}
@@ -75,6 +77,8 @@ export function SearchBar({
         autoCorrect={false}
         autoCapitalize="none"
         underlineColorAndroid="transparent"
+        // The next code takes the place of the last one.
+        selectTextOnFocus={isHandset()}
         onChangeText={onChangeText}
         onSubmitEditing={onSubmitEditing}
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
