@@ -169,6 +169,22 @@ test('takings that a colleague has recorded are named before a second order is m
   expect(orders()).toHaveLength(before + 1);
 });
 
+test('the order of a colleague for the same takings stands in the list for who makes no second one', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  const day = current.backend.world.now().subtract(1, 'day').format('YYYY-MM-DD');
+  orders().unshift({
+    ...find(1001),
+    id: 1099,
+    revenueDetails: [{ ...find(1001).revenueDetails[0]!, date: day }],
+  });
+  await app.tap('Tạo đơn ngay');
+  await app.tap('Không tạo');
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.see('#1099');
+});
+
 test('takings of a day long ago are known, too, when those of yesterday go with them', async () => {
   const { world } = current.backend;
   const dayBefore = (days: number) => world.now().subtract(days, 'day').format('YYYY-MM-DD');

@@ -50,7 +50,10 @@ export function useCashCreation(): CashCreation {
     loadPage: async ({ page }, input) => (page === 1 ? findOrdersOfDays(input) : []),
     check: async (input) => {
       const news = (await findOrdersOfDays(input)).filter(isNews);
-      if (news.length > 0) throw new RecordedBeforeError(news);
+      if (news.length === 0) return;
+      // The list below was loaded before that.
+      cashNews.tell();
+      throw new RecordedBeforeError(news);
     },
     send: createCashOrder,
   });
