@@ -17,11 +17,13 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useNews } from '@/data/once/newsOf';
 import { useOverlay } from '@/navigation/useOverlay';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import type { MapPosition } from '@/platform/MapView.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
+import { findReferralNow } from './changeReferral';
 import { referralNews } from './referralNews';
 import { inMillions } from '../shared/inMillions';
 import { useCall } from '../shared/useCall';
@@ -46,6 +48,7 @@ export function ReferralSiteDetailScreen() {
   const { index, roleSS, returnDataFromDetailSite, returnDataFromDetailSiteTemp } = params;
   const [site, setSite] = useState(params.currentSite);
   useNews(referralNews, (changed) => changed?.id === site.id && setSite(changed));
+  useReturn(() => void findReferralNow(site).then(referralNews.tell, () => {}));
   const dispatch = useAppDispatch();
   const { ask } = useOverlay();
   const status = referralStatusOf(site.status);

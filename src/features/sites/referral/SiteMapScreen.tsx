@@ -15,6 +15,7 @@ import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { useCallQuery } from '@/data/useCallQuery';
 import { GUIDE_SITE } from '@/features/help/shared/guides/GUIDE_SITE';
+import { useReturn } from '@/navigation/useReturn';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -28,6 +29,7 @@ import { SiteMapBottomBar, type BarButton } from './SiteMapBottomBar';
 export function SiteMapScreen() {
   const [page, setPage] = useState<'home' | 'search' | 'list'>('home');
   const role = useCallQuery(GetRoleSSApi, {});
+  useReturn(role.reload);
   const dispatch = useAppDispatch();
   const roleSS = role.data?.role;
   const isStaff = roleSS === siteRoles.STAFF;

@@ -15,14 +15,17 @@ async function findReferral(id: ReferralSite['id'], district_id?: number | null)
   return found;
 }
 
+/** The same for premises that are known: somebody may just have corrected their district. */
+export const findReferralNow = async ({ id, district_id }: ReferralSite) =>
+  (await findReferral(id, district_id)) ?? findReferral(id);
+
 /** Changes what was proposed. An update carries the whole record, photos included. */
 export const changeReferral = (seen: ReferralSite, changes: Partial<ReferralContent>) => {
   const sent = Object.fromEntries(Object.entries(changes).filter(([field]) => field !== 'location_pictures'));
   return changeOnce<ReferralSite, ReferralSite, true>({
     name: `change of premises ${seen.id}`,
     content: changes,
-    // Somebody may just have corrected the district.
-    look: async () => (await findReferral(seen.id, seen.district_id)) ?? findReferral(seen.id),
+    look: () => findReferralNow(seen),
     seen,
     watch: contentOf,
     movedOn: 'Mặt bằng này vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi lưu.',

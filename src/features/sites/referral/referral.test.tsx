@@ -2,9 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 
 import { referralsOf } from '../../../../backend/features/sites/referralsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos, moveMapTo } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn, moveMapTo } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const context = withBackend();
 const SENT = 'POST /site-selection/api/v1/site/referral-site';
 
@@ -133,6 +135,24 @@ test('the name of an owner raises the reward, also when it is added later', asyn
   await app.type('Tên chủ nhà', 'Lê Văn Tám');
   await app.tap('Cập nhật');
   await app.tap('Xác nhận');
+  await app.tap('Trang chủ');
+  await app.see('10,000,000 đ');
+});
+
+test('premises and their reward are looked at again after an hour in a pocket', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const referrals = referralsOf(context.backend.world);
+  referrals.splice(1);
+  referrals[0]!.owner_name = '';
+  const app = await openScreen('SiteMapScreen');
+  await app.see('5,000,000 đ');
+  await app.tap('Danh sách');
+  await app.tap('#1400');
+  await app.see('Mới');
+  Object.assign(referrals[0]!, { status: 'DONE', owner_name: 'Lê Văn Tám' });
+  await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
+  await app.see('Đã duyệt');
+  await app.goBack();
   await app.tap('Trang chủ');
   await app.see('10,000,000 đ');
 });
