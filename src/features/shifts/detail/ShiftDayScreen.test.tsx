@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { ABSENT, shiftsOf } from '../../../../backend/features/shifts/createShifts';
+import { ABSENT, COMPLETED, shiftsOf } from '../../../../backend/features/shifts/createShifts';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 import type { ShiftDayParams } from './ShiftDayScreen';
@@ -60,4 +60,23 @@ test('a refused request is told, and its reason waits to be sent again', async (
   await app.see('Máy hết pin');
   await waitFor(() => expect(app.sees('Lý do')).toBe(false));
   expect(shift.storeUserWorkingConfirmation).toEqual({ description: 'Máy hết pin' });
+});
+
+test('the history shows a confirmation that its day has found out', async () => {
+  const { world } = current.backend;
+  const today = world.now().format('YYYY-MM-DD');
+  const [latest, ...older] = shiftsOf(world)(world.people.pharmacist)
+    .filter(({ working_date }) => working_date < today)
+    .toReversed();
+  for (const shift of older) shift.db_status = COMPLETED;
+  latest!.db_status = ABSENT;
+  const app = await openScreen('WorkingShiftTab');
+  await app.tap('Lịch sử');
+  await app.see('Vắng mặt');
+  latest!.db_status = COMPLETED;
+  await app.tap('Vắng mặt');
+  await app.see(/^Số giờ làm/);
+  await app.goBack();
+  await app.see('Lịch sử');
+  await app.gone('Vắng mặt');
 });

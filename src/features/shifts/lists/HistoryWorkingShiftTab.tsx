@@ -61,6 +61,7 @@ export function HistoryWorkingShiftTab() {
                 actions.navHistoryDetail({
                   id: shift.db_id,
                   working_date_less_than_equal: shift.working_date,
+                  status: shift.status,
                 }),
               )
             }

@@ -78,6 +78,7 @@ export function ShiftHistory({ month }: { month: Dayjs }) {
               actions.navHistoryDetail({
                 id: shift.db_id,
                 working_date_less_than_equal: shift.working_date,
+                status: shift.status,
               }),
             )
           }
