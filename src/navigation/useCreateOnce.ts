@@ -78,6 +78,8 @@ async function create<Content, Created>(
       findDone: async (mark) => {
         const after = Number(mark);
         const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
+        // What was there before the sending can't all be gone: this answer says nothing.
+        if (looksFirst && after > 0 && newer.length === 0) throw new NoAnswerError();
         for (const one of newer) if (idOf(one) > after && (await isOwn(one, content))) return one;
         return undefined;
       },

@@ -80,6 +80,26 @@ test('an order that was cancelled after a lost answer can be created again', asy
   expect(orders()).toHaveLength(count + 2);
 });
 
+test('an empty list after a lost answer doesn’t say that the order was not made', async () => {
+  const { backend } = current;
+  const count = orders().length;
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+  await app.type('Nhập hoặc quét mã TF', 'ITRF240499');
+  backend.fail(CREATE, 'lost', 1);
+  await app.tap('Chỉ tạo đơn');
+  await waitFor(() => expect(backend.calls(CREATE)).toHaveLength(1), { interval: 1 });
+  backend.fail('GET /delivery-man/orders', 'empty');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  await app.tap('Chỉ tạo đơn');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  backend.mend();
+  await app.tap('Chỉ tạo đơn');
+  await app.see('Đã tạo đơn');
+  expect(orders()).toHaveLength(count + 1);
+});
+
 test('a customer’s order that is typed again a minute later, after the app ended, is not made twice', async () => {
   const { backend } = current;
   const count = orders().length;
