@@ -37,7 +37,8 @@ export function CountDetailScreen() {
   const tellCount = useTellCount();
   useTellNewer(
     { tell: () => tellCount(line) },
-    { status: listed && standingOf(listed) },
+    // The lists take all that is told for the current period's.
+    { status: listed && canEdit ? standingOf(listed) : undefined },
     line && { status: standingOf(line) },
   );
   return (
