@@ -7,6 +7,7 @@ import { refusalBody } from './sendAnswer';
 export const failureKinds = {
   401: 'the session has ended',
   403: 'a permission is missing',
+  413: 'a gateway finds the photos too large',
   500: 'the service is broken, and says so in JSON',
   html: 'a web page comes in place of the answer',
   errors: 'the service refuses, with a message',
@@ -106,6 +107,7 @@ export function createFailures({ isAwkward = false } = {}) {
           return answer();
         case 401:
         case 403:
+        case 413:
         case 500:
           return { status: failure, body: refusalBody(failure, `Lỗi ${failure}`) };
         default:

@@ -16,7 +16,16 @@ export class NoAnswerError extends ServiceError {
 export const isRefusal = (error: unknown) => !(error instanceof NoAnswerError) && messageOf(error, '') !== '';
 
 /** With 502 and 504 a gateway speaks for a service that kept silent, and may have done the work all the same. */
-export const isSilence = (status?: number) => status === undefined || status === 502 || status === 504;
+const isSilence = (status?: number) => status === undefined || status === 502 || status === 504;
+
+const TOO_LARGE = 413;
+
+/** Throws where an answer is not the service's own: none came, or a gateway let nothing through to it. */
+export function checkGateway(status?: number, isUnsent?: boolean) {
+  if (isSilence(status)) throw new NoAnswerError(undefined, isUnsent);
+  if (status === TOO_LARGE)
+    throw new ServiceError('Ảnh quá dung lượng nên chưa gửi được. Vui lòng bớt ảnh hoặc thay ảnh nhỏ hơn.');
+}
 
 /** For `catch`: says in the feature's own words that an answer got lost, and leaves other failures as they are. */
 export const ifLost = (message: string) => (error: unknown) => {

@@ -3,13 +3,14 @@ import type { UploadFile } from '@/platform/UploadFile';
 
 import { callService } from '../callService';
 import { appendFiles } from '../multipart';
-import { isRefusal } from '../NoAnswerError';
+import { checkGateway, isRefusal } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 
 async function uploadOne(photo: UploadFile): Promise<string> {
   // The service takes every picture for a PNG, and wants to hear so.
   const body = await appendFiles(new FormData(), { image: { ...photo, type: 'image/PNG' } });
-  const { text } = await callService(MEDIA_UPLOAD_URL, { method: 'POST', body });
+  const { status, text } = await callService(MEDIA_UPLOAD_URL, { method: 'POST', body });
+  checkGateway(status);
   const { data } = JSON.parse(text) as { data?: unknown };
   if (typeof data !== 'string' || !data) throw new ServiceError();
   return data;

@@ -3,7 +3,7 @@ import { getRequest, type GraphQLTaggedNode, type RequestParameters } from 'rela
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession, inSession } from '../authFailure';
 import type { Uploadables } from '../multipart';
-import { isSilence, NoAnswerError } from '../NoAnswerError';
+import { checkGateway } from '../NoAnswerError';
 import { refusalOf } from '../ServiceError';
 import { get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
 import { forgetAnswers } from './responseCache';
@@ -41,7 +41,7 @@ export async function askGraphql(
   try {
     const post = services[serviceOf(operation)];
     const answer = await inSession(post({ query: operation.text ?? '', variables, uploadables }));
-    if (isSilence(answer.status)) throw new NoAnswerError();
+    checkGateway(answer.status);
     if (isAuthStatus(answer.status)) throw refused(answer.status, session);
     const result = parseResult(answer);
     if (hasFailed(result)) throw refusalOf(result.errors);

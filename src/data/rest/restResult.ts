@@ -2,7 +2,7 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession, inSession } from '../authFailure';
-import { isSilence, NoAnswerError } from '../NoAnswerError';
+import { checkGateway } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 
 /** The form in which most services answer. */
@@ -38,7 +38,7 @@ export async function answered<Answer extends Pick<RestAnswer, 'status' | 'isUns
   call: Promise<Answer>,
 ) {
   const answer = await inSession(call);
-  if (isSilence(answer.status)) throw new NoAnswerError(undefined, answer.isUnsent);
+  checkGateway(answer.status, answer.isUnsent);
   return answer;
 }
 
