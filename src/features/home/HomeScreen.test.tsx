@@ -264,6 +264,24 @@ test.each([
   screen.getByText(shown);
 });
 
+test('a quiz that was closed for a customer goes on where it was, with its answers', async () => {
+  const { world, calls } = current.backend;
+  setToday('2026-03-31');
+  quizTakers(world).add(world.people.pharmacist.employee_id);
+  const { cover, goBack } = await openHome();
+  await answer('Bán 1 vỉ để khách dùng tạm', 'Tiếp tục');
+  await screen.findByText('(2/2)');
+  tap('Đóng');
+  expect(screen.queryByText('(2/2)')).toBeNull();
+  cover();
+  setToday('2026-04-01');
+  await goBack();
+  await answer('5 ngày', 'Tiếp tục chương trình');
+  await answer('Insulin chưa mở', 'Hoàn thành');
+  await screen.findByText('Cảm ơn bạn đã hoàn thành câu hỏi');
+  expect(calls(SEND_QUIZ)[0]!.variables.user_answers).toHaveLength(2);
+});
+
 test('a quiz whose answers did arrive is over, also for who has corrected them since', async () => {
   const { calls, fail, mend } = current.backend;
   await answerQuiz(() => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isSame } from '@/data/once/isSame';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { ModalStoreQuestion } from './ModalStoreQuestion';
@@ -23,13 +24,13 @@ export function useStoreQuiz() {
   const { tell, tellFailure } = useOverlay();
   const change = (changes: Partial<Quiz>) => setQuiz((last) => ({ ...last, ...changes }));
 
-  /** One that is being answered stays. */
+  /** One that is being answered stays, and one that was closed before its end goes on. */
   const showNew = (programs: readonly QuizProgram[]) =>
-    setQuiz((last) =>
-      programs.length === 0 || last.stage !== 'hidden'
-        ? last
-        : { edition: last.edition + 1, programs, results: null, stage: 'shown' },
-    );
+    setQuiz((last) => {
+      if (programs.length === 0 || last.stage !== 'hidden') return last;
+      if (!last.results && isSame(last.programs, programs)) return { ...last, stage: 'shown' };
+      return { edition: last.edition + 1, programs, results: null, stage: 'shown' };
+    });
 
   async function send(record: QuizRecord) {
     change({ stage: 'sending' });
