@@ -49,6 +49,17 @@ test('a search goes on to the page that has the address', async () => {
   await app.see(/9999 Đường Cuối/);
 });
 
+test('the list no longer offers to publish what a colleague turns out to have published', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.see('Publish');
+  site.published = true;
+  await app.tap(new RegExp(street(site)));
+  await app.see('See the map >');
+  await app.goBack();
+  await app.gone('Publish');
+});
+
 test('a filter goes along with every page, and leaves out what was not chosen', async () => {
   const app = await openScreen('SITE_NEW_LIST_SCREEN');
   await app.tap('Bộ lọc');

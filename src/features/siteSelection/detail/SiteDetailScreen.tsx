@@ -4,12 +4,14 @@ import { StyleSheet } from 'react-native';
 import type { SiteSelectionGetByIdQuery } from '@/__generated__/SiteSelectionGetByIdQuery.graphql';
 import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { TabView } from '@/components/tabs/TabView';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { GUIDE_SITE_SELECTION } from '@/features/help/shared/guides/GUIDE_SITE_SELECTION';
 import { useRoute } from '@/navigation/useRoute';
 
 import { siteByIdQuery, type WholeSite } from '../siteById';
+import { siteNews } from '../siteNews';
 import { SiteABVContainerDetail, SiteTransactionDetailContainer } from './SiteFigures';
 import { SiteInfomationDetailContainer } from './SiteInfomationDetailContainer';
 import { SiteOwnerContainerDetail } from './SiteOwnerContainerDetail';
@@ -31,6 +33,8 @@ export function SiteDetailScreen() {
   const { id } = useRoute<'SITE_DETAIL_SCREEN'>().params;
   const query = useGraphQuery<SiteSelectionGetByIdQuery>(siteByIdQuery, { id }, { force: true });
   const site = query.data?.siteSelection?.[0];
+  // A colleague may have been at it since the list below was loaded.
+  useOnChange(site != null, () => site && siteNews.tell(site));
   return (
     <BarFrame title="Chi tiết mặt bằng" guide={GUIDE_SITE_SELECTION}>
       <TabView
