@@ -1,11 +1,16 @@
-const withoutFiles = (_: string, value: unknown) =>
-  typeof value === 'object' && value !== null && 'uri' in value ? null : value;
+const isPosition = /^(lat|lng|latitude|longitude)$/;
+
+const withoutAims = (field: string, value: unknown) =>
+  isPosition.test(field) || (typeof value === 'object' && value !== null && 'uri' in value) ? null : value;
 
 /** Tells two contents apart by 53 bits, without holding a word of them. */
 export const fingerprint = (content: unknown) => hash(JSON.stringify(content) ?? '');
 
-/** The same, whichever photos are in it: one that is taken again is another file. */
-export const fingerprintOfWords = (content: unknown) => hash(JSON.stringify(content, withoutFiles) ?? '');
+/**
+ * The same, whatever the camera was aimed at and the finger on a map: a photo that is taken again is another file, and a
+ * place that is found again lies a step beside.
+ */
+export const fingerprintOfWords = (content: unknown) => hash(JSON.stringify(content, withoutAims) ?? '');
 
 function hash(text: string): string {
   let [high, low] = [0xdeadbeef, 0x41c6ce57];

@@ -6,7 +6,7 @@ export type Mark = number | string | readonly (number | string)[] | null;
 export interface Try {
   /** The fingerprint of what was sent. */
   content: string;
-  /** The same without its photos. */
+  /** The same without its photos and the exact place. */
   words: string;
   /** Tells what it leads to from older work of the same kind. */
   mark: Mark;

@@ -99,12 +99,12 @@ test('what was under way when the app ended is known to its next run', async () 
   await expect(creation).rejects.toThrow('Lỗi kết nối');
 });
 
-test('a form that is filled in anew after the app ended, with other photos, is not sent twice unasked', async () => {
+test('a form that is filled in anew after the app ended, with other photos and a step beside, is not sent twice unasked', async () => {
   const sent: string[] = [];
   const report = (once: typeof SendOnce, uri: string, text = 'Vỡ kính') =>
     once.sendOnce({
       name: 'report',
-      content: { text, photos: [{ uri, name: uri, type: 'image/jpeg' }] },
+      content: { text, lat: Number.parseInt(uri) / 1e5, photos: [{ uri, name: uri, type: 'image/jpeg' }] },
       send: async () => {
         sent.push(uri);
         throw new NoAnswerError();
