@@ -7,6 +7,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { useTicks } from '@/components/lists/useTicks';
 import { useOpenedStore } from '@/components/stores/useOpenedStore';
+import { useOnChange } from '@/components/utils/useOnChange';
 import { isClosedLine } from '@/config/checkListStatus';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -18,7 +19,7 @@ import { ItemPosm } from './ItemPosm';
 import type { CheckList } from './PosmListScreen';
 
 export interface CheckListParams {
-  item: Pick<CheckList, 'db_id' | 'name' | 'type'>;
+  item: Pick<CheckList, 'db_id' | 'name' | 'type'> & Partial<Pick<CheckList, 'status_id'>>;
   /** Called when lines were received, by whomever, or may have been. */
   onRefresh?: () => void;
 }
@@ -26,7 +27,7 @@ export interface CheckListParams {
 /** The lines of one list: those that are ticked have come, or are reported missing. */
 export function PosmDetailScreen() {
   const { params, goBack } = useRoute<'POSM_DETAIL_SCREEN'>();
-  const { db_id, name, type } = params.item;
+  const { db_id, name, type, status_id } = params.item;
   const store = useOpenedStore();
   const query = useCallQuery(findLines, { check_list_id: db_id });
   const lines = query.data ?? [];
@@ -34,6 +35,10 @@ export function PosmDetailScreen() {
   const ticked = ticks.keys.flatMap((key) =>
     lines.filter((line) => line.db_id === key && !isClosedLine(line)),
   );
+  // A colleague may have received the last of them since the lists were loaded.
+  useOnChange(query.data !== undefined, () => {
+    if (status_id != null && !isClosedLine({ status_id }) && lines.every(isClosedLine)) params.onRefresh?.();
+  });
   const { ask, tell } = useOverlay();
   const submit = useSubmit();
 

@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 
 import { actions } from '@/store/actions';
 
-import { checkListsOf } from '../../../backend/features/posmChecklists/checkListsOf';
+import { checkListsOf, statusOf } from '../../../backend/features/posmChecklists/checkListsOf';
 import { openScreen } from '../../../jest/openScreen';
 import { leaveAndReturn } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
@@ -85,6 +85,15 @@ test('ticked lines stay as they were ticked while the phone is away, and are not
   await app.tap('Đã nhận (1)');
   await app.tap('OK');
   await app.see(/vừa được người khác cập nhật/);
+});
+
+test('the lists load again when a colleague turns out to have received all lines of one', async () => {
+  const list = checkListsOf(current.backend.world).find(({ db_id }) => db_id === item.db_id)!;
+  list.lines.forEach((line) => Object.assign(line, statusOf('Completed')));
+  const onRefresh = jest.fn();
+  const app = await openScreen('POSM_DETAIL_SCREEN', { item: { ...item, status_id: 1 }, onRefresh });
+  await app.see('Hoàn thành');
+  expect(onRefresh).toHaveBeenCalledTimes(1);
 });
 
 test('a line that did not come is reported, and stays ticked while the report fails', async () => {
