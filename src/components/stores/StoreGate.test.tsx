@@ -1,11 +1,14 @@
+import { act } from '@testing-library/react-native';
+
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 
 import { openScreen } from '../../../jest/openScreen';
+import { locate, showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
-withBackend();
+const current = withBackend();
 
 test('what is written for the store waits until it is known which that is, and then stays open', async () => {
   const store = createAppStore();
@@ -24,4 +27,27 @@ test('a product is found in the whole chain without a store, and the scanner say
   await app.see('Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống');
   await app.tap('Cập nhật cửa hàng');
   await app.gone('Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống');
+});
+
+test('nothing is written for the store of before while the phone still looks for another', async () => {
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  const { latitude, longitude } = current.backend.world.stores[4]!;
+  let arrive = () => {};
+  locate.mockReturnValueOnce(
+    new Promise((resolve) => (arrive = () => resolve({ coords: { latitude, longitude } }))),
+  );
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Bắt đầu quét mã');
+  await showCode('P00002');
+  await app.see('Cửa hàng đang được cập nhật. Vui lòng chờ một chút rồi quét lại.');
+  await app.tap('Đóng');
+
+  await act(
+    async () => void app.store.dispatch(actions.navChangeScreen({ screenName: 'SCAN_VOUCHER_SCREEN' })),
+  );
+  await app.see('Cập nhật cửa hàng');
+  expect(app.sees('Scan voucher')).toBe(false);
+  arrive();
+  await app.see('Scan voucher');
+  expect(app.store.getState().user.store?.code).toBe('HCM005');
 });

@@ -30,12 +30,15 @@ export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false }: Option
   async function locate() {
     const choice = isOnlyForOne ? { canChooseStoreInHome: false } : {};
     setIsLocating(true);
+    // Other screens have to know, too: a position may take a while, and the employee goes on meanwhile.
+    dispatch(actions.userresetStateByKey({ isLoading: true }));
     try {
       const position = await getLocation();
       searchedAt.current = position;
       setError(null);
       dispatch(actions.getStoreRequest({ ...position, ...choice }));
     } catch (failure) {
+      dispatch(actions.userresetStateByKey({ isLoading: false }));
       const reason = errorLocation(failure);
       setError(reason.message);
       if (!isQuiet) tell(reason);
