@@ -47,16 +47,17 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
       actions.navStoreList({ type: 'pog', storeUserSelect: store ?? undefined, onSelected: setStore }),
     );
   function check() {
-    const hasTicks = ticks.keys.length > 0;
+    const ticked = racks.rows.filter(({ key }) => ticks.has(key));
+    const hasTicks = ticked.length > 0;
     return submit({
-      send: () => (store ? checkRacks(service, store, ticks.keys as readonly Key[]) : undefined),
+      send: () => (store ? checkRacks(service, store, ticked) : undefined),
       notice: hasTicks ? 'Cập nhật thành công' : undefined,
       onSent: () => {
         if (!hasTicks) tell({ message: 'Bạn chưa đánh dấu kệ nào' });
         ticks.clear();
         racks.refresh();
       },
-      // Nobody may be able to tell what was checked.
+      // Nobody may be able to tell what was checked, or there is a new drawing.
       onFailed: racks.renew,
       failure: { fallback: 'App đang có lỗi, bạn vui lòng thử lại lần sau' },
     });

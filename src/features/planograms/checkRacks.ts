@@ -1,33 +1,47 @@
 import { findListed } from '@/data/once/findListed';
+import { MovedOnError } from '@/data/once/MovedOnError';
+import { isSame } from '@/data/once/isSame';
 import { resultOf, sendOnce } from '@/data/once/sendOnce';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type { Rack, RackService } from './Rack';
 
-async function areChecked<Key extends Rack['key']>(
-  { loadPage }: RackService<Key>,
-  store: StoreRecord,
-  keys: readonly Key[],
-) {
-  const racks = await findListed<Rack, Rack['key']>(
-    (place) => loadPage(store, place),
-    ({ key }) => key,
-    keys,
-  );
-  return racks.length === keys.length && racks.every(({ isChecked }) => isChecked);
-}
+/** What a rack is compared with. A service may sign the address anew at each answer. */
+const drawingOf = ({ key, fileName, file }: Rack) => ({ key, fileName, file: file?.split('?')[0] });
 
-/** Reports racks that look as they are drawn. */
-export const checkRacks = async <Key extends Rack['key']>(
+/** Reports racks that look as they are drawn, unless one has another drawing than the employee saw. */
+export async function checkRacks<Key extends Rack['key']>(
   service: RackService<Key>,
   store: StoreRecord,
-  keys: readonly Key[],
-) =>
-  resultOf(
+  seen: readonly Rack[],
+) {
+  const keys = seen.map(({ key }) => key as Key);
+  const findNow = () =>
+    findListed<Rack, Rack['key']>(
+      (place) => service.loadPage(store, place),
+      ({ key }) => key,
+      keys,
+    );
+
+  return resultOf(
     await sendOnce({
       name: `racks ${keys.join()} of store ${store.db_id}`,
       content: null,
+      begin: async () => {
+        const now = keys.length > 0 ? await findNow() : [];
+        const redrawn = seen.filter((rack) => !now.some((one) => isSame(drawingOf(one), drawingOf(rack))));
+        if (redrawn.length === 0) return null;
+        const codes = redrawn.map(({ code }) => code).join(', ');
+        throw new MovedOnError(
+          now,
+          `Bản vẽ của kệ ${codes} vừa thay đổi. Vui lòng so lại với bản vẽ mới trước khi gửi.`,
+        );
+      },
       send: async () => (await service.check(store, keys)) || null,
-      findDone: async () => (await areChecked(service, store, keys)) || null,
+      findDone: async () => {
+        const now = await findNow();
+        return (now.length === keys.length && now.every(({ isChecked }) => isChecked)) || null;
+      },
     }),
   );
+}

@@ -27,11 +27,28 @@ test('where nobody can tell whether it arrived, the racks are shown as they are 
   const app = await openScreen('POG_SCREEN');
   await app.tap('Chọn K01');
   current.backend.fail('MarkAsDoneStoreQualityControlRackMutation', 'lost', 1);
-  current.backend.fail('PogListFragmentRefetchQuery', 'offline', 1);
   await app.tap('Check POG');
+  while (current.backend.calls('MarkAsDoneStoreQualityControlRackMutation').length === 0)
+    await new Promise(setImmediate);
+  current.backend.fail('PogListFragmentRefetchQuery', 'offline', 1);
   await app.see(/chưa rõ đã gửi được hay chưa/);
   await app.tap('Đóng');
   await app.see('K01 đã kiểm tra');
+});
+
+test('a rack that was drawn anew since is not reported before it was compared again', async () => {
+  const app = await openScreen('POG_SCREEN');
+  await app.tap('Chọn K01');
+  await app.tap('Chọn K03');
+  racks().find(({ code }) => code === 'K03')!.file_name = 'K03 từ tháng 4.pdf';
+  await app.tap('Check POG');
+  await app.see(/^Bản vẽ của kệ K03 vừa thay đổi/);
+  await app.tap('Đóng');
+  await app.see('K03 từ tháng 4.pdf');
+  expect(current.backend.calls('MarkAsDoneStoreQualityControlRackMutation')).toHaveLength(0);
+  await app.tap('Check POG');
+  await app.tap('OK');
+  await app.see('K03 đã kiểm tra');
 });
 
 test('a report without a tick goes out, and is not taken for one', async () => {
