@@ -47,10 +47,10 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
       actions.navStoreList({ type: 'pog', storeUserSelect: store ?? undefined, onSelected: setStore }),
     );
   function check() {
-    const ticked = racks.rows.filter(({ key }) => ticks.has(key));
-    const hasTicks = ticked.length > 0;
+    const hasTicks = ticks.keys.length > 0;
+    const seen = racks.rows.filter(({ key }) => ticks.has(key));
     return submit({
-      send: () => (store ? checkRacks(service, store, ticked) : undefined),
+      send: () => (store ? checkRacks(service, store, ticks.keys as readonly Key[], seen) : undefined),
       notice: hasTicks ? 'Cập nhật thành công' : undefined,
       onSent: () => {
         if (!hasTicks) tell({ message: 'Bạn chưa đánh dấu kệ nào' });

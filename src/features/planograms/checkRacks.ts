@@ -13,9 +13,10 @@ const drawingOf = ({ key, fileName, file }: Rack) => ({ key, fileName, file: fil
 export async function checkRacks<Key extends Rack['key']>(
   service: RackService<Key>,
   store: StoreRecord,
+  keys: readonly Key[],
+  /** Those of them that are in sight, as they are shown. */
   seen: readonly Rack[],
 ) {
-  const keys = seen.map(({ key }) => key as Key);
   const findNow = () =>
     findListed<Rack, Rack['key']>(
       (place) => service.loadPage(store, place),
@@ -28,7 +29,7 @@ export async function checkRacks<Key extends Rack['key']>(
       name: `racks ${keys.join()} of store ${store.db_id}`,
       content: null,
       begin: async () => {
-        const now = keys.length > 0 ? await findNow() : [];
+        const now = seen.length > 0 ? await findNow() : [];
         const redrawn = seen.filter((rack) => !now.some((one) => isSame(drawingOf(one), drawingOf(rack))));
         if (redrawn.length === 0) return null;
         const codes = redrawn.map(({ code }) => code).join(', ');
