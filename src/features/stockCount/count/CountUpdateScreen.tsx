@@ -46,7 +46,7 @@ export function CountUpdateScreen() {
   }, [dispatch]);
 
   // A colleague was faster: what they have counted is shown, and not what the ERP holds.
-  const isCountedElsewhere = !params.place && period && line && line.db_status !== NOT_COUNTED;
+  const isCountedElsewhere = !params.place && period && (line?.db_status ?? NOT_COUNTED) !== NOT_COUNTED;
   const showCount = useEffectEvent(() => {
     const count = {
       id: params.id,
