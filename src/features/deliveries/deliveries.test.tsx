@@ -103,9 +103,12 @@ test('an empty list after a lost answer doesn’t say that the order was not mad
 test('a customer’s order that is typed again a minute later, after the app ended, is not made twice', async () => {
   const { backend } = current;
   const count = orders().length;
-  const send = async (time: string) => {
+  const send = async (time: string, areaManagers: readonly { name: string }[] = []) => {
     setToday(`2026-03-04T${time}+07:00`);
-    const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+    const store = createAppStore();
+    const data = { ...backend.world.stores[0]!, areaManagers };
+    store.dispatch(actions.userSelectStore({ data }));
+    const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN', undefined, store);
     await app.tap('Đơn giao khách đặt');
     await app.type('Nhập hoặc quét mã trên bill', 'HD1');
     await app.type('Tên khách hàng, bắt buộc', 'Hà');
@@ -123,7 +126,8 @@ test('a customer’s order that is typed again a minute later, after the app end
   for (const lost of lostTries.of('creation of delivery')) delete lost.findDone;
   backend.mend();
 
-  await (await send('08:01')).see('Đã tạo đơn');
+  // Home has asked for the store again by then.
+  await (await send('08:01', [{ name: 'Lê Thị Bích Ngọc' }])).see('Đã tạo đơn');
   expect(orders()).toHaveLength(count + 1);
 });
 

@@ -57,17 +57,27 @@ export const completionBody = (form: DeliveryForm, image_urls: readonly string[]
   [form.type === 'TF' ? 'transfer_order' : 'customer_order']: windowOf(form),
 });
 
-/** What the employee has said of a new order: a minute later, the form would have begun with other times. */
-export function saidOrder(order: OrderBody, blank: DeliveryForm) {
-  const begun = windowOf({ ...blank, type: order.type });
+/**
+ * What the employee has said of a new order. A minute later the form would have begun with other times, and the store's
+ * record may say more of it.
+ */
+export function saidOrder(
+  { type, status, store_code, note, order_number, transfer_order, customer_order }: OrderBody,
+  blank: DeliveryForm,
+) {
+  const begun = windowOf({ ...blank, type });
   const said = (job: object = {}) =>
     Object.fromEntries(
       Object.entries(job).filter(([field, value]) => begun[field as keyof typeof begun] !== value),
     );
   return {
-    ...order,
-    transfer_order: said(order.transfer_order),
-    customer_order: said(order.customer_order),
+    type,
+    status,
+    store_code,
+    note,
+    order_number,
+    transfer_order: said(transfer_order),
+    customer_order: said(customer_order),
   };
 }
 
