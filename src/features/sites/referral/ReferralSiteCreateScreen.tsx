@@ -102,6 +102,9 @@ export function ReferralSiteCreateScreen() {
         message: 'Vui lòng cung cấp thêm một số hình ảnh về mặt bằng. Ít nhất là 3 hình!',
       });
     }
+    // The service knows the views by their order alone: a further photo would take the place of a missing one.
+    const missing = newPhotos.find(({ caption, photo }) => caption && !photo);
+    if (!site && missing) return tell({ message: `Vui lòng thêm hình "${missing.caption}"` });
     void submit({
       send: () => (site ? changeReferral(site, content) : create(content)),
       onSent: () =>

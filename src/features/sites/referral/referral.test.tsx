@@ -50,6 +50,19 @@ test('a proposal whose answer got lost is made once, and pays more with a name',
   });
 });
 
+test('no further photo is taken for a view that is missing', async () => {
+  const app = await openScreen('ReferralSiteCreateScreen', {});
+  await fillForm(app);
+  givePhotos('Vỉa hè.jpg');
+  await app.tap('Thêm hình ảnh: Ảnh 4');
+  await app.tap('Chụp ảnh');
+  await app.tap('Xoá ảnh: Chính diện');
+  await app.tap('Gửi thông tin');
+  await app.tap('Tiếp tục');
+  await app.see('Vui lòng thêm hình "Chính diện"');
+  expect(context.backend.calls(SENT)).toHaveLength(0);
+});
+
 test('what is wrong with a number is said beside it, and nothing is sent', async () => {
   const app = await openScreen('ReferralSiteCreateScreen', {});
   await fillForm(app);
