@@ -53,6 +53,17 @@ async function open() {
   };
 }
 
+test('the shift of the store to which the employee has moved is shown, not that of the one before', async () => {
+  const app = await open();
+  await app.see('BẮT ĐẦU');
+  const data = current.backend.world.stores[4]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  const { latitude, longitude } = data;
+  await waitFor(() =>
+    expect(current.backend.calls('CheckInQuery').at(-1)!.variables).toEqual({ latitude, longitude }),
+  );
+});
+
 test('a shift is started after a question, and ended with a reason', async () => {
   const app = await open();
   await app.tap('BẮT ĐẦU');

@@ -23,7 +23,7 @@ import { WorkingShiftCheckoutReasonModal } from './WorkingShiftCheckoutReasonMod
 export function CurrentShift() {
   const overlay = useOverlay();
   const store = useAppSelector((state) => state.user.store);
-  const [place] = useState(() => (store ? { latitude: store.latitude, longitude: store.longitude } : {}));
+  const place = store ? { latitude: store.latitude, longitude: store.longitude } : {};
   const query = useGraphQuery<CheckInQuery>(currentShiftQuery, place, { force: true });
   /** What was recorded since the service was last asked, on whichever screen. */
   const [latest, setLatest] = useState<CurrentShiftRecord | null>(null);
