@@ -1,3 +1,4 @@
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useRoute } from '@/navigation/useRoute';
 
 import type { StoreProduct, StoreUnit } from '../shared/StoreProduct';
@@ -10,5 +11,5 @@ export interface PlainProductInfoParams {
 /** The same without anything to do, for a record that names its units otherwise. */
 export function PlainProductInfoScreen() {
   const { appProductStock: product } = useRoute<'ProductDetailNew'>().params;
-  return <ProductInfo product={product} units={product?.productVariants} />;
+  return <ProductInfo product={product} store={useOpenedStore()} units={product?.productVariants} />;
 }

@@ -4,8 +4,8 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { formatMoney } from '@/components/utils/numbers';
 
-import { ProductPlaceCard } from '../shared/ProductPlaceCard';
-import type { StoreProduct, StoreUnit } from '../shared/StoreProduct';
+import { ProductPlaceCard, type PlacedProduct } from '../shared/ProductPlaceCard';
+import type { StoreUnit } from '../shared/StoreProduct';
 import { unitColor } from '../shared/unitColor';
 import { UnitTable, type UnitColumn } from '../shared/UnitTable';
 import { ProductPromotions } from './ProductPromotions';
@@ -22,8 +22,8 @@ const columns: readonly UnitColumn<StoreUnit>[] = [
   { title: 'Bán trong 30d', valueOf: ({ sale_quantity_in_30_days }) => sale_quantity_in_30_days },
 ];
 
-interface Props {
-  product: StoreProduct | undefined;
+interface Props extends Pick<PlacedProduct, 'store'> {
+  product: PlacedProduct['product'] | undefined;
   units: readonly StoreUnit[] | null | undefined;
   head?: ReactNode;
   /** What can be done about the product. */
@@ -31,7 +31,7 @@ interface Props {
 }
 
 /** Where a product lies, what it costs, how much there is, and what promotions run on it. */
-export function ProductInfo({ product, units, head, children }: Props) {
+export function ProductInfo({ product, store, units, head, children }: Props) {
   const promotions = (units ?? []).flatMap(({ retail_discounts }, position) =>
     (retail_discounts ?? []).map((promotion) => ({ ...promotion, colors: [unitColor(position)] })),
   );
@@ -40,7 +40,7 @@ export function ProductInfo({ product, units, head, children }: Props) {
       {product ? (
         <ScrollBody>
           {head}
-          <ProductPlaceCard product={product} />
+          <ProductPlaceCard product={product} store={store} />
           <UnitTable units={units ?? []} columns={columns} />
           <ProductPromotions promotions={promotions} />
           {children}

@@ -18,13 +18,14 @@ export interface ProductInfoParams {
 
 /** All that is known of a product that was scanned or searched for. */
 export function ProductInfoScreen() {
-  const { appProductStock, store = null } = useRoute<'ProductDetailScanNew'>().params;
-  const { product, hasFailed, reload } = useProductNow(appProductStock, store);
+  const { appProductStock, store: foundIn = null } = useRoute<'ProductDetailScanNew'>().params;
+  const { product, store, hasFailed, reload } = useProductNow(appProductStock, foundIn);
   const dispatch = useAppDispatch();
   const countInAudit = useCountInAudit();
   return (
     <ProductInfo
       product={product}
+      store={store}
       units={product?.variants}
       head={hasFailed ? <LoadFailedRow onRetry={() => void reload()} /> : null}
     >

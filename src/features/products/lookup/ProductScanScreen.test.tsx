@@ -49,6 +49,16 @@ test('a product has the price of now when the phone comes out of a pocket, or sa
   jest.useRealTimers();
 });
 
+test('a product has the stock of the store to which the employee has moved', async () => {
+  const app = await openScanner();
+  await showCode(HELD);
+  await app.see('HCM001');
+  const data = current.backend.world.stores[4]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.see('HCM005');
+  expect(lookups().at(-1)).toMatchObject({ store_code: 'HCM005' });
+});
+
 test('what the store lacks is looked for in the whole chain, if the employee wants that', async () => {
   const app = await openScanner();
   await showCode(LACKED);

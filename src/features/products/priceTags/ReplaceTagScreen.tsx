@@ -79,7 +79,7 @@ export function ReplaceTagScreen() {
   return (
     <BarFrame title={product.name ?? ''}>
       <ScrollBody>
-        <ProductPlaceCard product={product} />
+        <ProductPlaceCard product={product} store={storeOfShelf} />
         <View style={styles.choice}>
           <View style={styles.product}>
             <InputDropDown

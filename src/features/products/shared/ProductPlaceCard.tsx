@@ -12,13 +12,18 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 import { openAddress } from '@/platform/openAddress';
-import { useAppSelector } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import type { StoreProduct } from './StoreProduct';
 
-/** What a product looks like, and where it lies in the employee's store. */
-export function ProductPlaceCard({ product }: { product: StoreProduct }) {
-  const store = useAppSelector((state) => state.user.store);
+export interface PlacedProduct {
+  product: StoreProduct;
+  /** The employee's, when the product was looked up. */
+  store: StoreRecord | null;
+}
+
+/** What a product looks like, and where it lies in a store. */
+export function ProductPlaceCard({ product, store }: PlacedProduct) {
   const width = Math.max(140, ((useWindowDimensions().width - 40) / 12) * 5);
   return (
     <Card style={styles.card}>
