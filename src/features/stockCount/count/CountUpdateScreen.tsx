@@ -46,14 +46,11 @@ export function CountUpdateScreen() {
   }, [dispatch]);
 
   // A colleague was faster: what they have counted is shown, and not what the ERP holds.
-  const isCountedElsewhere = !params.place && period && (line?.db_status ?? NOT_COUNTED) !== NOT_COUNTED;
+  const check_id = params.place ? undefined : period?.db_id;
+  const isCountedElsewhere = check_id !== undefined && (line?.db_status ?? NOT_COUNTED) !== NOT_COUNTED;
   const showCount = useEffectEvent(() => {
-    const count = {
-      id: params.id,
-      check_id: period!.db_id,
-      canEdit: true,
-      listed: { db_status: NOT_COUNTED },
-    };
+    if (check_id === undefined) return;
+    const count = { id: params.id, check_id, canEdit: true, listed: { db_status: NOT_COUNTED } };
     whenOnTop(() =>
       dispatch(actions.replaceScreen({ routeName: 'CheckSumStockDetailScreen', params: count })),
     );
