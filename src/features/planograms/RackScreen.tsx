@@ -14,6 +14,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 
 import { checkRacks } from './checkRacks';
 import { PogRackItem } from './PogRackItem';
@@ -30,7 +31,8 @@ interface Props<Key extends Rack['key']> {
 /** The racks of a store with their drawings. Those that look like them are ticked and reported. */
 export function RackScreen<Key extends Rack['key']>({ title, service, emptyText, skip }: Props<Key>) {
   const ownStore = useRealStore();
-  const [store, setStore] = useState(ownStore);
+  const [chosen, setChosen] = useState<StoreRecord | null>(null);
+  const store = chosen ?? ownStore;
   const racks = usePagedList<Rack, { store: number | undefined }>({
     variables: { store: store?.db_id },
     loadPage: async ({ page, limit }) => (store ? service.loadPage(store, { page, limit }) : []),
@@ -44,7 +46,7 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
 
   const chooseStore = () =>
     dispatch(
-      actions.navStoreList({ type: 'pog', storeUserSelect: store ?? undefined, onSelected: setStore }),
+      actions.navStoreList({ type: 'pog', storeUserSelect: store ?? undefined, onSelected: setChosen }),
     );
   function check() {
     const hasTicks = ticks.keys.length > 0;

@@ -1,3 +1,7 @@
+import { act } from '@testing-library/react-native';
+
+import { actions } from '@/store/actions';
+
 import { racksOf } from '../../../backend/features/planograms/racksOf';
 import { openScreen } from '../../../jest/openScreen';
 import { withBackend } from '../../../jest/withBackend';
@@ -71,6 +75,15 @@ test('ticks do not follow to another store', async () => {
   await app.see(/không phụ trách/);
   const [sent] = current.backend.calls('MarkAsDoneStoreQualityControlRackMutation');
   expect(sent?.variables).toMatchObject({ rack_list: [] });
+});
+
+test('the racks are those of the store to which the employee has moved', async () => {
+  const app = await openScreen('POG_SCREEN');
+  await app.see('K01 Thuốc không kê đơn - HCM001.pdf');
+  const data = current.backend.world.stores[4]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.see('POG - HCM005');
+  await app.see('K01 Thuốc không kê đơn - HCM005.pdf');
 });
 
 test('an unknown user sees the racks all the same, unless the session has ended', async () => {

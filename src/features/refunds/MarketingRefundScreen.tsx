@@ -23,7 +23,9 @@ const FIRST_MONTH = dayjs('1900-01-01');
 
 /** What the chain pays a store back for price differences, by month and week. */
 export function MarketingRefundScreen() {
-  const [store, setStore] = useState(useRealStore());
+  const ownStore = useRealStore();
+  const [chosenStore, setStore] = useState<StoreRecord | null>(null);
+  const store = chosenStore ?? ownStore;
   const [month, setMonth] = useState(() => dayjs());
   const refund = useRefund(store?.db_id, month);
   const today = dayjs(useToday());
