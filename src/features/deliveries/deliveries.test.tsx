@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -166,6 +166,14 @@ test('a scanner handset makes an order with its own reader, for another store', 
     store: { code: 'HCM002', address: expect.stringMatching(/^HCM002-.+,.+/) },
     asm: { name: 'Lê Thị Bích Ngọc' },
   });
+});
+
+test('a new order is that of the store to which the employee has moved', async () => {
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+  await app.see(/^HCM001-/);
+  const data = current.backend.world.stores[4]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
+  await app.see(/^HCM005-/);
 });
 
 test('an edited code loses the stores of the one before', async () => {

@@ -5,6 +5,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { useRealStore } from '@/components/stores/useRealStore';
+import { useOnChange } from '@/components/utils/useOnChange';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { isSame } from '@/data/once/isSame';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
@@ -20,7 +21,7 @@ import type { DeliveryOrder } from '../DeliveryOrder';
 import { deliveryNews } from '../moveOrders';
 import { DeliveryProgress } from '../steps/DeliveryProgress';
 import { DeliveryFields } from './DeliveryFields';
-import { holdsText, newForm } from './DeliveryForm';
+import { holdsText, newForm, storeOf } from './DeliveryForm';
 import { holdsOrder, orderBody, saidOrder } from './orderBody';
 import { useDeliveryForm } from './useDeliveryForm';
 
@@ -35,6 +36,7 @@ export function StepCreateNewDeliveryScreen() {
   const submit = useSubmit();
   useConfirmLeave(holdsText(state.form));
   useReturn(() => setBlank(newForm(store)));
+  useOnChange(store?.db_id, () => setBlank((last) => ({ ...last, store: store && storeOf(store) })));
 
   const create = useCreateOnce<OrderBody, DeliveryOrder>({
     name: 'delivery',
