@@ -39,7 +39,7 @@ test('nothing is written for the store of before while the phone still looks for
   await app.tap('Cập nhật cửa hàng');
   await app.tap('Bắt đầu quét mã');
   await showCode('P00002');
-  await app.see('Cửa hàng đang được cập nhật. Vui lòng chờ một chút rồi quét lại.');
+  await app.see('Cửa hàng đang được cập nhật. Vui lòng thử lại sau giây lát.');
   await app.tap('Đóng');
 
   await act(

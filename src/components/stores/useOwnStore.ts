@@ -3,12 +3,19 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRealStore } from './useRealStore';
 import { useStoreUpdate } from './useStoreUpdate';
 
-/** Gives the store that the employee works in. Without one it offers to look for it, and there is nothing to send. */
+/**
+ * Gives the store that the employee works in. Without one it offers to look for it, and there is nothing to send; nor is
+ * there while one is looked for.
+ */
 export function useOwnStore() {
   const store = useRealStore();
-  const { locate } = useStoreUpdate();
-  const { ask } = useOverlay();
+  const { isSearching, locate } = useStoreUpdate();
+  const { ask, tell } = useOverlay();
   return () => {
+    if (isSearching) {
+      tell({ message: 'Cửa hàng đang được cập nhật. Vui lòng thử lại sau giây lát.' });
+      return null;
+    }
     if (!store)
       ask({
         message: 'Bạn chưa chọn cửa hàng',

@@ -9,7 +9,6 @@ import { useOwnStore } from '@/components/stores/useOwnStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { useRounds } from '@/components/utils/useRounds';
 import { pageInset } from '@/config/theme/Shapes';
-import { ServiceError } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
@@ -31,8 +30,6 @@ export function NearExpiryScanner() {
   const dispatch = useAppDispatch();
 
   async function lookUp(code: string) {
-    if (isSearching)
-      throw new ServiceError('Cửa hàng đang được cập nhật. Vui lòng chờ một chút rồi quét lại.');
     if (!ownStore()) return;
     const isLatest = beginRound();
     const storeNearDateItem = await busy(findByCode(code));
