@@ -31,16 +31,21 @@ export function ConfirmListTrainingScreen() {
   const ticked = rows.filter(({ db_id }) => ticks.has(db_id));
   const isAllTicked = registrations.isLoaded && ticked.length === rows.length;
 
+  function showNow() {
+    registrations.renew();
+    onRefresh?.();
+  }
+
   const approve = () =>
     submit({
       send: () => decideOn(ticked, { action: 'Approve' }),
       onSent: ({ length }) => {
         ticks.clear();
-        registrations.refresh();
-        onRefresh?.();
+        showNow();
         setOutcome({ message: 'Duyệt đăng ký thành công', asked: ticked.length, done: length });
       },
-      onFailed: onRefresh,
+      // Some of them may have been approved all the same.
+      onFailed: showNow,
     });
 
   return (

@@ -111,6 +111,24 @@ test('several registrations are approved at once, less those that a colleague wa
   await app.see('Không có đăng ký nào chờ duyệt');
 });
 
+test('where only some of them were approved, the others alone still wait, and go out with the next try', async () => {
+  const [first, second] = waiting(2);
+  const app = await openScreen('ConfirmListTrainingScreen');
+  await app.see(`Chọn ${first!.attendee.name}`);
+  await app.tap('Chọn tất cả');
+  current.backend.fail(DECIDE, { delay: 100 }, 1);
+  await app.tap('Duyệt đăng ký');
+  await waitFor(() => expect(decisions()).toHaveLength(1));
+  // The service gets to the first one, and then refuses.
+  first!.approvals.push(BY_SUPERVISOR);
+  await app.see('Đăng ký này đã được duyệt');
+  await app.tap('Đóng');
+  await app.gone(`Chọn ${first!.attendee.name}`);
+  await app.tap('Duyệt đăng ký');
+  await app.see('Duyệt đăng ký thành công');
+  expect(decisions()[1]).toEqual({ course_attendee_multi: [second!.db_id], action: 'Approve' });
+});
+
 test('a single one that is ticked goes as a list of one', async () => {
   const [registration] = waiting(1);
   const app = await openScreen('ConfirmListTrainingScreen');
