@@ -202,6 +202,27 @@ describe('in a store', () => {
     expect(calls('storeScanInToteMutation')).toHaveLength(1);
   });
 
+  test('beside a refused tote, the others say that they are recorded', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001', '700001', 'C99999');
+    await app.send();
+    await app.see('Tote không thuộc đơn hàng giao đến cửa hàng này');
+    await app.see('Đã ghi nhận');
+    await app.scan('C10005');
+    expect(app.store.getState().transposter.barcodesIn).toMatchObject([
+      { tote_id: 'S10001', isRecorded: true },
+      { tote_id: 'C99999', isRecorded: false },
+      { tote_id: 'C10005' },
+    ]);
+    await app.tap('Chọn mã để xoá');
+    await app.tap('Chọn Tote id: C99999');
+    await app.tap('Xoá (1)');
+    await app.tap('Đóng');
+    await app.send();
+    await app.see('Nhận hàng thành công');
+    expect(app.store.getState().transposter.barcodesIn).toEqual([]);
+  });
+
   test('a seal that was corrected after a lost answer is not said to be saved', async () => {
     const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
     await app.scan('S10001', '700001');

@@ -10,6 +10,8 @@ export interface UnsentTote {
   store?: Pick<StoreRecord, 'db_id' | 'code'>;
   /** Why the service refused it. */
   messageError?: string;
+  /** The service has it. It is only kept beside those that were refused. */
+  isRecorded?: boolean;
 }
 
 export interface ToteLists<Entry extends UnsentTote> {

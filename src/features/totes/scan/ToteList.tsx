@@ -75,6 +75,7 @@ export function ToteList<Entry extends UnsentTote>({
           <ToteRow
             {...describe(item, direction)}
             error={item.messageError}
+            isRecorded={item.isRecorded}
             isChosen={isRemoving ? ticks.has(codeOf(item)) : undefined}
             onChoose={() => ticks.toggle(codeOf(item))}
           />

@@ -12,12 +12,13 @@ interface Props {
   code: string;
   seal?: string;
   error?: string;
+  isRecorded?: boolean;
   /** In removal mode, whether it is chosen. */
   isChosen?: boolean;
   onChoose: () => void;
 }
 
-export const ToteRow = ({ note, code, seal, error, isChosen, onChoose }: Props) => (
+export const ToteRow = ({ note, code, seal, error, isRecorded, isChosen, onChoose }: Props) => (
   <View style={styles.row}>
     {isChosen === undefined ? null : (
       <CheckBox label={`Chọn ${code}`} value={isChosen} onValueChange={onChoose} />
@@ -28,6 +29,7 @@ export const ToteRow = ({ note, code, seal, error, isChosen, onChoose }: Props) 
       </Text>
       <Title size={FontSizes.h18}>{code}</Title>
       {seal ? <Text size={FontSizes.medium}>{seal}</Text> : null}
+      {isRecorded ? <Text color={Colors.green_25_172_0}>Đã ghi nhận</Text> : null}
       {error ? (
         <Text color={Colors.red2} numberOfLines={2}>
           {error}

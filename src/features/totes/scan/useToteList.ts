@@ -66,7 +66,8 @@ export function useToteList<Entry extends UnsentTote>(
           })
           .map((entry) => {
             const code = work.codeOf(entry);
-            return codes.has(code) ? { ...entry, messageError: reasons.get(code) } : entry;
+            if (!codes.has(code)) return entry;
+            return { ...entry, messageError: reasons.get(code), isRecorded: !reasons.has(code) };
           }),
       );
     },
