@@ -95,6 +95,19 @@ test('an exchange whose answer got lost is found, and made once, though the serv
   expect(sent()).toHaveLength(1);
 });
 
+test('after a gift the stamps are those of now, whatever else the customer got meanwhile', async () => {
+  const { world } = current.backend;
+  const app = await findCustomer();
+  await askForCode(app, 'Hộp chia thuốc 7 ngày');
+  await app.type('Nhập mã OTP', GIFT_CODE);
+  const towel = stamps().gifts.find(({ name }) => name === 'Khăn mặt cotton')!;
+  stamps().exchange(customer(), towel, { store: world.stores[1]!, employee: world.people.storeManager });
+  await app.tap('Xác nhận');
+  await app.tap('Tiếp tục đổi quà');
+  await app.see('6 tem');
+  await app.see('3 lần');
+});
+
 test('a gift counts, too, where the service does not say what it took', async () => {
   const app = await findCustomer();
   await askForCode(app, 'Hộp chia thuốc 7 ngày');

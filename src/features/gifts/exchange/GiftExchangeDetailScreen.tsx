@@ -66,8 +66,9 @@ export function GiftExchangeDetailScreen() {
     customer,
     gift,
     onExchanged: ({ stamp, earlier }) => {
-      if (earlier || stamp == null) renewFigures();
-      else setCustomer(withExchange(customer, stamp));
+      if (!earlier && stamp != null) setCustomer(withExchange(customer, stamp));
+      // The customer may have got stamps, or another gift, since they were found.
+      renewFigures();
       params.onRefreshSearch?.();
     },
     onFailed() {
