@@ -144,6 +144,21 @@ test('of several, only those count as approved that were not yet', async () => {
   expect(statusOf('P00005')).toBe(APPROVED);
 });
 
+test('of several, the one that has left the audit is named, and the others are still ticked', async () => {
+  const app = await openCounted();
+  const { name } = lineOf('P00003').product;
+  await app.tap('Chọn nhiều');
+  await app.tap(`Chọn ${name}`);
+  await app.tap(`Chọn ${lineOf('P00005').product.name}`);
+  auditOf().lines.splice(auditOf().lines.indexOf(lineOf('P00003')), 1);
+  await app.tap('Duyệt nhiều (2)');
+  await app.see(`${name} không có trong đợt kiểm kê hiện tại`);
+  await app.tap('OK');
+  await app.tap('Duyệt nhiều (1)');
+  await app.see('Đã duyệt 1 sản phẩm');
+  expect(statusOf('P00005')).toBe(APPROVED);
+});
+
 test.each([
   ['ignored', 'Xảy ra lỗi không xác định', COUNTED],
   ['nothing', 'Bạn đã duyệt thành công', APPROVED],

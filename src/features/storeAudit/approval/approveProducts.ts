@@ -26,7 +26,7 @@ const revert = graphql`
 `;
 
 /** A product as its supervisor has it before them. */
-export type SeenProduct = AuditedProduct & Audited;
+export type SeenProduct = AuditedProduct & Audited & Partial<Pick<AuditProduct, 'name'>>;
 
 type Products = readonly AuditProduct[];
 
@@ -49,9 +49,10 @@ function decide(
     content: null,
     look: () =>
       Promise.all(
-        ids.map(async (product_id) => {
+        ids.map(async (product_id, index) => {
           const product = await findAuditProduct({ store_id, product_id });
-          if (!product) throw new GoneError('Sản phẩm không có trong đợt kiểm kê hiện tại');
+          if (!product)
+            throw new GoneError(`${seen[index]!.name ?? 'Sản phẩm'} không có trong đợt kiểm kê hiện tại`);
           return product;
         }),
       ),
