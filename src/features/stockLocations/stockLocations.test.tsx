@@ -181,6 +181,24 @@ describe('for those who put the stock right', () => {
     expect(open()).toHaveLength(Math.max(count - 51, 0));
   });
 
+  test('nobody reads that all is put right while the list holds back what is not', async () => {
+    const app = await openScreen('LIST_BARCODE_STOCK_AUDIT_SCREEN');
+    const confirmAll = async () => {
+      await app.tap('Xác nhận đã cập nhật tất cả');
+      await app.tap('OK');
+    };
+    await app.tap('Đã cập nhật');
+    await confirmAll();
+    await app.see(/^Những dòng đang hiện đều đã cập nhật/);
+    await app.tap('Đóng');
+
+    issuesOf(current.backend.world).splice(3);
+    for (const issue of open()) issue.status = 1;
+    await app.tap('Tất cả');
+    await confirmAll();
+    await app.see('Bạn đã cập nhật hết');
+  });
+
   test('an issue with another note by now is shown with it, and still open', async () => {
     const app = await openScreen('LIST_BARCODE_STOCK_AUDIT_SCREEN');
     await app.tap('Chưa cập nhật');

@@ -24,6 +24,10 @@ const statuses = [
   { id: ISSUE_SOLVED, name: 'Đã cập nhật' },
 ];
 
+const ALL_SOLVED = 'Bạn đã cập nhật hết';
+const SHOWN_SOLVED =
+  'Những dòng đang hiện đều đã cập nhật. Chọn "Chưa cập nhật" ở đầu danh sách để xem còn dòng nào không.';
+
 /** What warehouse workers found wrong on the shelves. Whoever has put the stock right confirms it here. */
 export function ListBarCodeStockAuditScreen() {
   const [status, setStatus] = useState<number | null>(null);
@@ -35,7 +39,8 @@ export function ListBarCodeStockAuditScreen() {
 
   function solveAll() {
     const open = issues.rows.filter((issue) => issue.status === ISSUE_OPEN);
-    if (open.length === 0) return tell({ message: 'Bạn đã cập nhật hết' });
+    if (open.length === 0)
+      return tell({ message: issues.isWhole && status === null ? ALL_SOLVED : SHOWN_SOLVED });
     void submit({
       send: () => solveIssues(open),
       notice: 'Cập nhật thành công',
