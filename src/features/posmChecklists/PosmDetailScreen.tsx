@@ -67,6 +67,7 @@ export function PosmDetailScreen() {
       send: () => reportMissing(list, ticked),
       notice: 'Bạn đã  gửi mail thành công',
       onSent: goBack,
+      onFailed: query.reload,
     });
   }
 

@@ -7,6 +7,7 @@ import { isClosedLine, STATUS_POSM_TRACKING } from '@/config/checkListStatus';
 import { operation } from '@/data/graphql/operation';
 import { ifLost } from '@/data/NoAnswerError';
 import { changeOnce } from '@/data/once/changeOnce';
+import { MovedOnError } from '@/data/once/MovedOnError';
 import type { News } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 import type { RowOf } from '@/store/kit/RowOf';
@@ -83,6 +84,8 @@ const inputOf = ({ db_id, item_info, quantity, run_from, run_to, delivery_at }: 
   delivery_at,
 });
 
+const MOVED_ON = 'Có hạng mục vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.';
+
 /** Records that lines of a list have come on this day ("YYYY/MM/DD"). */
 export function receiveLines(
   checklist_id: number,
@@ -100,7 +103,7 @@ export function receiveLines(
     watch: (now) => ({
       lines: among(now).map((line) => ({ isClosed: isClosedLine(line), ...inputOf(line) })),
     }),
-    movedOn: 'Có hạng mục vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.',
+    movedOn: MOVED_ON,
     isDone: (now) =>
       among(now).length === ids.length &&
       among(now).every(({ status_id }) => status_id === STATUS_POSM_TRACKING.Completed),
@@ -111,8 +114,16 @@ export function receiveLines(
 
 type Report = Omit<HaveNotReceivedChecklistMutation['variables'], 'items'>;
 
-/** Has the service write to those who sent the lines. Nobody can ask it afterwards whether it did. */
-export const reportMissing = (list: Report, lines: readonly CheckListLine[]) =>
-  report({ ...list, items: lines.map(inputOf) }).catch(
+/**
+ * Has the service write to those who sent the lines, unless a colleague has received one of them since. Nobody can ask
+ * it afterwards whether it did.
+ */
+export async function reportMissing(list: Report, lines: readonly CheckListLine[]) {
+  const now = await findLines({ check_list_id: list.checklist_id });
+  const isMissing = ({ db_id }: CheckListLine) =>
+    now.some((line) => line.db_id === db_id && !isClosedLine(line));
+  if (!lines.every(isMissing)) throw new MovedOnError(now, MOVED_ON);
+  return report({ ...list, items: lines.map(inputOf) }).catch(
     ifLost('Mất kết nối nên chưa rõ mail đã được gửi hay chưa. Gửi lại có thể tạo thêm một mail.'),
   );
+}

@@ -114,3 +114,22 @@ test('a line that did not come is reported, and stays ticked while the report fa
   const [call] = current.backend.calls('HaveNotReceivedChecklistMutation');
   expect(JSON.stringify(call!.variables)).toContain(store!.name);
 });
+
+test('what a colleague has received meanwhile is not reported missing, and only the rest is still ticked', async () => {
+  const app = await openScreen('POSM_DETAIL_SCREEN', { item });
+  await app.tap('Chọn Thẻ kệ');
+  await app.tap('Chọn Poster A1');
+  const list = checkListsOf(current.backend.world).find(({ db_id }) => db_id === item.db_id)!;
+  Object.assign(
+    list.lines.find(({ item_info }) => item_info.name === 'Poster A1')!,
+    statusOf('Completed'),
+  );
+  await app.tap('Chưa nhận (2)');
+  await app.tap('OK');
+  await app.see(/vừa được người khác cập nhật/);
+  await app.tap('Đóng');
+  expect(current.backend.calls('HaveNotReceivedChecklistMutation')).toHaveLength(0);
+  await app.tap('Chưa nhận (1)');
+  await app.tap('OK');
+  await app.see('Bạn đã  gửi mail thành công');
+});
