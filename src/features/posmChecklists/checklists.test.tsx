@@ -120,10 +120,7 @@ test('what a colleague has received meanwhile is not reported missing, and only 
   await app.tap('Chọn Thẻ kệ');
   await app.tap('Chọn Poster A1');
   const list = checkListsOf(current.backend.world).find(({ db_id }) => db_id === item.db_id)!;
-  Object.assign(
-    list.lines.find(({ item_info }) => item_info.name === 'Poster A1')!,
-    statusOf('Completed'),
-  );
+  Object.assign(list.lines[0]!, statusOf('Completed'));
   await app.tap('Chưa nhận (2)');
   await app.tap('OK');
   await app.see(/vừa được người khác cập nhật/);
