@@ -4,6 +4,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { LoadState } from '@/components/states/LoadState';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 
 import { customerStampQuery } from './CustomerStamp';
@@ -24,6 +25,7 @@ export function GiftHistoryDetailScreen() {
     { id: user_id },
     { force: true },
   );
+  useReturn(stamps.reload);
   return (
     <BarFrame title="Thông tin đổi quà">
       <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>

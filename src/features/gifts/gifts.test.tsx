@@ -6,7 +6,8 @@ import { actions } from '@/store/actions';
 import { GIFT_CODE } from '../../../backend/features/gifts/answers';
 import { stampsOf } from '../../../backend/features/gifts/stampsOf';
 import { openScreen } from '../../../jest/openScreen';
-import { pressBack, showCode, typeCodes } from '../../../jest/phone';
+import { leaveAndReturn, pressBack, showCode, typeCodes } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -278,4 +279,25 @@ test('a gift of the history shows the stamps of today, and none while they are n
   expect(app.sees('0 tem')).toBe(false);
   await app.tap('Thử lại');
   await app.see('45 tem');
+});
+
+test.each([
+  ['before a gift', findCustomer, '29 tem'],
+  [
+    'below a gift of the history',
+    async () => {
+      const app = await openScreen('GiftExchangeTabScreen');
+      await app.tap('Danh sách đổi quà');
+      await app.tap('Huỳnh Tấn Lộc');
+      await app.see('45 tem');
+      return app;
+    },
+    '55 tem',
+  ],
+])('the stamps %s are those of now when the phone comes out of a pocket', async (_, open, stampsNow) => {
+  const app = await open();
+  for (const each of stamps().customers) each.total_stamp += 10;
+  await leaveAndReturn(() => setToday(new Date(Date.now() + 3_600_000).toISOString()));
+  await app.see(stampsNow);
+  jest.useRealTimers();
 });

@@ -11,6 +11,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { LoadState } from '@/components/states/LoadState';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -61,6 +62,7 @@ export function GiftExchangeDetailScreen() {
         setCustomer((held) => (now && now.used_stamp >= held.used_stamp ? now : held)),
       () => {},
     );
+  useReturn(renewFigures);
 
   const exchange = useGiftExchange({
     customer,
