@@ -115,6 +115,20 @@ test('an order that was left out is named, though the network goes once the phot
   await app.see(new RegExp(`giữ nguyên: ${second!.transfer_id}$`));
 });
 
+test('an order that the service has passed over is not said to have had photos before', async () => {
+  const [first, second] = outgoing().filter(({ images }) => !images);
+  const items = await Promise.all(
+    [first!, second!].map(async ({ transfer_id }) => (await DetailTFApi({ id: transfer_id }))!),
+  );
+  const app = await openScreen('CONFIRM_TF_TRACKING_SCREEN', { items });
+  await addPhoto(app, 'Chạm vào đây để thêm ảnh', 'tote.jpg');
+  await app.see('Xem ảnh 1');
+  Object.defineProperty(second!, 'images', { get: () => null, set: () => {} });
+  await app.tap('Upload');
+  await app.see(new RegExp(`Chưa thấy ảnh của: ${second!.transfer_id}`));
+  expect(app.sees(/giữ nguyên/)).toBe(false);
+});
+
 test('orders whose photos did not arrive are still ticked', async () => {
   const order = outgoing().find(({ images }) => !images)!;
   const app = await openScreen('ListTFTrackingNewScreen');

@@ -6,7 +6,7 @@ import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
 
 import { DetailTFApi, UploadTFApi } from '../kinds/ownTransfers';
-import type { TransferOrder } from '../TransferOrder';
+import { hasPhotos, type TransferOrder } from '../TransferOrder';
 
 export const MOST_PHOTOS = 3;
 export const WRONG_COUNT = 'Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!';
@@ -63,7 +63,7 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
   });
 }
 
-/** Gives several orders the same photos, and names those that a colleague has photographed meanwhile. */
+/** Gives several orders the same photos, and names those that have others, or none after all. */
 export async function photographOrders(
   seen: readonly TransferOrder[],
   photos: readonly string[],
@@ -92,8 +92,13 @@ export async function photographOrders(
       return saysDone(await UploadTFApi({ image_urls: photos, codes, store_code }));
     },
   });
+  const passedOver = now ? codesOf(now.filter((order) => !hasPhotos(order))) : [];
   const taken = now
-    ? codesOf(now.filter((order) => !holdsThem(order)))
+    ? codesOf(now.filter((order) => hasPhotos(order) && !holdsThem(order)))
     : codesOf(seen).filter((code) => !sent.includes(code));
-  return taken.length > 0 ? `Đã có ảnh từ trước nên được giữ nguyên: ${taken.join(', ')}` : null;
+  const notices = [
+    passedOver.length > 0 && `Chưa thấy ảnh của: ${passedOver.join(', ')}. Vui lòng kiểm tra lại`,
+    taken.length > 0 && `Đã có ảnh từ trước nên được giữ nguyên: ${taken.join(', ')}`,
+  ];
+  return notices.filter(Boolean).join('.\n') || null;
 }
