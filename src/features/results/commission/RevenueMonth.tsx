@@ -5,6 +5,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { Spinner } from '@/components/states/Spinner';
 import { Text } from '@/components/Text';
+import { useOnChange } from '@/components/utils/useOnChange';
 import type { CommissionEstimate, CommissionTarget } from '@/data/calls/earnings';
 import { useCallQuery } from '@/data/useCallQuery';
 
@@ -28,6 +29,7 @@ const amountText = (amount?: number | null) => (amount == null ? UNKNOWN : dongT
 /** An open month: its revenue, the bonus for it, and each day's target with its bonus. */
 export function RevenueMonth({ days, ask, onShowDays }: Props) {
   const { data, error, reload } = useCallQuery(ask, {});
+  useOnChange(days, reload);
   return (
     <>
       <TextValueSpaceBetween
@@ -35,7 +37,9 @@ export function RevenueMonth({ days, ask, onShowDays }: Props) {
         value={amountText(days?.reduce((sum, { totalRevenueByDate }) => sum + totalRevenueByDate, 0))}
       />
       {days?.length ? <Button outlined text="Xem từng ngày" onPress={() => onShowDays(days)} /> : null}
-      {data ? (
+      {error ? (
+        <LoadFailed error={error} onRetry={reload} />
+      ) : data ? (
         <>
           <TextValueSpaceBetween text="Thưởng tạm tính" value={amountText(data.estimate?.commission)} />
           {data.targets.map(({ date, target, commission }) => (
@@ -47,8 +51,6 @@ export function RevenueMonth({ days, ask, onShowDays }: Props) {
           ))}
           {data.targets.length === 0 ? <Text>Không có dữ liệu</Text> : null}
         </>
-      ) : error ? (
-        <LoadFailed error={error} onRetry={reload} />
       ) : (
         <Spinner />
       )}

@@ -25,16 +25,19 @@ async function askTargets(staff_id: string, month: Dayjs): Promise<MonthTargets>
 /** What the employee has sold in each month, with the targets and the bonus for them. */
 export function RevenueTab({ staffId, today, summary }: CommissionTabProps) {
   const [shownDays, setShownDays] = useState<readonly RevenueDay[]>();
-  const answers = useRef(new Map<string, Promise<MonthTargets>>());
+  const noAnswers = () => ({ beside: summary.data, months: new Map<string, Promise<MonthTargets>>() });
+  const answers = useRef(noAnswers());
 
-  /** A month that was opened before is not asked for again, unless that has failed. */
+  /** A month that was opened before is not asked for again, unless that has failed, or its revenue was loaded anew. */
   function targetsOf(month: Dayjs) {
     const key = month.format('YYYY-MM');
-    const known = answers.current.get(key);
+    if (answers.current.beside !== summary.data) answers.current = noAnswers();
+    const { months } = answers.current;
+    const known = months.get(key);
     if (known) return known;
     const asked = askTargets(staffId, month);
-    answers.current.set(key, asked);
-    asked.catch(() => answers.current.delete(key));
+    months.set(key, asked);
+    asked.catch(() => months.delete(key));
     return asked;
   }
 

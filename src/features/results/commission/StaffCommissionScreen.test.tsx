@@ -1,4 +1,5 @@
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveAndReturn } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -48,4 +49,14 @@ test('a month’s targets are asked for when it is first opened, and again only 
   await app.goBack();
   await app.gone(/^\+ [\d.]+đ$/);
   expect(app.openRoutes().at(-1)).toBe('StaffCommissionScreen');
+});
+
+test('an open month has the targets and the bonus of now, too, when its revenue is loaded again', async () => {
+  const app = await openScreen('StaffCommissionScreen');
+  await app.tap('Doanh thu');
+  await app.tap('Tháng 03-2026');
+  await app.see(/^18-03-2026/);
+  expect(app.sees(/^19-03-2026/)).toBe(false);
+  await leaveAndReturn(() => setToday('2026-03-19T10:30:00+07:00'));
+  await app.see(/^19-03-2026/);
 });
