@@ -18,7 +18,9 @@ export const LeaveDays = ({ request }: Props) => (
     <Text>{dateText(request.start_date_off, 'DD-MM-YYYY')}</Text>
     <Icon materialIcon="trending-neutral" color={Colors.warm_grey} />
     <Text>{dateText(request.end_date_off, 'DD-MM-YYYY')}</Text>
-    <Text face="demiBold">({formatNumber(request.total_day_off)} ngày)</Text>
+    {request.total_day_off == null ? null : (
+      <Text face="demiBold">({formatNumber(request.total_day_off)} ngày)</Text>
+    )}
   </View>
 );
 

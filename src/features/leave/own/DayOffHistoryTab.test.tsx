@@ -113,3 +113,14 @@ test('nothing of a leave stays on the phone after a sign-out', async () => {
   act(() => void store.dispatch(actions.removeUser()));
   expect(held()).toBeNull();
 });
+
+test('nothing is said of how long a leave is while the service does not know', async () => {
+  const request = onlyRequest();
+  const app = await openScreen('DayOffContainer');
+  await app.see(/ngày\)$/);
+  await app.goBack();
+  Object.assign(request, { total_day_off: null });
+  const later = await openScreen('DayOffContainer');
+  await later.see('HUỶ');
+  expect(later.sees(/ngày\)$/)).toBe(false);
+});
