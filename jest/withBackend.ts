@@ -27,9 +27,11 @@ const savedSession = ({ stores, ...employee }: Employee, token: string) => ({
  */
 export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSettings, 'awkward'> = {}) {
   const current = {} as { backend: Backend };
+  /** Some tests go on with the back end of somebody else. */
+  let backend: Backend;
 
   beforeEach(async () => {
-    const backend = await startBackend(settings);
+    backend = await startBackend(settings);
     const { people, sessions, stores } = backend.world;
     current.backend = backend;
     global.fetch = ((address: string, options?: RequestInit) =>
@@ -40,8 +42,8 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
     standAt(stores[0]!);
   });
   afterEach(async () => {
-    await current.backend.close();
-    const unused = current.backend.unusedFailures();
+    await backend.close();
+    const unused = backend.unusedFailures();
     if (unused.length > 0) throw new Error(`These calls were to fail, and never came: ${unused.join(', ')}`);
   });
 

@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 
@@ -230,11 +230,9 @@ test('what can be done with a request is about the one that is shown after a whi
   await app.see('Thêm lựa chọn');
   ticket.note = 'Khách chờ ở quầy';
   await leaveAndReturn(() => setToday('2026-03-04T10:00:00+07:00'));
-  await app.see(/Khách chờ ở quầy/);
   await app.tap('Thêm lựa chọn');
-  await app.tap('Huỷ Yêu cầu');
-  await app.tap('Đồng ý');
-  await app.see('Đóng yêu cầu thành công');
+  await app.tap('Chỉnh sửa');
+  await screen.findByDisplayValue('Khách chờ ở quầy');
 });
 
 test('what is done with a request is shown in its detail, which stays open', async () => {
