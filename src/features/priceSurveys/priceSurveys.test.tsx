@@ -2,6 +2,7 @@ import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
 import { priceSurveysOf } from '../../../backend/features/priceSurveys/priceSurveysOf';
+import { Refusal } from '../../../backend/replies';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
@@ -19,6 +20,14 @@ type App = Awaited<ReturnType<typeof openScreen>>;
 
 const openNew = (store = createAppStore()) =>
   openScreen('SetPriceProductSurveyScreen', { product, onAddNewProduct: () => {} }, store);
+
+/** The form begins at this competitor's store. */
+function atBaoTam(address = '12 Lê Lợi') {
+  const store = createAppStore();
+  store.dispatch(actions.setCompetitionSelectedSurvey({ competition: { id: 2, name: 'Nhà Thuốc Bảo Tâm' } }));
+  store.dispatch(actions.setAddressSelectedSurvey({ address }));
+  return store;
+}
 
 const openEdit = (changes: Partial<typeof item> = {}) =>
   openScreen('EditPriceProductSurveyScreen', { item: { ...item, ...changes }, onAddNewProduct: () => {} });
@@ -92,16 +101,40 @@ test('a survey is found again wherever the service lists it, and however it tidi
     surveys.push(
       ...created.map((survey) => ({ ...survey, db_id: 2000 + survey.db_id, store_address: '12 Lê Lợi' })),
     );
-  const store = createAppStore();
-  store.dispatch(actions.setCompetitionSelectedSurvey({ competition: { id: 2, name: 'Nhà Thuốc Bảo Tâm' } }));
-  store.dispatch(actions.setAddressSelectedSurvey({ address: '12  lê lợi ' }));
-  const app = await openNew(store);
+  const app = await openNew(atBaoTam('12  lê lợi '));
   await app.type('Giá đối thủ Hộp', '115000');
   current.backend.fail(CREATE, 'lost', 1);
   await confirm(app);
   await closeNotice(app, 'Đã lưu giá khảo sát');
   expect(sent(CREATE)).toHaveLength(1);
 });
+
+test.each(['refused', 'lost'])(
+  'where the service saves one unit’s price alone, and the answer is %s, only the other is sent again',
+  async (answer) => {
+    const { surveys } = priceSurveysOf(current.backend.world);
+    const before = surveys.length;
+    surveys.unshift = (...created) => {
+      surveys.splice(0, 0, created[0]!);
+      if (created.length > 1 && answer === 'refused') throw new Refusal('Giá Vỉ quá thấp', 422);
+      return surveys.length;
+    };
+    if (answer === 'lost') current.backend.fail(CREATE, 'lost', 1);
+    const app = await openNew(atBaoTam());
+    await app.type('Giá đối thủ Hộp', '115000');
+    await app.type('Giá đối thủ Vỉ', '115');
+    await confirm(app);
+    await app.see(answer === 'lost' ? /^Lỗi kết nối/ : /^Giá Vỉ quá thấp/);
+    await app.see(/Đã lưu giá: Hộp\. Chưa lưu: Vỉ\./);
+    await app.tap('Đồng ý');
+
+    await app.type('Giá đối thủ Vỉ', '11500');
+    await confirm(app);
+    await closeNotice(app, 'Đã lưu giá khảo sát');
+    expect(sent(CREATE)[1]).toMatchObject({ variants: [{ unit_code: 'VI', competitor_price: 11_500 }] });
+    expect(surveys).toHaveLength(before + 2);
+  },
+);
 
 test('a change whose answer got lost is saved all the same', async () => {
   const { surveys } = priceSurveysOf(current.backend.world);
@@ -158,10 +191,7 @@ test('what is missing is said, one after the other, and what was typed stays', a
 });
 
 test('what is sold out needs no price, neither when it is new nor when it is edited', async () => {
-  const store = createAppStore();
-  store.dispatch(actions.setCompetitionSelectedSurvey({ competition: { id: 2, name: 'Nhà Thuốc Bảo Tâm' } }));
-  store.dispatch(actions.setAddressSelectedSurvey({ address: '12 Lê Lợi' }));
-  const app = await openNew(store);
+  const app = await openNew(atBaoTam());
   await app.tap('Hết hàng');
   await confirm(app);
   await closeNotice(app, 'Đã lưu giá khảo sát');

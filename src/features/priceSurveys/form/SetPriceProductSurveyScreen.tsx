@@ -19,7 +19,7 @@ export function SetPriceProductSurveyScreen() {
   const { product, onAddNewProduct } = useRoute<'SetPriceProductSurveyScreen'>().params;
   const { name, erp_sku, images, productVariants } = product;
   const { competitorSelected, addressSelected } = useAppSelector((state) => state.productSurvey);
-  const create = usePriceSurveyCreation(onAddNewProduct);
+  const create = usePriceSurveyCreation(product, onAddNewProduct);
 
   return (
     <PriceForm
