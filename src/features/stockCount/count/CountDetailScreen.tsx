@@ -48,7 +48,7 @@ export function CountDetailScreen() {
       </RecordView>
       {line && canEdit ? (
         <FootBar>
-          <RecountButton id={line.db_id} place={place} />
+          <RecountButton line={line} place={place} />
         </FootBar>
       ) : null}
     </ScreenFrame>

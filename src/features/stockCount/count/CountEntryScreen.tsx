@@ -30,13 +30,14 @@ export function CountEntryScreen() {
 
 function Counted({ line }: { line: CountLine }) {
   const place = useCountPlace();
+  const latest = useLatestCount(line, place.period?.db_id);
   return (
     <>
       <ScrollBody>
-        <CountLineCard line={useLatestCount(line, place.period?.db_id)} />
+        <CountLineCard line={latest} />
       </ScrollBody>
       <FootBar>
-        <RecountButton id={line.db_id} place={place} />
+        <RecountButton line={latest} place={place} />
       </FootBar>
     </>
   );

@@ -13,12 +13,14 @@ import { withCount } from './withCount';
 interface Props {
   /** The product with the quantities entered so far. */
   line: CountLine;
+  /** The product as the employee saw it before, if they did. */
+  seen?: CountLine;
   place: CountPlace;
   onCount: (line: CountLine) => void;
 }
 
 /** Takes the quantities of a product, and saves them. */
-export function CountForm({ line, place, onCount }: Props) {
+export function CountForm({ line, seen = line, place, onCount }: Props) {
   const { goBack } = useRoute();
   const latest = useLatestCount(line, place.period?.db_id);
   const save = useSaveCount(line, place, goBack);
@@ -31,7 +33,7 @@ export function CountForm({ line, place, onCount }: Props) {
         />
       </ScrollBody>
       <FootBar>
-        <Button text="Cập nhật" onPress={save} />
+        <Button text="Cập nhật" onPress={() => save(seen)} />
       </FootBar>
     </>
   );

@@ -10,6 +10,7 @@ import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { CountLine } from '@/store/stockCount/CountLine';
 
 import { NOT_COUNTED } from '../countStatus';
 import { CountForm } from './CountForm';
@@ -23,6 +24,8 @@ export interface CountUpdateParams {
    * employee's store.
    */
   place?: CountPlace;
+  /** The count that is to be replaced, as that screen showed it. */
+  seen?: CountLine;
 }
 
 /** Counts a product for the first time, or once more: from what the ERP holds now. */
@@ -67,6 +70,7 @@ export function CountUpdateScreen() {
     return (
       <CountForm
         line={line}
+        seen={params.seen}
         place={place}
         onCount={(data) => {
           setIsEntered(true);

@@ -119,6 +119,23 @@ test('one’s own count from a second phone is not replaced unasked either', asy
   expect(current.backend.calls(SAVE)).toHaveLength(0);
 });
 
+test.each(['KIỂM KÊ', 'Danh sách SKU'])(
+  'a count that came just before “Kiểm lại” is not replaced unasked: %s',
+  async (way) => {
+    Object.assign(lineOf('P00003'), { db_status: 1, check_time: '2026-03-04 07:00:00' });
+    const app = await openScreen('CheckSumTest');
+    await app.tap(way);
+    if (way === 'KIỂM KÊ') await showCode('P00003');
+    else await app.tap('Amoxicillin 500mg');
+    await app.see('Kiểm lại');
+    countElsewhere('P00003');
+    await app.tap('Kiểm lại');
+    await app.tap('Cập nhật');
+    await app.see(/Trần Minh Khoa đã kiểm sản phẩm này lúc 08:15/);
+    expect(current.backend.calls(SAVE)).toHaveLength(0);
+  },
+);
+
 test('a confirmed difference is not undone unasked by a recount', async () => {
   const app = await openScanner();
   await showCode('P00015');

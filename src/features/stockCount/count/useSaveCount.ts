@@ -16,7 +16,7 @@ export function useSaveCount(line: CountLine, { store, period }: CountPlace, clo
   const { notice, tell } = useOverlay();
   const tellCount = useTellCount();
 
-  const save = useSubmitCount<CountLine, SavedCountLine>({
+  return useSubmitCount<CountLine, SavedCountLine>({
     send(seen) {
       if (store && period)
         return saveCount({
@@ -35,5 +35,4 @@ export function useSaveCount(line: CountLine, { store, period }: CountPlace, clo
       notice('Cập nhật thành công');
     },
   });
-  return () => save(line);
 }
