@@ -11,9 +11,16 @@ import type { StoreRecord } from '@/store/user/Employee';
 const placeOf = ({ address, district, province }: StoreRecord) =>
   [address, district, province].filter(Boolean).join(' , ');
 
+interface Props {
+  title?: string | null;
+  /** The employee's store of the moment, if not given. */
+  store?: StoreRecord | null;
+}
+
 /** The store that a page is about, and what it is about there. */
-export function StoreHeading({ title }: { title?: string | null }) {
-  const store = useAppSelector((state) => state.user.store);
+export function StoreHeading({ title, store: given }: Props) {
+  const current = useAppSelector((state) => state.user.store);
+  const store = given === undefined ? current : given;
   return (
     <View style={styles.heading}>
       {store ? (

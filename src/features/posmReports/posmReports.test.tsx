@@ -1,5 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { actions } from '@/store/actions';
+
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
@@ -82,6 +84,18 @@ test('posters are received once; a refusal is said in the app’s words', async 
   await app.see('240 x 120 cm');
   await app.tap('Quầy thu ngân 2');
   await app.gone('240 x 120 cm');
+});
+
+test('posters are received for the store that is shown, though the phone is in another one by then', async () => {
+  const [shown, next] = current.backend.world.stores;
+  const item = { id: 700, name: 'Vitasona', receiving_status: 0 };
+  const app = await openScreen('PosmCampaignDetailScreen', { item });
+  await app.see(new RegExp(`^${shown!.code}`));
+  act(() => void app.store.dispatch(actions.userSelectStore({ data: next })));
+  await app.tap('Đã nhận poster ');
+  await app.tap('OK');
+  await app.see(new RegExp(`^${shown!.code}`));
+  expect(asked(POSTERS)).toMatchObject([{ store: String(shown!.db_id) }]);
 });
 
 describe('a delivery', () => {

@@ -6,6 +6,7 @@ import { Facts } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { Colors } from '@/config/theme/Colors';
 import { isRefusal } from '@/data/NoAnswerError';
 import { MovedOnError } from '@/data/once/MovedOnError';
@@ -15,7 +16,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 
 import { periodOf } from '../campaignDays';
 import type { BookedCampaign, PosmReportCampaign } from '../reportApi';
@@ -39,10 +40,10 @@ const inOwnWords = (error: unknown) => {
     : error;
 };
 
-/** One campaign in the employee's store, whose posters are confirmed here. */
+/** One campaign in the store that it was opened for, whose posters are confirmed here. */
 export function PosmCampaignDetailScreen() {
   const { item, onRefresh } = useRoute<'PosmCampaignDetailScreen'>().params;
-  const store = useAppSelector((state) => state.user.store);
+  const store = useOpenedStore();
   const [hasPosters, setHasPosters] = useState(Boolean(item.receiving_status));
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
@@ -67,7 +68,7 @@ export function PosmCampaignDetailScreen() {
 
   return (
     <BarFrame title={item.name ?? ''}>
-      <StoreHeading />
+      <StoreHeading store={store} />
       <ScrollBody>
         <PictureBox
           images={item.images_campaign?.map(({ image_url }) => image_url)}
