@@ -25,15 +25,21 @@ export function useChosen(isChosen: boolean) {
   }, [isChosen, routeKey]);
 }
 
+/** Tells whether something is chosen on this screen. */
+export function useHasChosen() {
+  const routeKey = useRouteKey();
+  return () => choices.some((choice) => choice.routeKey === routeKey);
+}
+
 /**
  * Loads a screen again when the phone comes out of a pocket after a while: others have gone on working. Where something
  * typed or chosen waits to be sent, the screen stays as the employee left it, and the sending finds out what has changed.
  */
 export function useReturn(load: () => void) {
   const routeKey = useRouteKey();
+  const hasChosen = useHasChosen();
   const onReturn = useEffectEvent(() => {
-    const isWaiting = holdsUnsaved(routeKey) || choices.some((choice) => choice.routeKey === routeKey);
-    if (!isWaiting) load();
+    if (!holdsUnsaved(routeKey) && !hasChosen()) load();
   });
   useEffect(() => {
     let leftAt: number | null = null;

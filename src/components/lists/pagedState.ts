@@ -8,6 +8,8 @@ interface Place {
 
 export interface Load extends Place {
   kind: NonNullable<ListSource<unknown>['loading']>;
+  /** Goes on until all rows that are listed can be there again, as some of them are ticked. */
+  keepsRows?: boolean;
 }
 
 export interface PagedState<Row> {
@@ -52,10 +54,10 @@ export const opened = <Row>(question: string, edition: number): PagedState<Row> 
   failed: null,
 });
 
-export const restarted = <Row>(state: PagedState<Row>): PagedState<Row> => ({
+export const restarted = <Row>(state: PagedState<Row>, keepsRows = false): PagedState<Row> => ({
   ...state,
   collected: [],
-  load: state.question ? { kind: state.isLoaded ? 'refresh' : 'first', page: 1 } : null,
+  load: state.question ? { kind: state.isLoaded ? 'refresh' : 'first', page: 1, keepsRows } : null,
   failed: null,
 });
 
@@ -102,10 +104,12 @@ export const received =
     // A service that sends the same page again and again would keep a list loading for ever.
     const canGoOn = next !== null && fresh.length > 0;
 
-    if (loadAll && canGoOn) {
+    // New rows may have pushed the last ones to the page after.
+    const isShort = load.keepsRows && rows.length <= state.rows.length;
+    if ((loadAll || isShort) && canGoOn) {
       const isInSight = loadAll === 'in sight' && load.kind === 'first';
       const shown = isInSight ? rows : state.rows;
-      return { ...state, rows: shown, collected: rows, load: { ...next, kind: load.kind } };
+      return { ...state, rows: shown, collected: rows, load: { ...load, ...next } };
     }
     return {
       ...state,
@@ -128,9 +132,12 @@ export const withRows =
     const page = Math.floor(rows.length / limit) + 1;
     const next = state.next && { ...state.next, page: Math.min(state.next.page, page) };
     // The pages so far of a list that loads whole don't know of the change: a retry asks for them again.
-    const failed = state.failed && { ...state.failed, load: { kind: state.failed.load.kind, page: 1 } };
+    const failed = state.failed && {
+      ...state.failed,
+      load: { ...state.failed.load, page: 1, cursor: undefined },
+    };
     const changed = { ...state, rows, next, collected: [], failed };
     // The answer under way may not know of the change yet: ask again.
-    if (state.load && state.load.kind !== 'next') return restarted(changed);
+    if (state.load && state.load.kind !== 'next') return restarted(changed, state.load.keepsRows);
     return state.load || rows.length === 0 ? movedOn({ ...changed, load: null }) : changed;
   };

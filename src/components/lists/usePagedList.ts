@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useHasChosen } from '@/navigation/useReturn';
+
 import { idOf, type ListSource, type RowKey } from './ListSource';
 import {
   failedWith,
@@ -96,6 +98,7 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     setBeside({ question: asked, said: page && 'beside' in page ? page.beside : undefined });
   });
 
+  const hasChosen = useHasChosen();
   const { load, failed } = state;
   useEffect(() => {
     if (!load) return;
@@ -123,7 +126,10 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     failure: failed && { of: failed.of, error: failed.error },
     loadNext: () => setState(movedOn),
     refresh: () => setState((last) => restarted({ ...last, edition: last.edition + 1 })),
-    renew: () => setState(restarted),
+    renew() {
+      const keepsRows = hasChosen();
+      setState((last) => restarted(last, keepsRows));
+    },
     retry: () => setState(retried),
     setRows,
     changeRow: (key, changes) =>

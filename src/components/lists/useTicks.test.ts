@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { usePagedList } from './usePagedList';
 import { useTicks } from './useTicks';
 
 test('ticks follow ids, and do not come back with an earlier store', () => {
@@ -17,4 +18,28 @@ test('ticks follow ids, and do not come back with an earlier store', () => {
   expect(result.current.keys).toEqual([]);
   rerender({ store: 1 });
   expect(result.current.has(7)).toBe(false);
+});
+
+test('a ticked row further down is still listed after the news, also when a new row has pushed it down', async () => {
+  let ids = [7, 6, 5, 4, 3, 2, 1];
+  const loadPage = async ({ page }: { page: number }) =>
+    ids.slice(page * 2 - 2, page * 2).map((db_id) => ({ db_id }));
+  const { result } = renderHook(() => {
+    const list = usePagedList({ loadPage, limit: 2 });
+    return { list, ticks: useTicks(list.edition) };
+  });
+  const listed = () => result.current.list.rows.map(({ db_id }) => db_id);
+  await waitFor(() => expect(listed()).toEqual([7, 6]));
+  act(() => result.current.list.loadNext());
+  await waitFor(() => expect(listed()).toEqual([7, 6, 5, 4]));
+
+  act(() => result.current.ticks.toggle(4));
+  ids = [8, ...ids];
+  act(() => result.current.list.renew());
+  await waitFor(() => expect(listed()).toEqual([8, 7, 6, 5, 4, 3]));
+  expect(result.current.ticks.keys).toEqual([4]);
+
+  act(() => result.current.list.refresh());
+  await waitFor(() => expect(listed()).toEqual([8, 7]));
+  expect(result.current.ticks.keys).toEqual([]);
 });
