@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { STORE_TASK } from '@/config/campaignStatus';
+import { holdsUnsaved } from '@/navigation/useConfirmLeave';
 import { actions } from '@/store/actions';
 
 import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
@@ -221,6 +222,7 @@ test.each(['campaign', 'day'])(
     await app.tap('Thử lại');
     await app.gone('Xoá ảnh');
     if (!isCampaign) await app.see('Hoàn thành 2/6');
+    await waitFor(() => expect(holdsUnsaved(app.topRoute().key)).toBe(false));
     await app.goBack();
     expect(app.sees(/sẽ mất/)).toBe(false);
   },
