@@ -15,6 +15,8 @@ export interface Load extends Place {
 export interface PagedState<Row> {
   question: string;
   rows: readonly Row[];
+  /** The same as the service sent them: without what has changed since. */
+  listed: readonly Row[];
   /** The pages so far of a list that loads whole. */
   collected: readonly Row[];
   /** Grows whenever the employee wants other rows, or the same anew. */
@@ -46,6 +48,7 @@ export interface PageAnswer<Row> {
 export const opened = <Row>(question: string, edition: number): PagedState<Row> => ({
   question,
   rows: [],
+  listed: [],
   collected: [],
   edition,
   isLoaded: false,
@@ -102,7 +105,8 @@ export const received =
     const rows = [...before, ...fresh];
     const next = answer.length < limit ? null : { page: load.page + 1, cursor: answer.cursor };
     // A service that sends the same page again and again would keep a list loading for ever.
-    const canGoOn = next !== null && fresh.length > 0;
+    const isAskedAgain = load.page * limit <= before.length;
+    const canGoOn = next !== null && (fresh.length > 0 || isAskedAgain);
 
     // New rows may have pushed the last ones to the page after.
     const isShort = load.keepsRows && rows.length <= state.rows.length;
@@ -114,11 +118,12 @@ export const received =
     return {
       ...state,
       rows,
+      listed: load.kind === 'next' ? [...state.listed, ...fresh] : rows,
       collected: [],
       isLoaded: true,
       next,
       // Rows that are not drawn leave the end of the list where it was: nothing else would load on.
-      load: canGoOn && isShown && !fresh.some(isShown) ? { ...next, kind: 'next' } : null,
+      load: canGoOn && !fresh.some((row) => !isShown || isShown(row)) ? { ...next, kind: 'next' } : null,
       // A further page doesn't make up for a renewal that failed.
       failed: load.kind === 'next' ? state.failed : null,
     };
@@ -128,8 +133,10 @@ export const withRows =
   <Row>(change: (rows: readonly Row[]) => readonly Row[], { limit }: PageRules<Row>) =>
   (state: PagedState<Row>): PagedState<Row> => {
     const rows = change(state.rows);
-    // When rows have gone, those of the next page have moved up into this one.
-    const page = Math.floor(rows.length / limit) + 1;
+    // When rows have gone, those of the next page have moved up into this one. What has changed may have gone, too: a
+    // request that is approved no longer waits.
+    const listed = new Set(state.listed);
+    const page = Math.floor(rows.filter((row) => listed.has(row)).length / limit) + 1;
     const next = state.next && { ...state.next, page: Math.min(state.next.page, page) };
     // The pages so far of a list that loads whole don't know of the change: a retry asks for them again.
     const failed = state.failed && {

@@ -17,6 +17,8 @@ interface Request {
   fail: (error: Error) => void;
 }
 
+const APPROVED = -1;
+
 /** A service whose list changes while it is shown, and a list that hears of what its employee has done. */
 function open(options: Partial<PagedListOptions<Row>>) {
   let newest = 5;
@@ -57,6 +59,12 @@ function open(options: Partial<PagedListOptions<Row>>) {
       records = records.filter(({ db_id }) => db_id !== first?.db_id);
       if (first) result.current.removeRow(first.db_id);
     },
+    /** The service lists it elsewhere from now on. Here it stays in sight, until this list is loaded again. */
+    approve() {
+      const waiting = result.current.rows.find(({ version }) => version !== APPROVED);
+      records = records.filter(({ db_id }) => db_id !== waiting?.db_id);
+      if (waiting) news.tell({ ...waiting, version: APPROVED });
+    },
   };
 
   /** Lets everything arrive, and scrolls to the end. */
@@ -68,7 +76,7 @@ function open(options: Partial<PagedListOptions<Row>>) {
     }
     const { rows } = result.current;
     unmount();
-    return { rows, records };
+    return { rows: rows.filter(({ version }) => version !== APPROVED), records };
   }
   return { steps, rest };
 }
