@@ -133,8 +133,8 @@ export default defineFeature((world) => {
         refuseUnlessAt(ticket, CHECKED);
         const agreed = lines(ticket).map((line) => {
           const store_quantity = products.find((each) => each.id === line.id)?.store_quantity ?? NaN;
-          const isValid =
-            store_quantity <= line.buyer_quantity && (store_quantity > 0 || !line.buyer_quantity);
+          const most = line.buyer_quantity ?? Infinity;
+          const isValid = store_quantity <= most && (store_quantity > 0 || !line.buyer_quantity);
           if (!isValid) throw new Refusal(`Số lượng của ${line.sku} không hợp lệ`);
           return { line, store_quantity };
         });

@@ -9,7 +9,8 @@ export interface Line {
   name: string;
   unit: string;
   quantity: number;
-  buyer_quantity: number;
+  /** Null where the buyers have said nothing. */
+  buyer_quantity: number | null;
   store_quantity: number;
   price: number;
   amount: number;

@@ -73,6 +73,15 @@ test('a store says once how many it takes, in either generation of the request',
   expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
 });
 
+test('a store may take what the buyers have said nothing about', async () => {
+  const ticket = ticketAt(CHECKED);
+  linesOf(current.backend.world)(ticket)[0]!.buyer_quantity = null;
+  const app = await open(ticket);
+  await app.type('Store xác nhận, bắt buộc', '2');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã xác nhận số lượng thành công!');
+});
+
 test('a store is not told that it took what a colleague took', async () => {
   const ticket = ticketAt(CHECKED);
   const app = await open(ticket);

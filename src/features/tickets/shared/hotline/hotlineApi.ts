@@ -45,7 +45,7 @@ export interface HotlineTicketProduct {
   unit?: string | null;
   quantity?: number | null;
   /** How many the buyers agree to. */
-  buyer_quantity: number;
+  buyer_quantity?: number | null;
   /** How many the store then wants. */
   store_quantity?: number | null;
   price?: number | null;
