@@ -1,6 +1,7 @@
 import { runInThisContext } from 'node:vm';
 
 import { ROOT_LINK } from '@/config/settings';
+import { endSession } from '@/data/authFailure';
 import { lostTries } from '@/data/once/lostTries';
 import { storage } from '@/platform/storage';
 
@@ -37,6 +38,7 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
     global.fetch = ((address: string, options?: RequestInit) =>
       nodeFetch(address.replace(`${ROOT_LINK.API_URL}/`, `${backend.url}/`), options)) as typeof fetch;
     // Nothing is on its way from the test before.
+    endSession();
     lostTries.forgetAll();
     storage.set(savedSession(people[role], sessions.open(people[role])));
     standAt(stores[0]!);

@@ -1,5 +1,4 @@
-import { useRef, type RefObject } from 'react';
-
+import { currentSession } from '@/data/authFailure';
 import { NoAnswerError } from '@/data/NoAnswerError';
 import { newestFirst, type Place } from '@/data/once/newestFirst';
 import type { News } from '@/data/once/newsOf';
@@ -45,6 +44,9 @@ interface Creation<Content, Created> {
 /** The keys of routes begin anew with each run of the app. */
 const STARTED = Date.now();
 
+/** The newest that each session has created under a name: nothing that is sent later has led to it. */
+const newestMade = new Map<string, number>();
+
 async function create<Content, Created>(
   {
     name,
@@ -60,9 +62,9 @@ async function create<Content, Created>(
     news,
   }: Creation<Content, Created> & { form: string },
   content: Content,
-  /** The id of the last one that turned out to be made before: nothing that is sent later has led to it. */
-  earlier: RefObject<number>,
 ) {
+  const session = `${currentSession()} ${name}`;
+  const madeBefore = () => newestMade.get(session) ?? 0;
   try {
     const { result: created, isEarlier } = await sendOnce<Created>({
       name: `creation of ${name}`,
@@ -70,7 +72,7 @@ async function create<Content, Created>(
       content: saidOf(content),
       begin: async () => {
         await check?.(content);
-        if (!looksFirst) return earlier.current;
+        if (!looksFirst) return madeBefore();
         // The phone's clock may be wrong, the order of the ids is not.
         const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
         return newest === undefined ? 0 : idOf(newest);
@@ -85,11 +87,9 @@ async function create<Content, Created>(
       },
       send: () => send(content),
     });
+    newestMade.set(session, Math.max(madeBefore(), idOf(created)));
     news?.tell();
-    if (isEarlier) {
-      earlier.current = idOf(created);
-      throw new ServiceError(sentBefore(what));
-    }
+    if (isEarlier) throw new ServiceError(sentBefore(what));
     return created;
   } catch (error) {
     if (error instanceof NoAnswerError && mayBeDone(`creation of ${name}`, form)) news?.tell();
@@ -100,6 +100,5 @@ async function create<Content, Created>(
 /** Creates what one form is about. However often that is sent, one record comes of it. */
 export function useCreateOnce<Content, Created>(creation: Creation<Content, Created>) {
   const { routeKey } = useRoute();
-  const earlier = useRef(0);
-  return (content: Content) => create({ ...creation, form: `${STARTED} ${routeKey}` }, content, earlier);
+  return (content: Content) => create({ ...creation, form: `${STARTED} ${routeKey}` }, content);
 }

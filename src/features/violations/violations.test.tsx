@@ -90,6 +90,26 @@ test('a report that is written again a minute later, after the app ended, is wri
   expect(breaches).toHaveLength(count + 1);
 });
 
+test('the same in the next store is another violation, and is not saved while the service has the first alone', async () => {
+  const { backend } = current;
+  const { breaches } = breachesOf(backend.world);
+  const count = breaches.length;
+  const send = async () => {
+    const app = await openScreen('VIOLATE_CREATE_SCREEN');
+    await fillForm(app);
+    await app.tap('Lưu');
+    return app;
+  };
+  await (await send()).see('Tạo vi phạm thành công');
+  backend.fail('reportBreachMutation', 'offline', 1);
+  const app = await send();
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  await app.tap('Lưu');
+  await app.see('Tạo vi phạm thành công');
+  expect(breaches).toHaveLength(count + 2);
+});
+
 test('a report names only what was chosen', async () => {
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app, { isInArea: false });
