@@ -14,7 +14,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { useInsets } from '@/platform/useInsets';
 import { isOverlayRaised } from '@/store/app/isOverlayRaised';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { getCurrentRouteName, screensOf } from '@/store/nav/router';
+import { getCurrentRouteName, isSigningInAgain, screensOf } from '@/store/nav/router';
 
 import { AppNavigator } from './AppNavigator';
 import { loadRouteTable } from './loadRouteTable';
@@ -33,7 +33,7 @@ const SignedInOverlays = loadable(async () => {
 /** The screens, what lies above them all, and the phone's back button. */
 export function RootContainer() {
   const nav = useAppSelector((state) => state.nav);
-  const isSignedIn = useAppSelector((state) => Boolean(state.user.token));
+  const isSignedIn = useAppSelector(({ user, nav }) => Boolean(user.token) && !isSigningInAgain(nav));
   const modeDev = useAppSelector((state) => state.user.modeDev);
   const isBusy = useAppSelector(({ app }) => isOverlayRaised(app));
   /** How many sheets and dialogs lie over all screens. */

@@ -19,7 +19,7 @@ export const ScreenLayers = ({ routes, renderScreen, onDismissed }: ScreenLayers
       <ScreenLayer
         key={route.key}
         routeKey={route.key}
-        isLowest={index === 0}
+        canBeSwiped={index > 0 && route.routeName !== 'Login'}
         onDismissed={() => onDismissed(route.key)}
       >
         {renderScreen(route, index === routes.length - 1)}
@@ -30,12 +30,12 @@ export const ScreenLayers = ({ routes, renderScreen, onDismissed }: ScreenLayers
 
 interface LayerProps {
   routeKey: string;
-  isLowest: boolean;
+  canBeSwiped: boolean;
   onDismissed: () => void;
   children: ReactNode;
 }
 
-function ScreenLayer({ routeKey, isLowest, onDismissed, children }: LayerProps) {
+function ScreenLayer({ routeKey, canBeSwiped, onDismissed, children }: LayerProps) {
   const [covers, setCovers] = useState(0);
   return (
     <ScreenStackItem
@@ -43,7 +43,7 @@ function ScreenLayer({ routeKey, isLowest, onDismissed, children }: LayerProps) 
       activityState={2}
       headerConfig={{ hidden: true }}
       replaceAnimation="push"
-      gestureEnabled={!isLowest && covers === 0}
+      gestureEnabled={canBeSwiped && covers === 0}
       style={StyleSheet.absoluteFill}
       onDismissed={onDismissed}
     >

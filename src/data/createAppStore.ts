@@ -6,7 +6,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
 import { keepSaved, readSavedState } from '@/store/persistence';
-import { initialNavigation } from '@/store/nav/router';
+import { initialNavigation, isSigningInAgain } from '@/store/nav/router';
 import { rootReducer } from '@/store/rootReducer';
 
 import { loadRootWorker } from './workers/loadRootWorker';
@@ -58,7 +58,10 @@ export function createAppStore() {
   AppState.addEventListener('change', (state) => {
     if (state !== 'active') flush();
   });
-  onAuthFailure((status) => store.dispatch(actions.handerError({ ret: { status } })));
+  onAuthFailure((status) => {
+    // What lies below sign-in may go on asking: everybody knows by now that the session has ended.
+    if (!isSigningInAgain(store.getState().nav)) store.dispatch(actions.handerError({ ret: { status } }));
+  });
   workers.setContext({ dispatch: store.dispatch });
   return { ...store, flush };
 }

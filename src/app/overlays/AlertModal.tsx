@@ -4,14 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { AnswerCard } from '@/components/dialogs/AnswerCard';
 import { Colors } from '@/config/theme/Colors';
+import { isAuthStatus } from '@/data/AlreadyShownError';
 import { useBackPress } from '@/navigation/useBackPress';
-import { actions } from '@/store/actions';
 import type { AlertButton, AlertPayload } from '@/store/app/AlertPayload';
-import type { AppDispatch } from '@/store/hooks';
 
 interface Props extends Omit<AlertPayload, 'payload'> {
-  /** Makes a button's `status` work: 401 signs out, 403 returns to the main screen. */
-  dispatch?: AppDispatch;
+  /** Makes a button's `status` work. */
+  onRefused?: (status: 401 | 403) => void;
   /** What the button does that stands there when the alert brings none. */
   onClose: () => void;
   children?: ReactNode;
@@ -23,13 +22,12 @@ export function AlertModal({
   buttons,
   showCoppy = false,
   onPressCoppy,
-  dispatch,
+  onRefused,
   onClose,
   children,
 }: Props) {
   const press = ({ status, onPress }: AlertButton) => {
-    if (dispatch && status === 403) dispatch(actions.navHomeWhenNotHavePermission());
-    else if (dispatch && status === 401) dispatch(actions.removeUser());
+    if (onRefused && isAuthStatus(status)) onRefused(status);
     else onPress?.();
   };
   const answers: readonly AlertButton[] = buttons?.length ? buttons : [{ text: 'Đồng ý', onPress: onClose }];

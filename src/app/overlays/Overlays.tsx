@@ -1,20 +1,24 @@
 import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 
 import { SystemAlertHost } from '@/components/dialogs/SystemAlertHost';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { isOverlayRaised } from '@/store/app/isOverlayRaised';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, type AppAction } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 
 import { AlertModal } from './AlertModal';
 import { HomeAlert } from './HomeAlert';
+import { leaveRefused } from './leaveRefused';
 import { LoadingOverlay } from './LoadingOverlay';
 
 /** What lies above every screen: the loading overlay with its dialogs, and the system's alerts. */
 export function Overlays() {
   const app = useAppSelector((state) => state.app);
   const { showLoading, error, locationError, toast } = app;
-  const dispatch = useAppDispatch();
+  const store = useStore<RootState, AppAction>();
+  const { dispatch } = store;
 
   useEffect(() => {
     if (toast) systemAlert(toast.message);
@@ -26,7 +30,9 @@ export function Overlays() {
   return (
     <>
       <LoadingOverlay visible={isOverlayRaised(app)}>
-        {showLoading && error ? <AlertModal {...error} dispatch={dispatch} onClose={closeError} /> : null}
+        {showLoading && error ? (
+          <AlertModal {...error} onRefused={(status) => leaveRefused(status, store)} onClose={closeError} />
+        ) : null}
         {showLoading && locationError ? (
           <HomeAlert locationError={locationError} onClose={closeLocationError} />
         ) : null}

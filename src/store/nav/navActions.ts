@@ -3,7 +3,15 @@ import { isKnownRoute } from './knownRoutes';
 import { openRoute } from './openRoute';
 import { routeByCreator } from './routeByCreator';
 import type { RouteName, RouteParams } from './RouteParams';
-import { back, openDrawer, replaceCurrent, resetTo, returnTo, type NavigationState } from './router';
+import {
+  back,
+  enterMain,
+  openDrawer,
+  replaceCurrent,
+  resetTo,
+  returnTo,
+  type NavigationState,
+} from './router';
 
 type Move = (state: NavigationState, payload: object) => NavigationState;
 
@@ -53,7 +61,7 @@ const moves: Record<string, Move> = {
     const { routeName, params } = payload as Replacement;
     return isKnownRoute(routeName) ? replaceCurrent(state, routeName, params) : state;
   },
-  navMain: (state) => returnTo(state, 'Home'),
+  navMain: enterMain,
   navHome: (state) => returnTo(state, 'Home'),
   navLogIn: () => resetTo('Login'),
   navWithoutGoBack: (state) => back(back(state)),

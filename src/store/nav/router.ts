@@ -76,6 +76,16 @@ export function returnTo(state: NavigationState, routeName: string): NavigationS
   return lowest?.routeName === routeName ? withScreens([lowest]) : resetTo(routeName);
 }
 
+const signInOf = (state: NavigationState) =>
+  screensOf(state).findIndex(({ routeName }) => routeName === 'Login');
+
+/** Whether sign-in lies above what somebody was at work in when their session ended. */
+export const isSigningInAgain = (state: NavigationState) => signInOf(state) > 0;
+
+/** Opens the main screen; who has signed in again goes on with their work. */
+export const enterMain = (state: NavigationState) =>
+  isSigningInAgain(state) ? withScreens(screensOf(state).slice(0, signInOf(state))) : returnTo(state, 'Home');
+
 /** The lowest screen is never replaced: who has gone back to it meanwhile needs it to go on. */
 export function replaceCurrent(state: NavigationState, routeName: string, params?: object): NavigationState {
   const screens = screensOf(state);

@@ -1,3 +1,5 @@
+import { useStore } from 'react-redux';
+
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { messageOf } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -5,7 +7,9 @@ import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import type { AppAction } from '@/store/hooks';
+import { isSigningInAgain } from '@/store/nav/router';
+import type { RootState } from '@/store/rootReducer';
 import type { SignedInUser } from '@/store/user/userSlice';
 
 import { AuthorizationCancelled } from './AuthorizationCancelled';
@@ -41,7 +45,7 @@ const forgetTokens = async () => (await import('@/data/forgetUser')).forgetUser(
 
 /** The two ways into the app. Both begin with where the phone is, and end with the employee's record. */
 export function useSignIn() {
-  const dispatch = useAppDispatch();
+  const { getState, dispatch } = useStore<RootState, AppAction>();
   const { busy, tellFailure, ask } = useOverlay();
 
   async function attempt(signIn: (position: Coordinates) => Promise<void>) {
@@ -70,12 +74,20 @@ export function useSignIn() {
     }
   };
 
+  /** What an ended session has left open is there for its own employee alone. */
+  function begin(answer: SignInAnswer) {
+    const { nav, user } = getState();
+    if (isSigningInAgain(nav) && answer.employee?.employee_id !== user.employee_id)
+      dispatch(actions.removeUser());
+    keepTokens(answer);
+  }
+
   return {
     withEmployeeId: (employee_id: string, password: string) =>
       attempt(async (position) => {
         if (!employee_id || !password) throw new SignInFailure('Vui lòng nhập đầy đủ thông tin');
         const answer = await LoginApi({ employee_id, password }, position);
-        keepTokens(answer);
+        begin(answer);
         await enter(answer, { username: employee_id, hasDirectorySession: false });
       }),
 
@@ -85,7 +97,7 @@ export function useSignIn() {
         if (!directoryToken) return systemAlert('authorize return result null');
         const answer = await LoginAzureApi(directoryToken, position);
         if (!answer.access_token) return systemAlert('LoginAzureApi return response null');
-        keepTokens(answer);
+        begin(answer);
         await enter(answer, { hasDirectorySession: true });
       }),
   };

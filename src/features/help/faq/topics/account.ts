@@ -40,7 +40,7 @@ export const account: FaqItem = {
     {
       name: 'Vì sao tôi phải đăng nhập lại?',
       detail: `<p>Mỗi lần đăng nhập chỉ có hiệu lực trong một thời gian, để người khác không dùng được tài khoản của bạn.</p>
-      <p>Khi ứng dụng báo <b>Phiên làm việc hết hạn</b>, bạn chạm <b>Đăng nhập</b> và đăng nhập như mọi khi.</p>`,
+      <p>Khi ứng dụng báo <b>Phiên làm việc hết hạn</b>, bạn chạm <b>Đăng nhập</b> và đăng nhập như mọi khi. Nội dung bạn đang nhập dở vẫn còn đó.</p>`,
     },
     {
       name: 'Đăng xuất để đồng nghiệp dùng chung máy thế nào?',

@@ -1,0 +1,32 @@
+import type { Store } from 'redux';
+
+import { endSession } from '@/data/authFailure';
+import { isInUse } from '@/navigation/useBackPress';
+import { storage } from '@/platform/storage';
+import { actions } from '@/store/actions';
+import type { AppAction } from '@/store/hooks';
+import { screensOf } from '@/store/nav/router';
+import type { RootState } from '@/store/rootReducer';
+
+/**
+ * Leads on from an ended session (401) or a missing permission (403): to sign-in, or home. Where somebody is at work in a
+ * screen, it stays as it is: they are back in it, or sign in above it.
+ */
+export function leaveRefused(
+  status: 401 | 403,
+  { getState, dispatch }: Pick<Store<RootState, AppAction>, 'getState' | 'dispatch'>,
+) {
+  const screens = screensOf(getState().nav);
+  const atWork = screens.findLastIndex(({ key }, index) => index > 0 && isInUse(key));
+  if (atWork < 0) {
+    dispatch(status === 401 ? actions.removeUser() : actions.navHomeWhenNotHavePermission());
+    return;
+  }
+  const above = screens[atWork + 1];
+  if (above) dispatch({ type: 'Navigation/BACK', key: above.key });
+  dispatch(actions.appSetProps({ key: 'state' }));
+  if (status === 403) return;
+  endSession();
+  storage.remove('token');
+  dispatch(actions.navChangeScreen({ screenName: 'Login' }));
+}
