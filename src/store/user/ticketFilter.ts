@@ -11,12 +11,15 @@ type CategoryField = `cateSelected${Suffix}`;
 type StoresField = `storeSelected${Suffix}`;
 type StoreIdsField = `store_id${Suffix}`;
 type DayField = `created_at_${'greater' | 'less'}_than_equal${Exclude<Suffix, ''>}`;
+/** The last day was today when it was chosen: it goes on with the days, or nothing new would ever be listed. */
+type UntilTodayField = `is_until_today${Exclude<Suffix, ''>}`;
 
 /** The filters last applied to the five lists of request tickets, as the employee's state keeps them. */
 export type ListFilters = Record<CategoryField, Category | null> &
   Record<StoresField, readonly StoreRecord[]> &
   Record<StoreIdsField, readonly number[]> &
-  Partial<Record<DayField, string | null>> & { isExpired: boolean };
+  Partial<Record<DayField, string | null>> &
+  Partial<Record<UntilTodayField, boolean>> & { isExpired: boolean };
 
 const suffixes = {
   maintenance: '',
@@ -40,7 +43,7 @@ export interface TicketFilter {
 
 export const NO_FILTER: TicketFilter = { category: null, stores: [] };
 
-export function filterOf(user: ListFilters, kind: TicketKindName): TicketFilter {
+export function filterOf(user: ListFilters, kind: TicketKindName, today?: string): TicketFilter {
   const suffix = suffixes[kind];
   const storeIds = user[`store_id${suffix}`];
   return {
@@ -51,7 +54,7 @@ export function filterOf(user: ListFilters, kind: TicketKindName): TicketFilter 
       ? { isExpired: user.isExpired }
       : {
           from: user[`created_at_greater_than_equal${suffix}`],
-          to: user[`created_at_less_than_equal${suffix}`],
+          to: (user[`is_until_today${suffix}`] && today) || user[`created_at_less_than_equal${suffix}`],
         }),
   };
 }
@@ -60,6 +63,7 @@ export function filterOf(user: ListFilters, kind: TicketKindName): TicketFilter 
 export function savedFilter(
   kind: TicketKindName,
   { category, stores, from, to, isExpired = false }: TicketFilter,
+  today?: string,
 ): Partial<ListFilters> {
   const suffix = suffixes[kind];
   return {
@@ -71,6 +75,7 @@ export function savedFilter(
       : {
           [`created_at_greater_than_equal${suffix}`]: from,
           [`created_at_less_than_equal${suffix}`]: to,
+          [`is_until_today${suffix}`]: today !== undefined && to === today,
         }),
   };
 }

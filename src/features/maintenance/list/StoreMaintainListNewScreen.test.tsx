@@ -4,10 +4,13 @@ import { storage } from '@/platform/storage';
 
 import { maintenancesOf } from '../../../../backend/features/maintenance/createMaintenances';
 import { openScreen } from '../../../../jest/openScreen';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
 const LIST = 'GET /maintenances/maintenances';
 const STORES = 'GET /maintenances/ticket-user-stores';
+
+afterEach(() => jest.useRealTimers());
 
 describe('who looks after the repairs of some stores', () => {
   const current = withBackend('warehouse');
@@ -64,6 +67,20 @@ describe('who looks after the repairs of some stores', () => {
     );
     await app.tap('Bộ lọc');
     await app.see('HCM006');
+  });
+
+  test('finds what is new the next day, too, after a filter up to today', async () => {
+    setToday('2026-03-04T17:00:00+07:00');
+    const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+    await app.see('HCM001');
+    await app.tap('Bộ lọc');
+    await app.tap('Đến ngày');
+    await app.tap('Chọn');
+    await app.tap('Lọc dữ liệu');
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ created_at_lte: '2026-03-04' }));
+    setToday('2026-03-05T08:00:00+07:00');
+    await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+    await waitFor(() => expect(asked().at(-1)).toMatchObject({ created_at_lte: '2026-03-05' }));
   });
 });
 

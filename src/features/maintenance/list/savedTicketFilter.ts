@@ -1,6 +1,7 @@
 import type { FilterBy } from '@/features/tickets/shared/TicketFilterDialog';
 import { keepIfRoom } from '@/platform/keepIfRoom';
 import { storage } from '@/platform/storage';
+import { today } from '@/platform/useToday';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type { TicketDepartment } from '../MaintenanceTicket';
@@ -20,6 +21,8 @@ interface SavedTicketFilter {
   cateSelected?: TicketDepartment | null;
   created_at_greater_than_equal_hotline: string | null;
   created_at_less_than_equal_hotline: string | null;
+  /** The last day was today when it was chosen: it goes on with the days, or nothing new would ever be listed. */
+  is_until_today?: boolean;
 }
 
 /** The filter with which an employee's list begins. */
@@ -32,7 +35,7 @@ export function readFilter(employee_id: string): MaintainFilter {
       category: saved.cateSelected ?? null,
       stores,
       from: saved.created_at_greater_than_equal_hotline,
-      to: saved.created_at_less_than_equal_hotline,
+      to: saved.is_until_today ? today() : saved.created_at_less_than_equal_hotline,
     };
   } catch {
     return FIRST_FILTER;
@@ -49,6 +52,7 @@ export function saveFilter(
     cateSelected: category,
     created_at_greater_than_equal_hotline: from,
     created_at_less_than_equal_hotline: to,
+    is_until_today: to === today(),
   };
   keepIfRoom({ MAINTAIN_FILTER: JSON.stringify(saved) });
 }

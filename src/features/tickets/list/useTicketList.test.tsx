@@ -6,13 +6,15 @@ import { actions } from '@/store/actions';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
 import { inStore } from '../../../../jest/inStore';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import { useTicketList } from './useTicketList';
 
 const current = withBackend();
 
-async function open(kind: TicketKindName) {
-  const store = createAppStore();
+afterEach(() => jest.useRealTimers());
+
+async function open(kind: TicketKindName, store = createAppStore()) {
   const { result } = renderHook(() => useTicketList(kind), inStore(store));
   const loaded = () => waitFor(() => expect(result.current.source.loading).toBeNull());
   await loaded();
@@ -56,6 +58,19 @@ test('every page of a list asks the same question, and a change of it starts the
     { page: 1, status: 'Completed', code_like: 'WH1', store_id: [] },
   ]);
   expect(list().filter).toMatchObject({ category: null, stores: [] });
+});
+
+test.each([
+  ['2026-03-04', '2026-03-05'],
+  ['2026-03-03', '2026-03-03'],
+])('a filter up to %s that is chosen on 4 March reaches to %s the next day', async (to, then) => {
+  setToday('2026-03-04T17:00:00+07:00');
+  const store = createAppStore();
+  const { list, after } = await open('warehouse', store);
+  await after(() => list().applyFilter({ category: null, stores: [], to }));
+  setToday('2026-03-05T08:00:00+07:00');
+  const { asked } = await open('warehouse', store);
+  expect(asked().at(-1)).toMatchObject({ created_at_less_than_equal: then });
 });
 
 test('a store that home chose does not narrow the list', async () => {

@@ -2,6 +2,7 @@ import { useSliceList } from '@/components/lists/useSliceList';
 import { statusRequest, type RequestStatus } from '@/config/requestStatus';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { useNews } from '@/data/once/newsOf';
+import { useToday } from '@/platform/useToday';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 import { filterOf, savedFilter, type TicketFilter, type TicketKindName } from '@/store/user/ticketFilter';
@@ -13,9 +14,11 @@ import { filterOf, savedFilter, type TicketFilter, type TicketKindName } from '@
 export function useTicketList(kind: TicketKindName) {
   const { slice, actions, clearFilter, ownQuestion } = ticketKinds[kind];
   const tickets = useAppSelector((state) => state[slice]);
+  const today = useToday();
   const filter = filterOf(
     useAppSelector((state) => state.user),
     kind,
+    today,
   );
   const dispatch = useAppDispatch();
   const restart = () => dispatch(actions.refreshDataHandle());
@@ -51,7 +54,7 @@ export function useTicketList(kind: TicketKindName) {
     filter,
     // Who applies the same filter again, or clears none, wants to see how things stand now.
     applyFilter: (chosen: TicketFilter) => {
-      dispatch(actions.onFilter(savedFilter(kind, chosen)));
+      dispatch(actions.onFilter(savedFilter(kind, chosen, today)));
       restart();
     },
     clearFilter: () => {
