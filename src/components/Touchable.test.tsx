@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import * as screenReader from '@/platform/screenReader';
+import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 
 import { inStore } from '../../jest/inStore';
@@ -38,6 +40,27 @@ test.each([
   await tap('Gấp', pageY);
   expect(onUrgent).toHaveBeenCalledTimes(presses);
   clock.mockRestore();
+});
+
+test.each([
+  ['a second tap on its button', 150, 0],
+  ['a tap a while later', 500, 1],
+])("what lay below the phone's own alert hears %s as often as it is meant", async (_, pause, presses) => {
+  const onUrgent = jest.fn();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 120_000);
+  await render(
+    <Touchable onPress={onUrgent}>
+      <Text>Gấp</Text>
+    </Touchable>,
+  );
+  void systemAlert('Đã lưu');
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  clock.mockReturnValue(Date.now() + pause);
+  await fireEvent.press(screen.getByText('Gấp'), { nativeEvent: { pageX: 206, pageY: 500 } });
+  expect(onUrgent).toHaveBeenCalledTimes(presses);
+  clock.mockRestore();
+  alert.mockRestore();
 });
 
 test.each([

@@ -3,6 +3,7 @@ import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 
 import { notePress } from '@/platform/screenReader';
+import { isEchoOfAlert } from '@/platform/systemAlert';
 
 import { CoverContext } from './layers/Coverable';
 import { firstTapAt } from './layers/firstTapAt';
@@ -38,9 +39,12 @@ export function Touchable({ label, state, style, onPress, ...props }: TouchableP
       onPress={
         onPress &&
         ((event) => {
+          const { pageX, pageY } = event?.nativeEvent ?? {};
+          const firstTap = event?.nativeEvent && firstTapAt(event);
           // A keyboard's keys may still be on a button that something lies over.
           // Nor did a second tap on a dialog's button mean what lay below it.
-          if (isCovered(event?.nativeEvent && firstTapAt(event)) || isStrayKey(event)) return;
+          if (isCovered(firstTap) || ((pageX || pageY) && isEchoOfAlert(firstTap)) || isStrayKey(event))
+            return;
           notePress(event?.currentTarget);
           onPress(event);
         })

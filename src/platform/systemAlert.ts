@@ -4,6 +4,7 @@ import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 import { os } from './os';
 
 const open = new Set<object>();
+let closedAt = -Infinity;
 const listeners = new Set<() => void>();
 
 function setOpen(alert: object, isOpen: boolean) {
@@ -27,6 +28,7 @@ export const systemAlert = (
   new Promise<void>((resolve) => {
     const alert = {};
     const close = (answer?: () => void) => {
+      closedAt = Date.now();
       setOpen(alert, false);
       resolve(answer?.());
     };
@@ -46,3 +48,6 @@ function subscribe(listener: () => void) {
 
 /** Whether a system alert lies above the app. */
 export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.size > 0);
+
+/** Whether a finger's tap may be the second of two on an alert's button: the phone doesn't tell where the first was. */
+export const isEchoOfAlert = (_firstTapAt?: number) => Math.abs(Date.now() - closedAt) < 300;

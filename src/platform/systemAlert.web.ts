@@ -45,4 +45,12 @@ export const useOpenSystemAlert = () => useSyncExternalStore(subscribe, () => al
 
 export const useHasSystemAlert = () => useOpenSystemAlert() !== undefined;
 
-export const closeSystemAlert = (alert: OpenSystemAlert) => show(alerts.filter((other) => other !== alert));
+let closedAt = -Infinity;
+
+export function closeSystemAlert(alert: OpenSystemAlert) {
+  closedAt = Date.now();
+  show(alerts.filter((other) => other !== alert));
+}
+
+/** Whether a quick row of taps began on an alert's button. */
+export const isEchoOfAlert = (firstTapAt = Infinity) => firstTapAt <= closedAt;
