@@ -153,6 +153,27 @@ test('who counts a colleague’s product again no longer finds it among theirs',
   await app.gone(product.erp_sku);
 });
 
+test('what was counted just now is found among the counted products, though there are pages of them', async () => {
+  const { world } = current.backend;
+  for (const line of auditOf()
+    .lines.filter(({ product }) => product.erp_sku !== 'P00002')
+    .slice(0, 45))
+    auditsOf(world).count(auditOf().store, line, world.people.storeManager, [], world.now());
+  const app = await openScreen('CHECK_SUM_NEW_SCREEN');
+  await app.tap('Danh sách SKU');
+  await app.tap('Bộ lọc');
+  await app.tap('Đã kiểm');
+  await app.tap('Áp dụng bộ lọc');
+  await app.gone('P00002');
+  await app.see('P00003');
+  await app.tap('KIỂM KÊ');
+  await showCode('P00002');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  await app.goBack();
+  await app.see('P00002');
+});
+
 test('a count that was entered is given up only after a yes', async () => {
   const app = await openCount('P00002');
   await app.type('SL tại cửa hàng, Hộp', '5');

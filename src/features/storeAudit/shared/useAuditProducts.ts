@@ -4,6 +4,7 @@ import { graphql } from 'relay-runtime';
 import type { GetProductsStoreAuditQuery } from '@/__generated__/GetProductsStoreAuditQuery.graphql';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { APPROVED, NOT_COUNTED } from '@/config/auditStatus';
+import { isNarrowed } from '@/features/stockCount/shared/isNarrowed';
 import { useAppSelector } from '@/store/hooks';
 import type { RowOf } from '@/store/kit/RowOf';
 import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
@@ -90,11 +91,9 @@ export function useAuditProducts(filter: AuditFilter, { skip, ...narrowing }: Op
   useAuditNews((changed) => {
     const isListed = ({ product_id }: AuditedProduct) =>
       products.rows.some(({ db_id }) => db_id === product_id);
-    // What belongs to the list only now has its place there.
-    if (
-      changed.length === 0 ||
-      (products.isWhole && changed.some((one) => fits(filter, one) && !isListed(one)))
-    )
+    // What belongs to the list only now has its place there. One of all products may just not have been scrolled to.
+    const canJoin = products.isWhole || isNarrowed(filter);
+    if (changed.length === 0 || (canJoin && changed.some((one) => fits(filter, one) && !isListed(one))))
       return products.renew();
     for (const { product_id, status, difference_quantity, lastResult } of changed) {
       const standing = { status, difference_quantity, lastResult } as Partial<ListedProduct>;
