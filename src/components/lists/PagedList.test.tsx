@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 import { FlatList, Text } from 'react-native';
 
@@ -153,7 +153,7 @@ test('a failed next page keeps the rows, and only its retry asks again', async (
   expect(screen.queryByText('Lỗi kết nối')).toBeNull();
 });
 
-test('a failed refresh ends, keeps the rows and says so', async () => {
+test('a failed refresh ends, keeps the rows and says so where no scroll hides it', async () => {
   const list = openList();
   await list.last().answer(rows(1));
   list.pullDown();
@@ -161,6 +161,7 @@ test('a failed refresh ends, keeps the rows and says so', async () => {
   expect(list.isRefreshing()).toBe(false);
   expect(list.shown()).toEqual([1, 2, 3]);
   expect(screen.getByText('Lỗi kết nối')).toBeTruthy();
+  expect(within(screen.getByTestId('paged-list')).queryByText('Lỗi kết nối')).toBeNull();
 });
 
 test.each(['answer', 'fail'] as const)(

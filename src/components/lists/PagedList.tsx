@@ -132,66 +132,65 @@ export function PagedList<Row>({
     lastDrawn.current = row;
   };
   return (
-    <FlatList
-      ref={list}
-      testID="paged-list"
-      // Browsers scroll with keys what has the focus.
-      tabIndex={0}
-      style={styles.list}
-      contentContainerStyle={[styles.content, !hasRows && styles.stretched, contentContainerStyle]}
-      data={rows}
-      keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
-      renderItem={({ item, index }) => (
-        <ListItem
-          row={item}
-          index={index}
-          heading={headingAt(index)}
-          render={renderItem}
-          onDrawn={item === lastRow ? noteDrawn : undefined}
-        />
-      )}
-      onLayout={({ nativeEvent }) => {
-        height.current = nativeEvent.layout.height;
-      }}
-      onContentSizeChange={(_, rowsHeight) => {
-        if (showsEnd) list.current?.scrollToEnd();
-        // Nobody can scroll to the end of a page that leaves room for the next. Its rows are drawn a few at a time.
-        if (hasRows && lastDrawn.current === lastRow && rowsHeight < height.current) loadNext();
-      }}
-      onScroll={() => setScrolled(firstRow)}
-      onEndReached={loadNext}
-      // Half a screen before its end, the next page is asked for; but none for who only looks at the first rows.
-      onEndReachedThreshold={hasRows && scrolled === firstRow ? 0.5 : 0}
-      // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
-      maxToRenderPerBatch={4}
-      windowSize={7}
-      refreshControl={
-        <RefreshControl
-          refreshing={loading === 'refresh'}
-          onRefresh={refresh}
-          colors={[Colors.primaryKeyColor]}
-          tintColor={Colors.primaryKeyColor}
-        />
-      }
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
-      ListHeaderComponent={
-        <>
-          {header}
-          {hasRows && failed?.of === 'refresh' ? <LoadFailedRow onRetry={retry} /> : null}
-        </>
-      }
-      ListEmptyComponent={insteadOfRows()}
-      ListFooterComponent={
-        hasRows ? (
-          <>
-            {belowRows()}
-            {footer}
-            <View style={styles.clearance} />
-          </>
-        ) : null
-      }
-    />
+    <>
+      {/* In sight, however far the list is scrolled: its rows are those of before. */}
+      {hasRows && failed?.of === 'refresh' ? <LoadFailedRow onRetry={retry} /> : null}
+      <FlatList
+        ref={list}
+        testID="paged-list"
+        // Browsers scroll with keys what has the focus.
+        tabIndex={0}
+        style={styles.list}
+        contentContainerStyle={[styles.content, !hasRows && styles.stretched, contentContainerStyle]}
+        data={rows}
+        keyExtractor={(row, index) => String(keyOf(row) ?? `#${index}`)}
+        renderItem={({ item, index }) => (
+          <ListItem
+            row={item}
+            index={index}
+            heading={headingAt(index)}
+            render={renderItem}
+            onDrawn={item === lastRow ? noteDrawn : undefined}
+          />
+        )}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+        onContentSizeChange={(_, rowsHeight) => {
+          if (showsEnd) list.current?.scrollToEnd();
+          // Nobody can scroll to the end of a page that leaves room for the next. Its rows are drawn a few at a time.
+          if (hasRows && lastDrawn.current === lastRow && rowsHeight < height.current) loadNext();
+        }}
+        onScroll={() => setScrolled(firstRow)}
+        onEndReached={loadNext}
+        // Half a screen before its end, the next page is asked for; but none for who only looks at the first rows.
+        onEndReachedThreshold={hasRows && scrolled === firstRow ? 0.5 : 0}
+        // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        refreshControl={
+          <RefreshControl
+            refreshing={loading === 'refresh'}
+            onRefresh={refresh}
+            colors={[Colors.primaryKeyColor]}
+            tintColor={Colors.primaryKeyColor}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        ListHeaderComponent={header}
+        ListEmptyComponent={insteadOfRows()}
+        ListFooterComponent={
+          hasRows ? (
+            <>
+              {belowRows()}
+              {footer}
+              <View style={styles.clearance} />
+            </>
+          ) : null
+        }
+      />
+    </>
   );
 }
 
