@@ -4,6 +4,7 @@ import { actions } from '@/store/actions';
 
 import type { Role } from '../../../backend/world/employees';
 import { openScreen } from '../../../jest/openScreen';
+import { givePhotos } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -27,18 +28,36 @@ test('what is half written outlives a page above it that the employee may not se
   screen.getByDisplayValue(WRITTEN);
 });
 
+async function signIn(app: Awaited<ReturnType<typeof openRefused>>, role: Role) {
+  await app.tap('Đăng nhập');
+  await app.type('Mã nhân viên', current.backend.world.people[role].employee_id);
+  await app.type('Mật khẩu', '123456');
+  await app.tap('ĐĂNG NHẬP');
+}
+
 test.each<[string, Role, string[]]>([
   ['goes on with what they had half written', 'pharmacist', ['Home', 'RequestCreate']],
   ['finds nothing that a colleague had half written', 'storeManager', ['Home']],
 ])('who signs in after a session has ended %s', async (_, role, expected) => {
-  const { employee_id } = current.backend.world.people[role];
   const app = await openRefused(401);
-  await app.tap('Đăng nhập');
-  current.backend.mend();
-  await app.type('Mã nhân viên', employee_id);
-  await app.type('Mật khẩu', '123456');
-  await app.tap('ĐĂNG NHẬP');
+  await signIn(app, role);
   await waitFor(() => expect(app.openRoutes()).toEqual(expected));
-  expect(app.store.getState().user.employee_id).toBe(employee_id);
+  expect(app.store.getState().user.db_id).toBe(current.backend.world.people[role].db_id);
   expect(screen.queryAllByDisplayValue(WRITTEN)).toHaveLength(expected.length - 1);
+});
+
+test('what was being sent when the session ended is not there to be sent twice', async () => {
+  const app = await openScreen('RequestCreate');
+  givePhotos('lamp.jpg');
+  await app.tap('Bấm vào đây để đăng hình yêu cầu');
+  await app.tap('Máy ảnh');
+  await app.type(/Nội dung yêu cầu/, WRITTEN);
+  await app.tap('Chọn bộ phận');
+  await app.tap('Hành Chính');
+  current.backend.fail('RequestMutation', { late: 300 }, 1);
+  await app.tap('Gửi Yêu cầu');
+  await waitFor(() => expect(current.backend.calls('RequestMutation')).toHaveLength(1));
+  act(() => void app.store.dispatch(actions.handerError({ ret: { status: 401 } })));
+  await signIn(app, 'pharmacist');
+  await waitFor(() => expect(app.openRoutes()).toEqual(['Home']));
 });

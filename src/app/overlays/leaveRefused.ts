@@ -1,6 +1,5 @@
 import type { Store } from 'redux';
 
-import { endSession } from '@/data/authFailure';
 import { isInUse } from '@/navigation/useBackPress';
 import { storage } from '@/platform/storage';
 import { actions } from '@/store/actions';
@@ -26,7 +25,6 @@ export function leaveRefused(
   if (above) dispatch({ type: 'Navigation/BACK', key: above.key });
   dispatch(actions.appSetProps({ key: 'state' }));
   if (status === 403) return;
-  endSession();
   storage.remove('token');
   dispatch(actions.navChangeScreen({ screenName: 'Login' }));
 }
