@@ -58,6 +58,10 @@ test('a code that was wrong is corrected without a new one, and the stamps follo
   await app.see('11 tem');
   await app.see('2 lần');
   expect(current.backend.calls('EmployeeCreateCustomerVerifyCodeMutation')).toHaveLength(1);
+
+  await askForCode(app, 'Khăn mặt cotton');
+  expect(screen.getByPlaceholderText('Nhập mã OTP').props.value).toBe('');
+  await app.tap('Hủy');
   await app.goBack();
   await app.tap('Danh sách đổi quà');
   await app.see(customer().user.name);

@@ -53,8 +53,11 @@ test('sends the code again only when the minute is over', async () => {
   expect(send).not.toHaveBeenCalled();
 
   await wait(1);
+  fireEvent.press(screen.getByText(/^GỬI MÃ XÁC NHẬN/));
+  screen.getByText(/^Bạn chưa nhập opt/);
   await askAgain();
   expect(send).toHaveBeenCalledWith(params);
+  expect(screen.queryByText(/^Bạn chưa nhập opt/)).toBeNull();
   fireEvent.press(screen.getByText('Đóng / Close'));
   screen.getByText(/GỬI LẠI OTP \(59s\)/);
 });

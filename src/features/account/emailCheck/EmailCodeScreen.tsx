@@ -63,6 +63,9 @@ export function EmailCodeScreen() {
     }
     try {
       await busy(sendEmailCode({ department_id, email }));
+      // What was said of the code before doesn't hold for the new one.
+      setCode('');
+      setCodeError(undefined);
       tell({ ...bilingualDialog, message: 'Đã gửi lại opt / Resend opt', onClose: restart });
     } catch (error) {
       tellFailure(error, bilingualDialog);

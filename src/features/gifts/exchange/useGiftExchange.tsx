@@ -74,7 +74,11 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
       const { voice, notify } = otpWays[way]!;
       return run({
         send: () => sendCustomerCode({ user_id: db_id, voice, notify }),
-        onSent: () => showResult('ModalSendOTPSuccess'),
+        onSent: () => {
+          // The one before is good for nothing any more.
+          setCode('');
+          showResult('ModalSendOTPSuccess');
+        },
         onRefused: (reason) => showResult('ModalSendOTPError', reason),
       });
     });
