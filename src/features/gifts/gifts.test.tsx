@@ -158,6 +158,7 @@ test('who could not learn what became of a gift is told so before another one is
 
   // That is settled: the next one is a gift of its own.
   await askForCode(again, 'Hộp chia thuốc 7 ngày');
+  await again.type('Nhập mã OTP', GIFT_CODE);
   await again.tap('Xác nhận');
   await again.see('Đổi quà thành công');
   expect(stamps().exchanges).toHaveLength(before + 2);
