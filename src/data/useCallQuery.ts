@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { GraphQuery } from './graphql/useGraphQuery';
+import { useCutOff } from './useCutOff';
 
 interface State<Data> {
   question: string;
@@ -50,6 +51,7 @@ export function useCallQuery<Data, Variables extends object>(
 
   const reload = (known?: Pick<State<Data>, 'data'>) =>
     setState((last) => ({ ...last, ...known, load: last.load + 1, isDone: false, error: undefined }));
+  useCutOff(state.error, reload);
 
   return {
     data: state.data,

@@ -2,11 +2,14 @@ import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 
+import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
 import type { Role } from '../../../backend/world/employees';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, leaveAndReturn } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
 const WRITTEN = 'Đèn ở quầy bị cháy';
@@ -60,4 +63,24 @@ test('what was being sent when the session ended is not there to be sent twice',
   act(() => void app.store.dispatch(actions.handerError({ ret: { status: 401 } })));
   await signIn(app, 'pharmacist');
   await waitFor(() => expect(app.openRoutes()).toEqual(['Home']));
+});
+
+test('who signs in again finds the pages below as they are now', async () => {
+  setToday('2026-03-04T08:00:00+07:00');
+  const [visitor] = visitorsOf(current.backend.world).visitors;
+  const app = await openScreen('VISITOR_LIST_SCREEN');
+  await app.see(visitor!.name);
+  await app.tap('Đăng ký khách mới');
+  await app.type('Công ty', 'Điện lạnh');
+  visitor!.name = 'Lương Văn Can';
+  current.backend.fail('*', 401);
+  await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  await app.see('Đăng nhập');
+  current.backend.mend();
+  await signIn(app, 'pharmacist');
+  await app.see('Đăng ký mới');
+  screen.getByDisplayValue('Điện lạnh');
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.see('Lương Văn Can');
 });

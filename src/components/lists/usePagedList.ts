@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useCutOff } from '@/data/useCutOff';
 import { useHasChosen } from '@/navigation/useReturn';
 
 import { idOf, type ListSource, type RowKey } from './ListSource';
@@ -112,6 +113,9 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     };
   }, [load, question]);
 
+  const retry = () => setState(retried);
+  useCutOff(failed?.error, retry);
+
   const setRows: PagedSource<Row>['setRows'] = (change) => setState(withRows(change, rules));
 
   return {
@@ -130,7 +134,7 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
       const keepsRows = hasChosen();
       setState((last) => restarted(last, keepsRows));
     },
-    retry: () => setState(retried),
+    retry,
     setRows,
     changeRow: (key, changes) =>
       setRows((rows) => rows.map((row) => (keyOf(row) === key ? { ...row, ...changes } : row))),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { storedFailure } from '@/data/storedFailure';
+import { useCutOff } from '@/data/useCutOff';
 import type { ListSliceState } from '@/store/lists/createListSlice';
 
 import { useOnChange } from '../utils/useOnChange';
@@ -57,6 +58,12 @@ export function useSliceList<
     if (wantsFirstPage) requestFirst();
   }, [wantsFirstPage]);
 
+  function renew() {
+    restart();
+    setHeld({ asked, rows });
+  }
+  useCutOff(failure, renew);
+
   return {
     rows,
     keyOf: idOf,
@@ -68,10 +75,7 @@ export function useSliceList<
       if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
     refresh: restart,
-    renew: () => {
-      restart();
-      setHeld({ asked, rows });
-    },
+    renew,
     retry: () => (data.length > 0 ? requestPage(page + 1) : restart()),
   };
 }

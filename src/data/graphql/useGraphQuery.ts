@@ -6,6 +6,7 @@ import {
   type OperationType,
 } from 'relay-runtime';
 
+import { useCutOff } from '../useCutOff';
 import { environmentOf } from './graphEnvironment';
 
 export interface GraphQuery<Data> {
@@ -95,10 +96,15 @@ export function useGraphQuery<Operation extends OperationType>(
   }, [operation, asked, question, force, skip, load]);
 
   const isCurrent = answer.question === question;
+  const error = isCurrent ? answer.error : undefined;
+  const reload = () =>
+    setAnswer((last) => ({ ...last, load: last.load + 1, error: undefined, isDone: false }));
+  useCutOff(error, reload);
+
   return {
     data: isCurrent ? answer.data : undefined,
-    error: isCurrent ? answer.error : undefined,
+    error,
     isLoading: !skip && !(isCurrent && answer.isDone),
-    reload: () => setAnswer((last) => ({ ...last, load: last.load + 1, error: undefined, isDone: false })),
+    reload,
   };
 }

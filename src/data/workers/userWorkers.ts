@@ -17,6 +17,7 @@ import { changePassword } from '../calls/changePassword';
 import { forgetUser } from '../forgetUser';
 import { postOperation } from '../graphql/postOperation';
 import { messageOf, ServiceError } from '../ServiceError';
+import { loadCutOff } from '../useCutOff';
 import { serve } from './serve';
 
 const putTokenDevice = postOperation<updateUserNotificationTokenMutation>(graphql`
@@ -82,7 +83,9 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
       check: call(erpUserEmailVerify, {}),
       signOut: take(types.REMOVE_USER),
     })) as { signOut?: ActionRecord };
-    if (!signOut) yield put(actions.navMain());
+    if (signOut) return;
+    yield put(actions.navMain());
+    yield call(loadCutOff);
   } catch (error) {
     if (isAlreadyShown(error)) return;
     const dispatch = (yield getContext('dispatch')) as AppDispatch;
