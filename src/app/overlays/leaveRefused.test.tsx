@@ -12,6 +12,7 @@ import { withBackend } from '../../../jest/withBackend';
 afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
+const RECORD = 'STORE_MAINTAIN_DETAIL_NEW_SCREEN';
 const WRITTEN = 'Đèn ở quầy bị cháy';
 
 /** A request is half written when the employee opens something else, which is refused. */
@@ -19,7 +20,7 @@ async function openRefused(status: 401 | 403) {
   const app = await openScreen('RequestCreate');
   await app.type(/Nội dung yêu cầu/, WRITTEN);
   current.backend.fail('GET /maintenances/maintenances/:id', status);
-  const record = { screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item: { id: 44 } } as const;
+  const record = { screenName: RECORD, item: { id: 44 } } as const;
   act(() => void app.store.dispatch(actions.navChangeScreen(record)));
   return app;
 }
@@ -39,14 +40,15 @@ async function signIn(app: Awaited<ReturnType<typeof openRefused>>, role: Role) 
 }
 
 test.each<[string, Role, string[]]>([
-  ['goes on with what they had half written', 'pharmacist', ['Home', 'RequestCreate']],
+  ['goes on with what they had half written', 'pharmacist', ['Home', 'RequestCreate', RECORD]],
   ['finds nothing that a colleague had half written', 'storeManager', ['Home']],
 ])('who signs in after a session has ended %s', async (_, role, expected) => {
   const app = await openRefused(401);
   await signIn(app, role);
   await waitFor(() => expect(app.openRoutes()).toEqual(expected));
   expect(app.store.getState().user.db_id).toBe(current.backend.world.people[role].db_id);
-  expect(screen.queryAllByDisplayValue(WRITTEN)).toHaveLength(expected.length - 1);
+  const written = screen.queryAllByDisplayValue(WRITTEN, { includeHiddenElements: true });
+  expect(written).toHaveLength(role === 'pharmacist' ? 1 : 0);
 });
 
 test('what was being sent when the session ended is not there to be sent twice', async () => {

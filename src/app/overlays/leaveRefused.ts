@@ -9,7 +9,7 @@ import type { RootState } from '@/store/rootReducer';
 
 /**
  * Leads on from an ended session (401) or a missing permission (403): to sign-in, or home. Where somebody is at work in a
- * screen, it stays as it is: they are back in it, or sign in above it.
+ * screen, it stays as it is: they sign in above it, or are back in it.
  */
 export function leaveRefused(
   status: 401 | 403,
@@ -21,10 +21,12 @@ export function leaveRefused(
     dispatch(status === 401 ? actions.removeUser() : actions.navHomeWhenNotHavePermission());
     return;
   }
-  const above = screens[atWork + 1];
-  if (above) dispatch({ type: 'Navigation/BACK', key: above.key });
   dispatch(actions.appSetProps({ key: 'state' }));
-  if (status === 403) return;
-  storage.remove('token');
-  dispatch(actions.navChangeScreen({ screenName: 'Login' }));
+  if (status === 401) {
+    storage.remove('token');
+    dispatch(actions.navChangeScreen({ screenName: 'Login' }));
+    return;
+  }
+  const refused = screens[atWork + 1];
+  if (refused) dispatch({ type: 'Navigation/BACK', key: refused.key });
 }
