@@ -28,7 +28,7 @@ export interface ProductResearch {
 
 type Prices = Pick<ProductResearch, 'competitor_price' | 'competitor_discount_price'>;
 
-/** Whether a survey has these prices; 0 is the same as none. */
+/** Whether a survey has these prices; 0 is the same as none, and as one that the service leaves out. */
 export const holdsPrices = (survey: Prices, wanted: Prices) =>
-  Number(survey.competitor_price) === Number(wanted.competitor_price) &&
-  Number(survey.competitor_discount_price) === Number(wanted.competitor_discount_price);
+  Number(survey.competitor_price ?? 0) === Number(wanted.competitor_price ?? 0) &&
+  Number(survey.competitor_discount_price ?? 0) === Number(wanted.competitor_discount_price ?? 0);

@@ -94,12 +94,17 @@ test('the prices of one shelf are saved once, though the answer gets lost', asyn
   ]);
 });
 
-test('a survey is found again wherever the service lists it, and however it tidies the address', async () => {
+test('a survey is found again wherever the service lists it, whatever it tidies up or leaves out', async () => {
   const { surveys } = priceSurveysOf(current.backend.world);
   surveys.push(...Array.from({ length: 40 }, (_, index) => ({ ...surveys[0]!, db_id: 1000 + index })));
   surveys.unshift = (...created) =>
     surveys.push(
-      ...created.map((survey) => ({ ...survey, db_id: 2000 + survey.db_id, store_address: '12 Lê Lợi' })),
+      ...created.map((survey) => ({
+        ...survey,
+        db_id: 2000 + survey.db_id,
+        store_address: '12 Lê Lợi',
+        competitor_discount_price: undefined as never,
+      })),
     );
   const app = await openNew(atBaoTam('12  lê lợi '));
   await app.type('Giá đối thủ Hộp', '115000');
