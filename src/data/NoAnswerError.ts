@@ -1,6 +1,6 @@
 import { messageOf, ServiceError } from './ServiceError';
 
-/** No answer came, so nobody knows whether the service did what was asked. */
+/** No answer came, or none that tells, so nobody knows whether the service did what was asked. */
 export class NoAnswerError extends ServiceError {
   constructor(
     message = 'Lỗi kết nối',
@@ -17,6 +17,13 @@ export const isRefusal = (error: unknown) => !(error instanceof NoAnswerError) &
 
 /** With 502 and 504 a gateway speaks for a service that kept silent, and may have done the work all the same. */
 const isSilence = (status?: number) => status === undefined || status === 502 || status === 504;
+
+/**
+ * A service that breaks, rather than refuses, may have done the work before: then, too, nobody knows. Some say so by the
+ * answer's status, some by a code in it.
+ */
+export const refusalUnlessBroken = (refusal: ServiceError, ...codes: readonly unknown[]): ServiceError =>
+  codes.some((code) => /^5\d\d$/.test(String(code))) ? new NoAnswerError(refusal.message) : refusal;
 
 const TOO_LARGE = 413;
 

@@ -3,6 +3,7 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
+import { refusalUnlessBroken } from '../NoAnswerError';
 import { answered, reasonOf } from '../rest/restResult';
 import { ServiceError } from '../ServiceError';
 
@@ -66,8 +67,6 @@ export async function readCashAnswer<Result>(
   const result = body && pick(body);
   if (result) return result;
   const [reason] = Object.values(body?.errors ?? {});
-  throw new CashRefusal(
-    (typeof reason === 'object' ? reason.message : reason) ?? reasonOf({ meta: body?.meta }),
-    answer,
-  );
+  const text = (typeof reason === 'object' ? reason.message : reason) ?? reasonOf({ meta: body?.meta });
+  throw refusalUnlessBroken(new CashRefusal(text, answer), answer.status);
 }

@@ -3,9 +3,8 @@ import { getRequest, type GraphQLTaggedNode, type RequestParameters } from 'rela
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession, inSession } from '../authFailure';
 import type { Uploadables } from '../multipart';
-import { checkGateway } from '../NoAnswerError';
-import { refusalOf } from '../ServiceError';
-import { get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
+import { checkGateway, refusalUnlessBroken } from '../NoAnswerError';
+import { failureOf, get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
 import { forgetAnswers } from './responseCache';
 
 const services = { main: get, cash: getCash, planogram: getPOG };
@@ -44,7 +43,7 @@ export async function askGraphql(
     checkGateway(answer.status);
     if (isAuthStatus(answer.status)) throw refused(answer.status, session);
     const result = parseResult(answer);
-    if (hasFailed(result)) throw refusalOf(result.errors);
+    if (hasFailed(result)) throw refusalUnlessBroken(failureOf(result), answer.status);
     return { ...result, status: answer.status };
   } finally {
     // However it ended: a change may have been made though its answer got lost.

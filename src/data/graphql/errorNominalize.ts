@@ -1,6 +1,8 @@
 export interface GraphqlError {
   message: string;
   validation?: Record<string, string[]>;
+  /** The field that it stands in place of, from the root down. */
+  path?: readonly (string | number)[];
 }
 
 /** Folds a list of errors into one record: the last plain message, and each refused field's first message. */

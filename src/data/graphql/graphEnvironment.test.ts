@@ -7,7 +7,7 @@ import { storage } from '@/platform/storage';
 import { isAlreadyShown } from '../AlreadyShownError';
 import { onAuthFailure } from '../authFailure';
 import { forgetUser } from '../forgetUser';
-import { NoAnswerError } from '../NoAnswerError';
+import { isRefusal, NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { atService } from './askGraphql';
 import { environmentOf } from './graphEnvironment';
@@ -137,6 +137,17 @@ test('an error costs a question only what it could not answer, but fails a chang
   await expect(runOperation(query, {})).resolves.toEqual(email('mai@talvenoria.vn').data);
   answers({ data: { updateUserNotificationToken: true }, errors });
   await expect(runOperation(mutation, { device_token: 'phone' })).rejects.toThrow('Hết giờ');
+});
+
+test.each([
+  ['in place of it surely leaves it undone', null, ['updateUserNotificationToken'], true],
+  ['beside it may leave it done', true, undefined, false],
+  ['further down in it may leave it done', null, ['updateUserNotificationToken', 'store', 'address'], false],
+])('of a change, an error %s', async (_, updateUserNotificationToken, path, isRefused) => {
+  answers({ data: { updateUserNotificationToken }, errors: [{ message: 'Hết giờ', path }] });
+  const failure: unknown = await runOperation(mutation, { device_token: 'phone' }).catch((error) => error);
+  expect(failure).toMatchObject({ message: 'Hết giờ' });
+  expect(isRefusal(failure)).toBe(isRefused);
 });
 
 test('no answer is a failure of its own', async () => {

@@ -4,6 +4,8 @@ import { storage } from '@/platform/storage';
 
 import { callService, type ServiceAnswer } from '../callService';
 import { appendFiles, type Uploadables } from '../multipart';
+import { NoAnswerError } from '../NoAnswerError';
+import { refusalOf, type ServiceError } from '../ServiceError';
 import type { GraphqlError } from './errorNominalize';
 
 export const APP_KEY_HEADER = 'talvenoria-user-service-employee-app-api-key';
@@ -74,3 +76,13 @@ export function parseResult<Data = Record<string, unknown>>({ text }: ServiceAns
 /** Success means that every asked field came back: a null or a "no" beside errors is a failure. */
 export const hasFailed = ({ data, errors }: GraphqlAnswer): boolean =>
   !data || (Boolean(errors?.length) && Object.values(data).some((field) => field == null || field === false));
+
+/**
+ * Why something failed. Only an error in place of what was asked for is a refusal. One beside it, or further down in it,
+ * says what the answer lacks: the work itself may have been done.
+ */
+export function failureOf(answer: GraphqlAnswer): ServiceError {
+  const refusal = refusalOf(answer.errors);
+  const isOfAnswer = !hasFailed(answer) || answer.errors?.some(({ path }) => path && path.length > 1);
+  return isOfAnswer ? new NoAnswerError(refusal.message) : refusal;
+}

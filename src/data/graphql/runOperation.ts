@@ -11,9 +11,9 @@ import {
 } from 'relay-runtime';
 
 import type { SentFile } from '../multipart';
-import { refusalOf } from '../ServiceError';
 import { environmentOf } from './graphEnvironment';
 import type { GraphqlError } from './errorNominalize';
+import { failureOf } from './graphqlFetch';
 import { cacheEdition } from './responseCache';
 
 const declaredIn = (operation: GraphQLTaggedNode) =>
@@ -74,7 +74,7 @@ export function runOperation<Operation extends OperationType>(
 
   return running.then((answer) => {
     const { data, errors } = answer as GraphQLSingularResponse & { errors?: GraphqlError[] };
-    if (!data || (isMutation && errors?.length)) throw refusalOf(errors);
+    if (!data || (isMutation && errors?.length)) throw failureOf({ data, errors });
     return data as Operation['response'];
   });
 }

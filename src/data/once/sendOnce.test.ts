@@ -55,6 +55,19 @@ test('what was done counts as done, though its answer got lost', async () => {
   expect(orders()).toHaveLength(1);
 });
 
+test('what was done counts as done, though the service broke after it', async () => {
+  const reach = global.fetch;
+  global.fetch = async (address, options) => {
+    const answer = await reach(address, options);
+    return options?.method === 'POST'
+      ? new Response(JSON.stringify({ meta: { message: 'Server Error' } }), { status: 500 })
+      : answer;
+  };
+  await expect(create()).resolves.toMatchObject({ note: order.note });
+  global.fetch = reach;
+  expect(orders()).toHaveLength(1);
+});
+
 test('what never reached the service has failed, and can be sent again', async () => {
   context.backend.fail(CREATE, 'offline', 1);
   await expect(create()).rejects.toThrow('Lỗi kết nối');

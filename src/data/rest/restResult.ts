@@ -2,7 +2,7 @@ import type { RestAnswer } from '@/store/RestAnswer';
 
 import { AlreadyShownError, isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession, inSession } from '../authFailure';
-import { checkGateway } from '../NoAnswerError';
+import { checkGateway, refusalUnlessBroken } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 
 /** The form in which most services answer. */
@@ -56,6 +56,7 @@ export async function restResult<RecordType>(
   if (status === 403 && isBackground) throw new AlreadyShownError(403);
   if (isAuthStatus(status)) throw authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
-  if (!isSuccess(envelope, Number(status))) throw new ServiceError(reasonOf(envelope));
+  if (!isSuccess(envelope, Number(status)))
+    throw refusalUnlessBroken(new ServiceError(reasonOf(envelope)), status, envelope.meta?.code);
   return envelope.data ?? {};
 }
