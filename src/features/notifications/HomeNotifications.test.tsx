@@ -94,6 +94,14 @@ test('who forbids pushes is not led to the settings at each start', async () => 
   expect(pushPhone.isOptedIn).toBe(false);
 });
 
+test('nobody reads an employee’s pushes while they have yet to sign in again', async () => {
+  const store = await openApp();
+  act(() => void store.dispatch(actions.userresetStateByKey({ token: 'mine' })));
+  act(() => void store.dispatch(actions.navChangeScreen({ screenName: 'Login' })));
+  screen.unmount();
+  expect(pushPhone).toMatchObject({ isOptedIn: false, tray: [] });
+});
+
 test('who only leaves the app finds the pushes where they were', async () => {
   const store = await openApp();
   act(() => void store.dispatch(actions.userresetStateByKey({ token: 'mine' })));

@@ -8,6 +8,7 @@ import { clearPushes, listenToPushes, stopPushes } from '@/platform/push';
 import type { PushListener } from '@/platform/push.types';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
+import { isSigningInAgain } from '@/store/nav/router';
 import type { RootState } from '@/store/rootReducer';
 
 import { AddDeviceTokenApi } from './notificationCalls';
@@ -48,7 +49,8 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
     return () => {
       isOver = true;
       stop();
-      if (store.getState().user.token) return;
+      const { user, nav } = store.getState();
+      if (user.token && !isSigningInAgain(nav)) return;
       // The session may have ended without a word to the notification service, which goes on sending.
       stopPushes(ONESIGNAL_KEY);
       clearPushes(ONESIGNAL_KEY);
