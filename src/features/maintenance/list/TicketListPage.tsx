@@ -10,6 +10,7 @@ import { usePagedList } from '@/components/lists/usePagedList';
 import { useNews, type News } from '@/data/once/newsOf';
 import type { TicketSearch } from '@/features/tickets/shared/searchOf';
 import { TicketCard } from '@/features/tickets/shared/TicketCard';
+import { FILTERED_OUT } from '@/features/tickets/shared/TicketFilterDialog';
 
 interface Status {
   value: number;
@@ -71,6 +72,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
   const [code, setCode] = useState('');
   const [status, setStatus] = useState<Status | null>(null);
   const [isFiltering, setIsFiltering] = useState(false);
+  const isFiltered = isFilterSet(filter);
   const tickets = usePagedList<Ticket, Omit<Question, 'page' | 'limit'> & { filter: Filter }>({
     loadPage,
     limit,
@@ -88,7 +90,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
         delay={null}
         value={code}
         onSearch={setCode}
-        isFiltered={isFilterSet(filter)}
+        isFiltered={isFiltered}
         onFilter={() => setIsFiltering(true)}
       />
       <ChoiceChips
@@ -105,6 +107,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
       />
       <PagedList
         source={tickets}
+        emptyText={isFiltered ? FILTERED_OUT : undefined}
         renderItem={(ticket) => (
           <TicketCard
             code={ticket.code}

@@ -39,6 +39,7 @@ export function ReferralSiteList({ roleSS, onEdited }: Props) {
   });
   useListNews(referralNews, list);
 
+  const isFiltered = isFilterSet(queryOf(filter));
   const search = useAddressSearch(list, ({ id, address }) => [id, address].join(' '));
 
   const open = (site: ReferralSite, index: number) =>
@@ -61,7 +62,7 @@ export function ReferralSiteList({ roleSS, onEdited }: Props) {
       <SearchField
         {...search.field}
         placeholder="Nhập địa chỉ, khu vực"
-        isFiltered={isFilterSet(queryOf(filter))}
+        isFiltered={isFiltered}
         onFilter={() =>
           dispatch(actions.navFilterSite({ ...filter, roleSS, returnDataFromFilterSite: setFilter }))
         }
@@ -72,7 +73,9 @@ export function ReferralSiteList({ roleSS, onEdited }: Props) {
       <PagedList
         source={search.source}
         emptyIcon="store-search-outline"
-        emptyText={search.emptyText('Oops! Chưa có thông tin mặt bằng')}
+        emptyText={search.emptyText(
+          isFiltered ? 'Không có mặt bằng nào phù hợp với bộ lọc' : 'Oops! Chưa có thông tin mặt bằng',
+        )}
         renderItem={(site, index) => <ReferralSiteCard site={site} onPress={() => open(site, index)} />}
       />
     </>

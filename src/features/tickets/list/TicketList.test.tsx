@@ -33,6 +33,16 @@ test('a filter is chosen over the list, and taken back', async () => {
   expect(app.sees('Lọc dữ liệu WH')).toBe(false);
 });
 
+test('a filter of last week that hides everything is not taken for an empty list', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.saveDataFilter({ created_at_less_than_equal_wh: '2020-01-01' }));
+  const app = await openScreen('WHRequestList', undefined, store);
+  await app.see('Không có yêu cầu nào phù hợp với bộ lọc');
+  await app.tap('Bộ lọc');
+  await app.tap('Xoá lọc');
+  await app.see(/^WH1/);
+});
+
 test('a text is searched for when the search key is pressed, and not before', async () => {
   const app = await openScreen('WHRequestList');
   const hint = 'Nhập mã bảo trì cần tìm';

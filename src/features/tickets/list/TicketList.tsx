@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { NO_FILTER } from '@/store/user/ticketFilter';
 
 import { TicketCard } from '../shared/TicketCard';
-import { TicketFilterDialog } from '../shared/TicketFilterDialog';
+import { FILTERED_OUT, TicketFilterDialog } from '../shared/TicketFilterDialog';
 import type { TicketKind } from '../TicketKind';
 import { isOverdue, statusColorOf } from './ticketRow';
 import { TicketSearch } from './TicketSearch';
@@ -24,6 +24,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
   const list = useTicketList(kind.name);
   const [isFiltering, setIsFiltering] = useState(false);
   const dispatch = useAppDispatch();
+  const isFiltered = isFilterSet(list.filter);
   const { title, searchHint, suggestions, statuses, asksToCreate, filterStartsEmpty } = kind.list;
   const { isMaintainer, isLoading: isPreparing } = useMaintainer({
     ...list,
@@ -37,7 +38,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
         placeholder={searchHint}
         value={list.searchText}
         onSearch={list.search}
-        isFiltered={isFilterSet(list.filter)}
+        isFiltered={isFiltered}
         onFilter={() => setIsFiltering(true)}
       />
       <ChoiceChips<RequestStatus>
@@ -50,6 +51,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
       />
       <PagedList
         source={list.source}
+        emptyText={isFiltered ? FILTERED_OUT : undefined}
         renderItem={(ticket) => (
           <TicketCard
             code={ticket.code}

@@ -12,6 +12,9 @@ import type { TicketFilter } from '@/store/user/ticketFilter';
 /** A filter whose category is one of any service. */
 export type FilterBy<Category> = Omit<TicketFilter, 'category'> & { category: Category | null };
 
+/** Said in place of the requests: the phone keeps a filter for weeks, and who forgot it would think that there are none. */
+export const FILTERED_OUT = 'Không có yêu cầu nào phù hợp với bộ lọc';
+
 interface Props<Category> {
   title?: string;
   /** Said while no category is chosen. */
