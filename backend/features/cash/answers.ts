@@ -32,6 +32,9 @@ type Named = { id: string };
 
 const isBetween = (day: string, from = '', to = '9999') => day.slice(0, 10) >= from && day.slice(0, 10) <= to;
 
+/** The service leaves out a list with nothing in it. */
+const listed = (name: string, rows: readonly object[]) => (rows.length > 0 ? { [name]: rows } : {});
+
 const one = (cashCollection: CashOrder) => ({ data: { cashCollection } });
 
 /** The cash-collection service: a store's takings on their way to the bank. */
@@ -101,7 +104,7 @@ export default defineFeature((world) => {
         const found = orders.filter((order) => isSeenBy(order, call) && isFound(order, search));
         return {
           data: {
-            cashCollections: pageFrom1(found, search.page, search.pageSize),
+            ...listed('cashCollections', pageFrom1(found, search.page, search.pageSize)),
             pagination: { currentPage: Number(search.page ?? 1), total: found.length },
           },
         };
@@ -158,7 +161,7 @@ export default defineFeature((world) => {
             (!partnerId || driver.partnerId === Number(partnerId)) &&
             `${driver.name} ${driver.phone}`.toLowerCase().includes(search.trim().toLowerCase()),
         );
-        return { data: { drivers: pageFrom1(found, page, pageSize) } };
+        return { data: listed('drivers', pageFrom1(found, page, pageSize)) };
       },
       'POST /cash-collection/drivers'(driver: NewDriver) {
         if (!driver.name || !/^0\d{9}$/.test(driver.phone)) throw new Refusal('Số điện thoại không hợp lệ');

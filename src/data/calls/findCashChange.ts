@@ -9,14 +9,14 @@ import type {
 import { isSame } from '../once/isSame';
 import { newestFirst } from '../once/newestFirst';
 import { cashCollectionApi } from './cashCollectionApi';
-import { readCashAnswer } from './readCashAnswer';
+import { pickList, readCashAnswer } from './readCashAnswer';
 
 /** All of them, however many the service lists at once. */
 const ordersLike = (filter: CashListFilter) =>
   newestFirst(
     (place) =>
       readCashAnswer(cashCollectionApi.getCashCollectionOrders({ ...place, filter }), {
-        pick: ({ data }) => data?.cashCollections,
+        pick: pickList('cashCollections'),
       }),
     ({ id }) => id,
     0,
@@ -61,7 +61,7 @@ export async function findOrderOf(input: NewCashCollection): Promise<CashCollect
 export async function findDriver({ phone, partnerId = 0 }: CashDriver) {
   const search = { search: phone, page: 1, pageSize: 10, partnerId };
   const drivers = await readCashAnswer(cashCollectionApi.getDriver(search), {
-    pick: ({ data }) => data?.drivers,
+    pick: pickList('drivers'),
   });
   return drivers.find((driver) => driver.phone === phone);
 }

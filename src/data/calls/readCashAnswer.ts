@@ -43,6 +43,12 @@ interface Reading<Result> {
   isDenied?: typeof isAuthStatus;
 }
 
+/** The service leaves out a list with nothing in it. */
+export const pickList =
+  <Name extends 'cashCollections' | 'partners' | 'drivers'>(name: Name) =>
+  ({ data }: CashBody) =>
+    data && (data[name] ?? []);
+
 export const bodyOf = ({ data }: CashAnswer) =>
   typeof data === 'object' && data ? (data as CashBody) : undefined;
 

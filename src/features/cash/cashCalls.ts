@@ -1,5 +1,5 @@
 import { cashCollectionApi, type DriverSearch } from '@/data/calls/cashCollectionApi';
-import { readCashAnswer } from '@/data/calls/readCashAnswer';
+import { pickList, readCashAnswer } from '@/data/calls/readCashAnswer';
 import type { CashPartner } from '@/store/cash/CashCollection';
 
 /** The courier partner that a store always works with, if it has one. */
@@ -21,4 +21,4 @@ export const ScanQRCodeDriver = async (scan: { tracking_id: number | string; qr_
   null;
 
 export const GetDriver = (search: DriverSearch) =>
-  readCashAnswer(cashCollectionApi.getDriver(search), { pick: ({ data }) => data?.drivers });
+  readCashAnswer(cashCollectionApi.getDriver(search), { pick: pickList('drivers') });

@@ -15,7 +15,7 @@ import { cashCollectionApi } from '../../calls/cashCollectionApi';
 import { cancelOrder, completeOrder } from '../../calls/changeCashOrder';
 import { createCashOrder } from '../../calls/createCashOrder';
 import { DetailCashCollection, findOrderOf } from '../../calls/findCashChange';
-import { bodyOf, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
+import { bodyOf, pickList, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { postOperation } from '../../graphql/postOperation';
 import { fingerprint } from '../../once/fingerprint';
 import { sendOnce, type Work } from '../../once/sendOnce';
@@ -137,7 +137,7 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_GET_PARTNER_REQUEST,
     serve({
-      call: () => readCashAnswer(cashCollectionApi.getPartners(), { pick: ({ data }) => data?.partners }),
+      call: () => readCashAnswer(cashCollectionApi.getPartners(), { pick: pickList('partners') }),
       success: (data) => actions.cashGetPartnersSuccess({ data }),
       failure: (data) => actions.cashGetPartnersFailure({ data }),
     }),
