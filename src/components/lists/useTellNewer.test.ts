@@ -1,10 +1,13 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { actions } from '@/store/actions';
+import type { ScreenRequest } from '@/store/nav/navActions';
 import type { RouteName } from '@/store/nav/RouteParams';
 
 import { biRequestsOf } from '../../../backend/features/biRequests/biRequestsOf';
 import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
 import { deliveriesOf } from '../../../backend/features/deliveries/deliveriesOf';
+import { leaveOf } from '../../../backend/features/leave/createLeave';
 import { maintenancesOf, RECEIVED } from '../../../backend/features/maintenance/createMaintenances';
 import { ticketsOf, type Ticket } from '../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../jest/openScreen';
@@ -84,3 +87,50 @@ test.each(lists)('%s follows what a page has found out: %s', async (route, statu
   await app.goBack();
   await waitFor(() => expect(count()).toBe(before + 1));
 });
+
+type Noticed = [shown: string, page: ScreenRequest, colleagueGoesOn: () => unknown];
+
+const noticed: [RouteName, status: string, find: () => Noticed][] = [
+  [
+    'STORE_MAINTAIN_LIST_NEW_SCREEN',
+    'Tiếp nhận',
+    () => {
+      const ticket = maintenancesOf(world()).find(({ store }) => store === world().stores[0])!;
+      return [
+        ticket.code,
+        { screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item: { id: ticket.id } },
+        () => Object.assign(ticket, { status: RECEIVED }),
+      ];
+    },
+  ],
+  [
+    'DayOffContainer',
+    'Từ chối',
+    () => {
+      const request = leaveOf(world())
+        .requestsOf(world().people.storeManager)
+        .find(({ db_status }) => db_status === 0)!;
+      return [
+        'HUỶ',
+        { screenName: 'DayOffDetailScreen', db_id: request.db_id },
+        () => Object.assign(request, { db_status: 2 }),
+      ];
+    },
+  ],
+];
+
+test.each(noticed)(
+  '%s follows the page that a notification has opened above it',
+  async (route, status, find) => {
+    const [shown, page, colleagueGoesOn] = find();
+    const count = () => screen.queryAllByText(status).length;
+    const app = await openScreen(route);
+    await app.see(shown);
+    const before = count();
+    colleagueGoesOn();
+    act(() => void app.store.dispatch(actions.navChangeScreen(page)));
+    await app.see(status);
+    await app.goBack();
+    await waitFor(() => expect(count()).toBe(before + 1));
+  },
+);

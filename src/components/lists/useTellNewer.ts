@@ -9,15 +9,15 @@ interface WithStatus {
 
 /**
  * A page asks for its record when it opens. If a colleague has taken that further since the row was loaded from which it
- * was opened, the list below hears of it.
+ * was opened, the screens below hear of it; also where it was a notification that opened it, above whatever lay open.
  */
 export function useTellNewer<Now extends WithStatus>(
   news: Pick<News<Now>, 'tell'>,
-  /** A notification opens pages too, and knows of no status. */
+  /** A notification knows of no status. */
   row: WithStatus,
   now: Now | null | undefined,
 ) {
   useOnChange(now != null, () => {
-    if (now && row.status != null && !isSame(now.status, row.status)) news.tell(now);
+    if (now && !(row.status != null && isSame(now.status, row.status))) news.tell(now);
   });
 }

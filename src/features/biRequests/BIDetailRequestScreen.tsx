@@ -13,7 +13,7 @@ import { Colors } from '@/config/theme/Colors';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 
-import { biReportRequestsQuery, type BiReportRequest } from './biReportRequests';
+import { biReportRequestsQuery, biRequestNews, type BiReportRequest } from './biReportRequests';
 import { BiStatusChip } from './BiStatusChip';
 import { Captioned } from './Captioned';
 import { RequesterCard } from './RequesterCard';
@@ -22,17 +22,15 @@ export interface BiRequestParams {
   db_id: number;
   /** As the list shows it. */
   status?: string | null;
-  /** Called when the request has come further than that. */
-  onRefresh?: () => void;
 }
 
 /** One request to the BI team, and how far it has come. */
 export function BIDetailRequestScreen() {
   const { params } = useRoute<'BI_DETAIL_REQUEST_SCREEN'>();
-  const { db_id, onRefresh } = params;
+  const { db_id } = params;
   const query = useGraphQuery<BiReportRequestsQuery>(biReportRequestsQuery, { id: db_id }, { force: true });
   const request = query.data?.biReportRequests?.[0];
-  useTellNewer({ tell: () => onRefresh?.() }, params, request);
+  useTellNewer(biRequestNews, params, request);
   return (
     <BarFrame title="Gửi yêu cầu">
       <RecordView query={query} record={request} emptyText="Không tìm thấy yêu cầu này">

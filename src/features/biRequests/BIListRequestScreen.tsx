@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { PagedList } from '@/components/lists/PagedList';
+import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
@@ -16,12 +17,13 @@ import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { biReportRequestsQuery, type BiReportRequest } from './biReportRequests';
+import { biReportRequestsQuery, biRequestNews, type BiReportRequest } from './biReportRequests';
 import { BiStatusChip } from './BiStatusChip';
 
 /** The reports that the employee has asked the BI team for, by day. */
 export function BIListRequestScreen() {
   const requests = usePagedQuery<BiReportRequestsQuery>(biReportRequestsQuery, {}, { limit: 50 });
+  useListNews(biRequestNews, requests);
   const today = useToday();
   const dispatch = useAppDispatch();
   return (
@@ -39,7 +41,6 @@ export function BIListRequestScreen() {
                   screenName: 'BI_DETAIL_REQUEST_SCREEN',
                   db_id: request.db_id,
                   status: request.status,
-                  onRefresh: requests.renew,
                 }),
               )
             }

@@ -4,6 +4,7 @@ import type { BiReportRequestsQuery } from '@/__generated__/BiReportRequestsQuer
 import type { CreateBiReportRequestMutation } from '@/__generated__/CreateBiReportRequestMutation.graphql';
 import { operation } from '@/data/graphql/operation';
 import type { Place } from '@/data/once/newestFirst';
+import { newsOf } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 import type { RowOf } from '@/store/kit/RowOf';
 
@@ -34,6 +35,9 @@ export const biReportRequestsQuery = graphql`
 `;
 
 export type BiReportRequest = RowOf<BiReportRequestsQuery, 'biReportRequests'>;
+
+/** How far a request has come, as its page finds out. */
+export const biRequestNews = newsOf<BiReportRequest>();
 
 type NewBiRequest = CreateBiReportRequestMutation['variables'];
 type CreatedBiRequest = Pick<BiReportRequest, 'db_id' | 'title' | 'content'>;

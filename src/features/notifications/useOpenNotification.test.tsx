@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
-import { maintenancesOf, NEW } from '../../../backend/features/maintenance/createMaintenances';
+import { maintenancesOf, NEW, RECEIVED } from '../../../backend/features/maintenance/createMaintenances';
 import { ticketsOf } from '../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
@@ -47,13 +47,25 @@ test('what is being written about a record outlives a push about another one', a
   expect(written('Nhận xét…')).toBe('Khách chờ ở quầy');
 });
 
-test('a dialog stays open under a push about its own record', async () => {
+test('a push shows its record as it is now, also above one at which somebody is at work', async () => {
+  const { app, ticket } = await openTicket();
+  await app.type('Nhận xét…', 'Khách chờ ở quầy');
+  ticket.status = RECEIVED;
+  await tapPush(push({ action_type: 2, action_id: ticket.id }));
+  await app.see('Tiếp nhận');
+  await app.goBack();
+  await waitFor(() => expect(written('Nhận xét…')).toBe('Khách chờ ở quầy'));
+  await app.see('Tiếp nhận');
+});
+
+test('a dialog stays open below a push about its own record', async () => {
   const { app, ticket } = await openTicket();
   await app.tap('Thêm lựa chọn');
   await app.tap('Huỷ Yêu cầu');
   await app.type('Nhập nội dung', 'Đã tự sửa');
   await tapPush(push({ action_type: 2, action_id: ticket.id }));
-  expect(written('Nhập nội dung')).toBe('Đã tự sửa');
+  await app.goBack();
+  await waitFor(() => expect(written('Nhập nội dung')).toBe('Đã tự sửa'));
 });
 
 test('a question about one record is not asked above another one', async () => {

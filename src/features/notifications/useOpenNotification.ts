@@ -37,11 +37,16 @@ export function useOpenNotification(show: (notification: AppNotification) => voi
     const { screenName, ...params } = next.current;
     next.current = null;
     const onTop = screensOf(getState().nav).at(-1)!;
-    // What lies open may show this record as it was. It makes way, unless somebody is at work in it.
+    // What lies open may show this record as it was. It makes way; where somebody is at work in it, a new one opens above.
+    const isAlike = screenName === onTop.routeName;
     dispatch(
-      screenName === onTop.routeName && !isInUse(onTop.key)
+      isAlike && !isInUse(onTop.key)
         ? actions.replaceScreen({ routeName: screenName, params } as Replacement)
-        : actions.navChangeScreen({ screenName, ...params } as ScreenRequest),
+        : actions.navChangeScreen({
+            screenName,
+            ...params,
+            ...(isAlike && { openedAt: Date.now() }),
+          } as ScreenRequest),
     );
   }
 

@@ -24,7 +24,7 @@ export interface ShiftDayParams {
 export function ShiftDayScreen() {
   const { filterData, status, ...asked } = useRoute<'HistoryDetail'>().params;
   const shifts = useWholeQuery<HistoryDetailTrackingsQuery>(dayShiftsQuery, asked);
-  useTellNewer(shiftNews, { status }, shifts.rows[0]);
+  useTellNewer(shiftNews, { status }, status == null ? null : shifts.rows[0]);
   return (
     <ScreenFrame title={dateText(asked.working_date_less_than_equal, 'DD-MM-YYYY')}>
       <ShiftCards

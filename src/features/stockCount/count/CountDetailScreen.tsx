@@ -37,9 +37,9 @@ export function CountDetailScreen() {
   const tellCount = useTellCount();
   useTellNewer(
     { tell: () => tellCount(line) },
+    { status: listed && standingOf(listed) },
     // The lists take all that is told for the current period's.
-    { status: listed && canEdit ? standingOf(listed) : undefined },
-    line && { status: standingOf(line) },
+    line && listed && canEdit ? { status: standingOf(line) } : null,
   );
   return (
     <ScreenFrame title="Kiểm kê sản phẩm">
