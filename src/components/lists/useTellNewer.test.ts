@@ -9,6 +9,7 @@ import { cashCollectionsOf } from '../../../backend/features/cash/cashCollection
 import { deliveriesOf } from '../../../backend/features/deliveries/deliveriesOf';
 import { leaveOf } from '../../../backend/features/leave/createLeave';
 import { maintenancesOf, RECEIVED } from '../../../backend/features/maintenance/createMaintenances';
+import { COMPLETED, PARTIALLY_COMPLETED, shiftsOf } from '../../../backend/features/shifts/createShifts';
 import { ticketsOf, type Ticket } from '../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../jest/openScreen';
 import { withBackend } from '../../../jest/withBackend';
@@ -134,3 +135,19 @@ test.each(noticed)(
     await waitFor(() => expect(count()).toBe(before + 1));
   },
 );
+
+test('the history of shifts follows a notification too', async () => {
+  const shift = shiftsOf(world())(world().people.storeManager).findLast(
+    ({ db_status }) => db_status === COMPLETED,
+  )!;
+  const app = await openScreen('WorkingShiftTab');
+  await app.tap('Lịch sử');
+  await app.see('Hoàn thành');
+  shift.db_status = PARTIALLY_COMPLETED;
+  const page = { screenName: 'DetailWorkingShiftScreen', db_id: shift.db_id } as const;
+  act(() => void app.store.dispatch(actions.navChangeScreen(page)));
+  await app.see('Chưa hoàn thành');
+  await app.goBack();
+  await app.see('Lịch sử');
+  await app.see('Chưa hoàn thành');
+});

@@ -1,8 +1,10 @@
 import type { DetailWorkingShiftManagerScreenQuery } from '@/__generated__/DetailWorkingShiftManagerScreenQuery.graphql';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { NoShifts } from '@/features/shifts/shared/NoShifts';
 import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
+import { shiftNews } from '@/features/shifts/shared/shiftNews';
 import { useRoute } from '@/navigation/useRoute';
 
 import { staffShiftQuery } from './approveShift';
@@ -13,6 +15,7 @@ import { approval } from './approval';
 export function DetailWorkingShiftManagerScreen() {
   const id = noticedShift(useRoute<'DetailWorkingShiftManagerScreen'>().params);
   const shifts = useWholeQuery<DetailWorkingShiftManagerScreenQuery>(staffShiftQuery, { id }, { skip: !id });
+  useTellNewer(shiftNews, {}, shifts.rows[0]);
   return (
     <ScreenFrame title="Duyệt ca làm việc">
       {id ? (

@@ -2,9 +2,11 @@ import { graphql } from 'relay-runtime';
 
 import type { DetailWorkingShiftScreenQuery } from '@/__generated__/DetailWorkingShiftScreenQuery.graphql';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
+import { useTellNewer } from '@/components/lists/useTellNewer';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { NoShifts } from '@/features/shifts/shared/NoShifts';
 import { ShiftCards } from '@/features/shifts/shared/ShiftCards';
+import { shiftNews } from '@/features/shifts/shared/shiftNews';
 import { useRoute } from '@/navigation/useRoute';
 
 import { dayOfShift, noticedShift } from './noticedShift';
@@ -25,6 +27,7 @@ const query = graphql`
 export function DetailWorkingShiftScreen() {
   const id = noticedShift(useRoute<'DetailWorkingShiftScreen'>().params);
   const shifts = useWholeQuery<DetailWorkingShiftScreenQuery>(query, { id }, { skip: !id });
+  useTellNewer(shiftNews, {}, shifts.rows[0]);
   return (
     <ScreenFrame title="Ca làm việc được duyệt của bạn">
       {id ? (
