@@ -26,7 +26,9 @@ function ticketAt(db_status: number) {
   return ticket;
 }
 
-const open = ({ db_id }: Ticket) => openScreen('HOTLINE_REQUEST_DETAIL_NEW_SCREEN', { item: { id: db_id } });
+/** As the list opens it. */
+const open = ({ db_id: id, db_status: status }: Ticket) =>
+  openScreen('HOTLINE_REQUEST_DETAIL_NEW_SCREEN', { item: { id, status } });
 
 type App = Awaited<ReturnType<typeof open>>;
 
