@@ -31,6 +31,11 @@ test('parameters join the address behind a question of its own, without the empt
 test.each<[string, () => void, unknown]>([
   ['a record on success', () => answers('{"meta":{"message":"Success"},"data":{"record":7}}'), { record: 7 }],
   [
+    'a list with nothing in it',
+    () => answers('{"meta":{"message":"Success"},"data":{"records":null}}'),
+    { records: undefined },
+  ],
+  [
     'the service’s own words',
     () => answers('{"meta":{"message":"Hết hàng"}}', 422),
     new ServiceError('Hết hàng'),

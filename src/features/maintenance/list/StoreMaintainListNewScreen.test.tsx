@@ -26,6 +26,19 @@ describe('who looks after the repairs of some stores', () => {
     await waitFor(() => expect(asked().at(-1)).toMatchObject({ store_codes: codes.join(), status: '1' }));
   });
 
+  test('finds their tickets without any permission, for which the service writes null', async () => {
+    const send = global.fetch;
+    global.fetch = async (address, options) => {
+      const answer = await send(address, options);
+      if (!String(address).includes('/users/me')) return answer;
+      const { meta, data } = (await answer.json()) as { meta: object; data: { record: object } };
+      return Response.json({ meta, data: { record: { ...data.record, permissions: null } } });
+    };
+    const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+    await app.see('HCM001');
+    expect(app.sees('Tạo yêu cầu')).toBe(false);
+  });
+
   test('finds the filter again that they applied, and nobody else does', async () => {
     const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
     await app.see('HCM001');
