@@ -14,7 +14,8 @@ export function BonusTab({ staffId, today, summary }: CommissionTabProps) {
     from_date: today.subtract(2, 'month').startOf('month').format('YYYY-MM-DD'),
     to_date: today.endOf('month').format('YYYY-MM-DD'),
   });
-  const liquidDays = liquidation.data?.details;
+  // Who has had none gets an answer without days.
+  const liquidDays = liquidation.data && (liquidation.data.details ?? []);
   const starMonths = summary.data?.detail_latest_3_months_commission ?? [];
   const months = liquidDays ? mergeCommissionWithLiquid(starMonths, liquidDays, today) : starMonths;
 

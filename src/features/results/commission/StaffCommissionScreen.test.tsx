@@ -29,6 +29,17 @@ test('an unknown liquidation bonus is no 0', async () => {
   await app.gone('—');
 });
 
+test('who has had no liquidation bonus is told so, not that it could not be loaded', async () => {
+  const send = global.fetch;
+  global.fetch = (address, options) =>
+    String(address).includes('/liquidation-bonus')
+      ? Promise.resolve(Response.json({ meta: { code: 200 }, data: { record: { details: null } } }))
+      : send(address, options);
+  const app = await openScreen('StaffCommissionScreen');
+  await app.see('0 đ');
+  expect(app.sees('Lỗi kết nối')).toBe(false);
+});
+
 test('a month’s targets are asked for when it is first opened, and again only after a failure', async () => {
   current.backend.fail(TARGETS, 'offline', 1);
   const app = await openScreen('StaffCommissionScreen');
