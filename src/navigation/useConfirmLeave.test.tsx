@@ -1,3 +1,5 @@
+import { newLine } from '@/features/prescriptions/orders/products/PrescriptionLine';
+
 import { openScreen } from '../../jest/openScreen';
 import { withBackend } from '../../jest/withBackend';
 
@@ -15,6 +17,15 @@ test.each([
     open: () => openScreen('TOTE_INFO', { data: { data: { type_view: 'scan_out' } } }),
     field: 'Nhập biển số xe tài xế',
     exit: 'Quay lại',
+  },
+  {
+    open: () =>
+      openScreen('PRODUCT_IN_PRESCRIPTION_SCREEN', {
+        products: [{ ...newLine }],
+        onSelectedProducts: jest.fn(),
+      }),
+    field: 'Tên',
+    exit: 'Hủy',
   },
 ])('"$field" is given up only after a yes, whichever way leads back', async ({ open, field, exit }) => {
   const app = await open();

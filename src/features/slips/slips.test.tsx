@@ -158,6 +158,10 @@ describe('at the warehouse', () => {
     await app.see(/^Nội dung chưa lưu sẽ mất/);
     await app.tap('Hủy');
     await app.see('Điểm giao 1');
+    // Who taps twice on the way back to the first step hits what stands there.
+    await app.tap('Quay lại');
+    await app.tap('Huỷ');
+    await app.see(/^Nội dung chưa lưu sẽ mất/);
   });
 
   test('a cancelled slip can no longer be changed, though the answer gets lost', async () => {

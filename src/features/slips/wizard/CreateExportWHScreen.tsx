@@ -10,7 +10,7 @@ import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useEdits } from '@/components/utils/useEdits';
 import { Colors } from '@/config/theme/Colors';
 import { MovedOnError } from '@/data/once/MovedOnError';
-import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -68,6 +68,7 @@ export function CreateExportWHScreen() {
   const details = detailsOf(choseStores);
   const contents = { shipper_id: driver?.db_id ?? null, details };
   useConfirmLeave(seen ? !holds(seen, contents) : driver !== null || choseStores.length > 0);
+  const leave = useLeave();
   const moveTo = (position: number) => setStep({ position, since: Date.now() });
 
   function send() {
@@ -128,7 +129,7 @@ export function CreateExportWHScreen() {
         <Button
           outlined
           text={step.position === 0 ? 'Huỷ' : 'Quay lại'}
-          onPress={step.position === 0 ? goBack : () => moveTo(step.position - 1)}
+          onPress={step.position === 0 ? leave : () => moveTo(step.position - 1)}
         />
         <Button
           text="Tiếp tục"

@@ -8,7 +8,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
 import { showFaults } from '@/navigation/showFaults';
-import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useConfirmLeave, useLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -34,6 +34,7 @@ export function PrescriptionProductListScreen() {
   const { tell } = useOverlay();
   const filled = lines.flatMap(({ line }) => (line === newLine ? [] : line));
   useConfirmLeave(JSON.stringify(filled) !== JSON.stringify(params.products));
+  const leave = useLeave();
 
   const changeLine = (key: number, change: (line: PrescriptionLine) => PrescriptionLine) =>
     setLines((held) => held.map((one) => (one.key === key ? { ...one, line: change(one.line) } : one)));
@@ -82,7 +83,7 @@ export function PrescriptionProductListScreen() {
         />
       </ScrollBody>
       <View style={styles.buttons}>
-        <Button text="Hủy" color={Colors.red2} style={styles.button} onPress={goBack} />
+        <Button text="Hủy" color={Colors.red2} style={styles.button} onPress={leave} />
         <Button text="Xác nhận" style={styles.button} onPress={confirm} />
       </View>
     </BarFrame>
