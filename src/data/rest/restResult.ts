@@ -58,7 +58,7 @@ export async function restResult<RecordType>(
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
   if (!isSuccess(envelope, Number(status)))
     throw refusalUnlessBroken(new ServiceError(reasonOf(envelope)), status, envelope.meta?.code);
-  const { records, ...rest } = envelope.data ?? {};
+  const found = envelope.data ?? {};
   // For a list with nothing in it, some services write null.
-  return records ? { ...rest, records } : rest;
+  return 'records' in found && !found.records ? { ...found, records: undefined } : found;
 }
