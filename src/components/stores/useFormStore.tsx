@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { systemAlert } from '@/platform/systemAlert';
+import { today } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -14,7 +15,8 @@ interface Options {
 }
 
 /**
- * The store that a form is about: the one where the phone stands when the form opens.
+ * The store that a form is about: the one where the phone stands when the form opens, unless the employee took another
+ * from the list today.
  *
  *     const { storeLine, isSearching, storeToSend } = useFormStore();
  *
@@ -22,11 +24,12 @@ interface Options {
  */
 export function useFormStore({ isGiven = false }: Options = {}) {
   const store = useRealStore();
-  const errorGetStore = useAppSelector((state) => state.user.errorGetStore);
+  const { errorGetStore, storeChosenOn } = useAppSelector((state) => state.user);
   const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
   const search = () => void locate();
   const begin = useEffectEvent(() => {
-    if (!isGiven || !store) search();
+    const isKnown = isGiven || storeChosenOn === today();
+    if (!isKnown || !store) search();
   });
   useEffect(() => begin(), [isGiven]);
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
+import { today } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -23,7 +24,11 @@ export function useHomeStore() {
   function take(store: StoreRecord) {
     search.forgetError();
     dispatch(
-      actions.userresetStateByKey({ store, storeSelected: storeSelected.length ? storeSelected : [store] }),
+      actions.userresetStateByKey({
+        store,
+        storeChosenOn: today(),
+        storeSelected: storeSelected.length ? storeSelected : [store],
+      }),
     );
   }
 
