@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isSame } from '@/data/once/isSame';
 import { useNews } from '@/data/once/newsOf';
 import { useEdits } from '@/components/utils/useEdits';
 import { Button } from '@/components/buttons/Button';
@@ -22,7 +23,7 @@ import { AddressFields } from '../shared/AddressFields';
 import { AreaFields, type Areas } from '../shared/AreaFields';
 import { DecimalField } from '../shared/DecimalField';
 import { PhotoSlots } from '../shared/PhotoSlots';
-import { withPlaceOnMap } from '../shared/SitePlace';
+import type { PlaceOnMap } from '../shared/SitePlace';
 import { SizeField } from '../shared/SizeField';
 import { changeReferral } from './changeReferral';
 import { referralNews } from './referralNews';
@@ -58,6 +59,8 @@ export function ReferralSiteCreateScreen() {
   const [site, setSite] = useState(params.isEditting ? params.currentSite : undefined);
   useNews(referralNews, (changed) => changed && changed.id === site?.id && setSite(changed));
   const { form, edit: change, isEdited } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  /** What the map has filled in. */
+  const [fromMap, setFromMap] = useState({ street_name: '', street_no: '' });
   const [newPhotos, setSlots] = useState(emptySlots);
   const slots = site ? slotsOf(site.location_pictures ?? []) : newPhotos;
 
@@ -70,6 +73,15 @@ export function ReferralSiteCreateScreen() {
     isEdited || newPhotos.some(({ photo }) => photo),
     'Bạn có chắc chắn muốn thoát màn hình tạo thông tin mặt bằng?',
   );
+
+  function takePlace({ userPosition, streetName, streetNumber = '' }: PlaceOnMap) {
+    change({ position: userPosition });
+    // The map knows a house nearby. Whoever has typed the address has stood before it.
+    if (!streetName || !isSame(form, fromMap)) return;
+    const found = { street_name: streetName, street_no: streetNumber };
+    setFromMap(found);
+    change(found);
+  }
 
   const openMap = () =>
     dispatch(
@@ -84,7 +96,7 @@ export function ReferralSiteCreateScreen() {
         ]
           .filter(Boolean)
           .join(' '),
-        returnDataFromConfirmCoordinate: (found) => change((held) => withPlaceOnMap(held, found)),
+        returnDataFromConfirmCoordinate: takePlace,
       }),
     );
 

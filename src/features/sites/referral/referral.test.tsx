@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { referralsOf } from '../../../../backend/features/sites/referralsOf';
 import { openScreen } from '../../../../jest/openScreen';
@@ -61,6 +61,26 @@ test('no further photo is taken for a view that is missing', async () => {
   await app.tap('Tiếp tục');
   await app.see('Vui lòng thêm hình "Chính diện"');
   expect(context.backend.calls(SENT)).toHaveLength(0);
+});
+
+test('the map fills in an address, and leaves alone what was typed', async () => {
+  const app = await openScreen('ReferralSiteCreateScreen', {});
+  const house = () => screen.getByLabelText(/^Số nhà/).props.value as string;
+  async function place(latitude: number) {
+    await app.tap(/^Latitude/);
+    await moveMapTo({ latitude, longitude: 106.70189 });
+    await app.tap('Xác nhận');
+    await app.tap('Đồng ý');
+    await app.see(`Latitude: ${latitude.toFixed(5)}`);
+  }
+  await place(10.77654);
+  expect(house()).toBe('105');
+  await place(10.78);
+  expect(house()).toBe('160');
+
+  await app.type(/^Số nhà/, '158/3');
+  await place(10.77654);
+  expect(house()).toBe('158/3');
 });
 
 test('what is wrong with a number is said beside it, and nothing is sent', async () => {
