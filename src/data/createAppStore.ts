@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
+import { storage } from '@/platform/storage';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import type { AppAction } from '@/store/hooks';
@@ -49,9 +50,11 @@ export function createAppStore() {
     if (workersAre === 'coming') missed.push(action as AppAction);
   };
   const saved = readSavedState();
+  const wasSignedIn = Boolean(saved.user?.token);
+  const isSignedIn = wasSignedIn && storage.get('token') !== null;
   const store = createStore(
     rootReducer as Reducer<ReturnType<typeof rootReducer>, AppAction, ReturnType<typeof readSavedState>>,
-    { ...saved, nav: initialNavigation(Boolean(saved.user?.token)) },
+    { ...saved, nav: initialNavigation(isSignedIn) },
     applyMiddleware(callWorkers, workers),
   );
   const flush = keepSaved(store, tellOfFullPhone);
@@ -63,5 +66,7 @@ export function createAppStore() {
     if (!isSigningInAgain(store.getState().nav)) store.dispatch(actions.handerError({ ret: { status } }));
   });
   workers.setContext({ dispatch: store.dispatch });
+  // The app ended while its employee was to sign in again.
+  if (wasSignedIn && !isSignedIn) store.dispatch(actions.removeUser());
   return { ...store, flush };
 }

@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { storage } from '@/platform/storage';
 import { actions } from '@/store/actions';
 
 import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
@@ -50,6 +51,20 @@ test.each<[string, Role, string[]]>([
   const written = screen.queryAllByDisplayValue(WRITTEN, { includeHiddenElements: true });
   expect(written).toHaveLength(role === 'pharmacist' ? 1 : 0);
 });
+
+test.each([['GetMeQuery'], ['erpUserEmailVerifyQuery']])(
+  'who gives up signing in because %s fails goes on at the next try',
+  async (call) => {
+    const app = await openRefused(401);
+    current.backend.fail(call, 'offline', 1);
+    await signIn(app, 'pharmacist');
+    await app.tap('Đóng');
+    expect(app.openRoutes().at(-1)).toBe('Login');
+    expect(storage.get('token')).toBeNull();
+    await app.tap('ĐĂNG NHẬP');
+    await waitFor(() => expect(app.openRoutes()).toEqual(['Home', 'RequestCreate', RECORD]));
+  },
+);
 
 test('what was being sent when the session ended is not there to be sent twice', async () => {
   const app = await openScreen('RequestCreate');

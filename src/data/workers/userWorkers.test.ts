@@ -73,6 +73,15 @@ test('who gives up getting in is signed out', async () => {
   expect([screen(), storage.get('token')]).toEqual(['Login', null]);
 });
 
+test('an app that ended while its employee was to sign in again begins with sign-in', async () => {
+  store.dispatch(actions.userresetStateByKey({ token: 'mine', deviceToken: 'phone' }));
+  store.flush();
+  store = createAppStore();
+  expect(screen()).toBe('Login');
+  await settle();
+  expect(store.getState().user).toMatchObject({ token: undefined, deviceToken: undefined });
+});
+
 test('sign-out opens sign-in and takes every token off the phone', async () => {
   storage.set({
     token: 'mine',

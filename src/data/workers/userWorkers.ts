@@ -1,14 +1,17 @@
 import type { SagaIterator } from 'redux-saga';
-import { call, getContext, put, race, take, takeEvery, takeLatest } from 'redux-saga/effects';
+import { call, getContext, put, race, select, take, takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
 import type { appVersionQuery } from '@/__generated__/appVersionQuery.graphql';
 import type { erpUserEmailVerifyQuery } from '@/__generated__/erpUserEmailVerifyQuery.graphql';
 import type { getStoreQuery } from '@/__generated__/getStoreQuery.graphql';
 import type { updateUserNotificationTokenMutation } from '@/__generated__/updateUserNotificationTokenMutation.graphql';
+import { storage } from '@/platform/storage';
 import { actions, types } from '@/store/actions';
 import type { AppDispatch } from '@/store/hooks';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
+import { isSigningInAgain, type NavigationState } from '@/store/nav/router';
+import type { RootState } from '@/store/rootReducer';
 import type { StoreRecord } from '@/store/user/Employee';
 import type { SignedInUser, StoreLookup } from '@/store/user/userSlice';
 
@@ -89,9 +92,17 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
   } catch (error) {
     if (isAlreadyShown(error)) return;
     const dispatch = (yield getContext('dispatch')) as AppDispatch;
+    const isAgain = isSigningInAgain((yield select(({ nav }: RootState) => nav)) as NavigationState);
+    const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
     const retry = () => {
-      dispatch(actions.appSetProps({ showLoading: false, error: null }));
+      close();
       dispatch(actions.saveUser(user));
+    };
+    const giveUp = () => {
+      close();
+      // The form shows, so whoever signs in next must not find this employee signed in. What lies below is still theirs.
+      if (isAgain) storage.remove('token');
+      else dispatch(actions.removeUser());
     };
     yield put(
       actions.appSetProps({
@@ -100,8 +111,7 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
           title: 'Chưa vào được ứng dụng',
           message: messageOf(error),
           buttons: [
-            // The form shows, so whoever signs in next must not find this employee signed in.
-            { text: 'Đóng', onPress: () => dispatch(actions.removeUser()), isBack: true },
+            { text: 'Đóng', onPress: giveUp, isBack: true },
             { text: 'Thử lại', onPress: retry },
           ],
         },

@@ -68,7 +68,8 @@ export function useSignIn() {
         message: messageOf(error, fallback),
         no: 'Đóng',
         yes: 'Thử lại',
-        onNo: () => void forgetTokens(),
+        // Their own work, which lies below, keeps its photos.
+        onNo: () => (isSigningInAgain(getState().nav) ? storage.remove('token') : void forgetTokens()),
         onYes: () => void enter(answer, way),
       });
     }
