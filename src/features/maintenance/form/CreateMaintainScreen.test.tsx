@@ -1,3 +1,5 @@
+import { screen } from '@testing-library/react-native';
+
 import { maintenancesOf } from '../../../../backend/features/maintenance/createMaintenances';
 import { requestTypesOf } from '../../../../backend/features/maintenance/requestTypes';
 import { openScreen } from '../../../../jest/openScreen';
@@ -102,6 +104,27 @@ test('a type with a department of its own begins anew, another keeps what was ty
     description: 'Cần thêm kệ',
     products: [{ sku: 'P00012', quantity: 7 }],
   });
+});
+
+test('what was typed is given up for another type only after a yes, and never for the same one', async () => {
+  const app = await openScreen('CREATE_MAINTAIN_NEW_SCREEN');
+  const choose = async (held: string, next: string) => {
+    await app.tap(`Loại yêu cầu, bắt buộc: ${held}`);
+    await app.tap(next);
+  };
+  const text = () => screen.getByPlaceholderText('Nhập nội dung yêu cầu').props.value as string;
+  await choose('Chọn loại yêu cầu', 'Sửa chữa thiết bị');
+  await app.type('Nhập nội dung yêu cầu', 'Máy lạnh chảy nước');
+  await choose('Sửa chữa thiết bị', 'Sửa chữa thiết bị');
+  expect(text()).toBe('Máy lạnh chảy nước');
+
+  await choose('Sửa chữa thiết bị', 'Máy tính, máy quét mã vạch');
+  await app.see(/nội dung đã nhập sẽ mất/);
+  await app.tap('Hủy');
+  expect(text()).toBe('Máy lạnh chảy nước');
+  await choose('Sửa chữa thiết bị', 'Máy tính, máy quét mã vạch');
+  await app.tap('Đồng ý');
+  expect(text()).toBe('');
 });
 
 test.each([

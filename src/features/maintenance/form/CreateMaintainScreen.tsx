@@ -11,6 +11,7 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { useFormStore } from '@/components/stores/useFormStore';
 import { Colors } from '@/config/theme/Colors';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -35,14 +36,25 @@ export function CreateMaintainScreen() {
   const create = useMaintainCreation();
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  const { ask } = useOverlay();
   useConfirmLeave(type !== null || department !== null || draft !== EMPTY_DRAFT);
 
   function takeType(chosen: TicketRequestType) {
-    setType(chosen);
-    if (!chosen.category) return;
+    const { category } = chosen;
+    if (!category || category.id === department?.id) return setType(chosen);
     // What was told to another department may not concern this one.
-    setDepartment(chosen.category);
-    setDraft(EMPTY_DRAFT);
+    function beginAnew() {
+      setType(chosen);
+      setDepartment(category!);
+      setDraft(EMPTY_DRAFT);
+    }
+    if (draft === EMPTY_DRAFT) return beginAnew();
+    ask({
+      title: 'Xác nhận',
+      message: `Yêu cầu "${chosen.name}" do bộ phận khác tiếp nhận, nên nội dung đã nhập sẽ mất. Bạn có chắc chắn muốn đổi?`,
+      no: 'Hủy',
+      onYes: beginAnew,
+    });
   }
 
   function send() {
