@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Alert } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -7,6 +8,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 
 import { inStore } from '../../jest/inStore';
+import { RemoveButton } from './buttons/RemoveButton';
 import { Coverable } from './layers/Coverable';
 import { Text } from './Text';
 import { Touchable } from './Touchable';
@@ -81,4 +83,31 @@ test.each([
   );
   await fireEvent.press(screen.getByText('Hoàn tất'), { nativeEvent });
   expect(onDone).toHaveBeenCalledTimes(presses);
+});
+
+test.each([
+  ['a second tap', 150, ['Cam', 'Quýt']],
+  ['a tap a while later', 500, ['Quýt']],
+])('what moves up where a line was removed hears %s as often as it is meant', async (_, pause, left) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 180_000 + pause * 100);
+  function Lines() {
+    const [lines, setLines] = useState(['Táo', 'Cam', 'Quýt']);
+    return lines.map((line) => (
+      <RemoveButton
+        key={line}
+        name={line}
+        onPress={() => setLines((held) => held.filter((other) => other !== line))}
+      />
+    ));
+  }
+  await render(<Lines />);
+  const tapFirst = () =>
+    fireEvent.press(screen.getAllByRole('button')[0]!, { nativeEvent: { pageX: 380, pageY: 200 } });
+  await tapFirst();
+  clock.mockReturnValue(Date.now() + pause);
+  await tapFirst();
+  expect(screen.getAllByRole('button').map((button) => button.props.accessibilityLabel)).toEqual(
+    left.map((line) => `Xoá ${line}`),
+  );
+  clock.mockRestore();
 });

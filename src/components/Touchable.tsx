@@ -14,13 +14,15 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   label?: string;
   /** What it adds to that: how things stand now. */
   state?: string;
+  /** It takes something out of a row, and the next one comes to lie there: a second tap isn't meant for that. */
+  isRemoval?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   ref?: Ref<View>;
 }
 
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
-export function Touchable({ label, state, style, onPress, ...props }: TouchableProps) {
+export function Touchable({ label, state, isRemoval = false, style, onPress, ...props }: TouchableProps) {
   const isCovered = use(CoverContext);
   const isStrayKey = useStrayKey();
   const isButton = (props.accessibilityRole ?? 'button') === 'button';
@@ -45,6 +47,7 @@ export function Touchable({ label, state, style, onPress, ...props }: TouchableP
           // Nor did a second tap on a dialog's button mean what lay below it.
           if (isCovered(firstTap) || ((pageX || pageY) && isEchoOfAlert(firstTap)) || isStrayKey(event))
             return;
+          if (isRemoval && firstTap) return;
           notePress(event?.currentTarget);
           onPress(event);
         })

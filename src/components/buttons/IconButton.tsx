@@ -14,6 +14,7 @@ export interface IconButtonProps extends IconChoice {
   /** What a screen reader says; well-known glyphs have a name of their own. */
   label?: string;
   state?: TouchableProps['state'];
+  isRemoval?: TouchableProps['isRemoval'];
 }
 
 export function IconButton({ icon, materialIcon, color, size, label, style, ...touch }: IconButtonProps) {

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { Colors } from '@/config/theme/Colors';
 
 /** A product as it is typed. */
 export interface ProductLine {
@@ -49,11 +48,9 @@ export function ProductFields({ lines, onChange }: Props) {
               inputProps={{ placeholder: 'Nhập số lượng', maxLength: 9 }}
             />
           </View>
-          <IconButton
+          <RemoveButton
             materialIcon="trash-can-outline"
-            label={`Xoá sản phẩm ${index + 1}`}
-            size={24}
-            color={Colors.warm_grey}
+            name={`sản phẩm ${index + 1}`}
             onPress={() => onChange(lines.filter((_, other) => other !== index))}
           />
         </View>

@@ -72,7 +72,12 @@ export function PhotoSlots({ slots, onFill, onRemove }: Props) {
                 )}
               </Touchable>
               {photo && onRemove ? (
-                <Touchable label={`Xoá ảnh: ${name}`} style={styles.remove} onPress={() => onRemove(index)}>
+                <Touchable
+                  isRemoval
+                  label={`Xoá ảnh: ${name}`}
+                  style={styles.remove}
+                  onPress={() => onRemove(index)}
+                >
                   <View style={styles.bin}>
                     <Icon materialIcon="delete" size={18} color={Colors.white} />
                   </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Card } from '@/components/Card';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
@@ -24,11 +24,9 @@ export const ItemChooseStore = ({ choseStore, index, onPressStore, onPressClose,
     <View style={styles.head}>
       <Title role="heading">{`Điểm giao ${index + 1}`}</Title>
       {index > 0 ? (
-        <IconButton
+        <RemoveButton
           materialIcon="close"
-          label={`Xoá điểm giao ${index + 1}`}
-          size={24}
-          color={Colors.warm_grey}
+          name={`điểm giao ${index + 1}`}
           onPress={() => onPressClose(index)}
         />
       ) : null}

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { Text } from '@/components/Text';
-import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
@@ -76,11 +75,9 @@ export function SuppliesFields({ supplies, onChange }: Props) {
               }}
             />
           </View>
-          <IconButton
+          <RemoveButton
             materialIcon="trash-can-outline"
-            label={`Xoá vật tư ${index + 1}`}
-            size={24}
-            color={Colors.warm_grey}
+            name={`vật tư ${index + 1}`}
             onPress={() => onChange(supplies.filter((_, other) => other !== index))}
           />
         </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '@/components/buttons/IconButton';
+import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Card } from '@/components/Card';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FieldCard } from '@/components/inputs/FieldCard';
@@ -62,13 +62,7 @@ export function PrescriptionLineCard({ position, edited, onChange, onSearch, onR
         <Text face="bold" size={FontSizes.medium} style={styles.position}>
           #{position}
         </Text>
-        <IconButton
-          materialIcon="delete"
-          label={`Xoá sản phẩm ${position}`}
-          size={24}
-          color={Colors.red2}
-          onPress={() => onRemove(key)}
-        />
+        <RemoveButton color={Colors.red2} name={`sản phẩm ${position}`} onPress={() => onRemove(key)} />
       </View>
       <InputDropDown
         title="SKU"
