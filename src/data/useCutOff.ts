@@ -7,14 +7,17 @@ const cutOff = new Set<() => void>();
 /** Loads on after the employee has signed in again. */
 export const loadCutOff = () => [...cutOff].forEach((load) => load());
 
-/** What the end of a session has kept from loading is loaded once its employee is back: no dialog speaks of it any more. */
-export function useCutOff(error: unknown, load: () => void) {
-  const isCutOff = isAlreadyShown(error) && error.status === 401;
+/** Loads again what lay below while its employee had to sign in again. */
+export function useSignedInAgain(load: () => void, isAwaited = true) {
   const loadNow = useEffectEvent(load);
   useEffect(() => {
-    if (!isCutOff) return;
+    if (!isAwaited) return;
     const listener = () => loadNow();
     cutOff.add(listener);
     return () => void cutOff.delete(listener);
-  }, [isCutOff]);
+  }, [isAwaited]);
 }
+
+/** What the end of a session has kept from loading is loaded once its employee is back: no dialog speaks of it any more. */
+export const useCutOff = (error: unknown, load: () => void) =>
+  useSignedInAgain(load, isAlreadyShown(error) && error.status === 401);

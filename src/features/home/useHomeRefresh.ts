@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useSignedInAgain } from '@/data/useCutOff';
 import { useRoute } from '@/navigation/useRoute';
 import { useToday } from '@/platform/useToday';
 
@@ -13,8 +14,8 @@ function useDaySeen() {
 }
 
 /**
- * Loads all of home: when it opens, when it is seen on another day, and whenever somebody asks for it. Each part is
- * told whether somebody did.
+ * Loads all of home: when it opens, when it is seen on another day or by somebody who had to sign in again, and whenever
+ * somebody asks for it. Each part is told whether somebody did.
  */
 export function useHomeRefresh(loads: readonly ((isAsked: boolean) => Promise<void>)[]) {
   const [isRefreshing, setRefreshing] = useState(false);
@@ -23,6 +24,7 @@ export function useHomeRefresh(loads: readonly ((isAsked: boolean) => Promise<vo
   const daySeen = useDaySeen();
   const loadUnasked = useEffectEvent(() => void loadAll(false));
   useEffect(() => loadUnasked(), [daySeen]);
+  useSignedInAgain(() => void loadAll(false));
 
   return {
     isRefreshing,
