@@ -86,6 +86,15 @@ test('while nobody can tell, it says so, and the next try asks before it sends',
   expect(orders()).toHaveLength(1);
 });
 
+test('however often no answer came, the service is asked but once before the next try, and once after it', async () => {
+  context.backend.fail(CREATE, 'offline', 4);
+  for (let time = 0; time < 4; time += 1) await expect(create()).rejects.toThrow('Lỗi kết nối');
+  expect(context.backend.calls(LIST)).toHaveLength(7);
+  await create();
+  expect(context.backend.calls(LIST)).toHaveLength(8);
+  expect(orders()).toHaveLength(1);
+});
+
 test('without a network it says no more than that, however often it is tried', async () => {
   const offline = new Error('fetch failed: java.net.UnknownHostException: Unable to resolve host');
   const online = global.fetch;

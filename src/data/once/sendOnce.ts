@@ -59,7 +59,12 @@ const triesOf = (name: string, sending: Sending) =>
 async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | null> {
   const { name, findDone, unclear = UNCLEAR } = work;
   const sending = sendingOf(work);
+  const questions = new Set<string>();
   for (const lost of triesOf(name, sending).toReversed()) {
+    // The third try asks no longer than the second.
+    const question = fingerprint([lost.content, lost.mark]);
+    if (questions.has(question)) continue;
+    questions.add(question);
     const isSame = lost.content === sending.content;
     const asked = isSame || isRetyped(lost, sending) ? findDone(lost.mark) : lost.findDone?.();
     if (!asked) continue;
