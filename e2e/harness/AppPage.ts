@@ -23,6 +23,7 @@ export class AppPage {
   readonly errors: Error[] = [];
 
   private readonly photos: string[] = [];
+  private lastTap = { x: 0, y: 0, at: 0 };
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error));
@@ -46,7 +47,12 @@ export class AppPage {
       }),
     );
     const index = isReachable.lastIndexOf(true);
-    await this.reach(text, (found) => (index < 0 ? found : this.findAll(text).nth(index)).tap());
+    await this.reach(text, async (found) => {
+      const target = index < 0 ? found : this.findAll(text).nth(index);
+      await this.pauseBefore(target);
+      await target.tap();
+      this.lastTap.at = Date.now();
+    });
   }
 
   async type(field: string, text: string) {
@@ -141,6 +147,17 @@ export class AppPage {
       .or(page.getByLabel(text, { exact: true }))
       .or(page.getByPlaceholder(text, { exact: true }))
       .locator('visible=true');
+  }
+
+  /** The app takes a quick second tap on one spot for a slip: nobody who reads what has come there is so fast. */
+  private async pauseBefore(target: Locator) {
+    const box = await target.boundingBox();
+    if (!box) return;
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    const { lastTap } = this;
+    const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < 20;
+    if (isSameSpot) await this.page.waitForTimeout(Math.max(0, lastTap.at + 450 - Date.now()));
+    this.lastTap = { x, y, at: 0 };
   }
 
   /** Whoever looks for something in vain hears what is on the screen instead. */

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TapGuard } from '@/components/layers/Coverable';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { RouteContext } from '@/navigation/useRoute';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -15,9 +16,11 @@ function renderScreen(route: RouteRecord, isOnTop: boolean) {
   return (
     <RouteContext value={{ route, isOnTop }}>
       <ScreenBoundary>
-        <LayerHost>
-          <RouteScreen routeName={route.routeName} />
-        </LayerHost>
+        <TapGuard isCovered={!isOnTop}>
+          <LayerHost>
+            <RouteScreen routeName={route.routeName} />
+          </LayerHost>
+        </TapGuard>
       </ScreenBoundary>
     </RouteContext>
   );

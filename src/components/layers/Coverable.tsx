@@ -4,36 +4,42 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 /** Tells whether something lies over this part of the app now, or still did at that time. */
 export const CoverContext = createContext((_at?: number): boolean => false);
 
-export interface CoverableProps {
+interface GuardProps {
+  isCovered?: boolean;
+  children?: ReactNode;
+}
+
+/**
+ * Tells what lies in it since when a finger reaches it: the second of two taps isn't meant for what has only just come
+ * to lie under it.
+ */
+export function TapGuard({ isCovered = false, children }: GuardProps) {
+  const isCoveredAbove = use(CoverContext);
+  const coveredUntil = useRef(Infinity);
+  useLayoutEffect(() => {
+    coveredUntil.current = isCovered ? Infinity : Date.now();
+  }, [isCovered]);
+  const readCover = useCallback(
+    (at = Infinity) => coveredUntil.current >= at || isCoveredAbove(at),
+    [isCoveredAbove],
+  );
+  return <CoverContext value={readCover}>{children}</CoverContext>;
+}
+
+export interface CoverableProps extends GuardProps {
   isCovered: boolean;
   style?: StyleProp<ViewStyle>;
-  children?: ReactNode;
 }
 
 /**
  * What is out of sight at times: neither screen readers nor keys reach it then. A phone would leave out a view that
  * does nothing but hide: its contents would move each time.
  */
-export function Coverable({ isCovered, style, children }: CoverableProps) {
-  const isCoveredAbove = use(CoverContext);
-  const coveredUntil = useRef(0);
-  useLayoutEffect(() => {
-    if (!isCovered) return;
-    coveredUntil.current = Infinity;
-    return () => {
-      coveredUntil.current = Date.now();
-    };
-  }, [isCovered]);
-  const readCover = useCallback(
-    (at = Infinity) => coveredUntil.current >= at || isCoveredAbove(at),
-    [isCoveredAbove],
-  );
-  return (
-    <View collapsable={false} aria-hidden={isCovered} {...inert(isCovered)} style={style}>
-      <CoverContext value={readCover}>{children}</CoverContext>
-    </View>
-  );
-}
+export const Coverable = ({ isCovered, style, children }: CoverableProps) => (
+  <View collapsable={false} aria-hidden={isCovered} {...inert(isCovered)} style={style}>
+    <TapGuard isCovered={isCovered}>{children}</TapGuard>
+  </View>
+);
 
 /** Browsers know this attribute, the types of phones don't. */
 const inert = (isCovered: boolean): object => ({ inert: isCovered });
