@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
+import { TapGuard } from '../layers/Coverable';
 import { useOpeningFocus } from '../layers/useOpeningFocus';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -48,15 +49,18 @@ export function AnswerCard({ title, message, answers, children }: AnswerCardProp
         </View>
         {children}
       </ScrollView>
-      <View style={styles.answers}>
-        {answers.map(({ text, onPress, color = Colors.blue, style }, index) => (
-          <Touchable key={text} onPress={onPress} style={[styles.answer, index > 0 && styles.ruled, style]}>
-            <Text face="medium" size={FontSizes.h18} color={color} style={styles.text}>
-              {text}
-            </Text>
-          </Touchable>
-        ))}
-      </View>
+      {/* Nobody has read a question that the first of two taps has opened. */}
+      <TapGuard key={message}>
+        <View style={styles.answers}>
+          {answers.map(({ text, onPress, color = Colors.blue, style }, index) => (
+            <Touchable key={text} onPress={onPress} style={[styles.answer, index > 0 && styles.ruled, style]}>
+              <Text face="medium" size={FontSizes.h18} color={color} style={styles.text}>
+                {text}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
+      </TapGuard>
     </View>
   );
 }
