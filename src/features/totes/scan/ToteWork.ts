@@ -9,6 +9,8 @@ export type Direction = 'in' | 'out';
 export interface ToteNotice {
   title: string;
   message: string;
+  /** It says that something has worked. */
+  isGood?: boolean;
 }
 
 /** What became of a code. */
