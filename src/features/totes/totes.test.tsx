@@ -78,22 +78,6 @@ describe('at the warehouse', () => {
     expect(recorded.map(({ tote_id, action }) => `${tote_id} ${action}`)).toEqual(['S900 In', 'L902 In']);
   });
 
-  test('who has sent or removed totes goes on scanning, and has no dialog to close first', async () => {
-    const app = await openOnHandset('TabBarcodeWHScreen');
-    await app.scan('S900');
-    await app.send();
-    await app.see('Bạn đã xác nhận thành công');
-    expect(app.sees('Đồng ý')).toBe(false);
-    await app.scan('L901');
-    expect(app.sees('Bạn đã xác nhận thành công')).toBe(false);
-    await app.tap('Chọn mã để xoá');
-    await app.tap('Xoá tất cả');
-    await app.see('Xoá thành công');
-    expect(app.sees('Đóng')).toBe(false);
-    await app.scan('L902');
-    expect(codesIn(app)).toEqual(['L902']);
-  });
-
   test('totes wait for the store where they were scanned, and without one join the next', async () => {
     const app = await openOnHandset('TabBarcodeWHScreen');
     const [first, second] = shops();
@@ -111,6 +95,7 @@ describe('at the warehouse', () => {
     await app.see(`Còn 1 mã chưa gửi của ${first?.code}. Chúng hiện lại khi bạn cập nhật về cửa hàng đó.`);
     await app.send();
     await app.see('Bạn đã xác nhận thành công');
+    await app.tap('Đồng ý');
     await moveTo(first);
     await app.send();
     await app.see('Bạn đã xác nhận thành công');
@@ -159,6 +144,7 @@ describe('in a store', () => {
     await app.tap('Chọn mã để xoá');
     await app.tap('Chọn Tote id: L10003');
     await app.tap('Xoá (1)');
+    await app.tap('Đóng');
     await app.scan('700003');
     await app.tap('Đã hiểu');
     expect(list()).toHaveLength(2);
@@ -231,6 +217,7 @@ describe('in a store', () => {
     await app.tap('Chọn mã để xoá');
     await app.tap('Chọn Tote id: C99999');
     await app.tap('Xoá (1)');
+    await app.tap('Đóng');
     await app.send();
     await app.see('Nhận hàng thành công');
     expect(app.store.getState().transposter.barcodesIn).toEqual([]);
@@ -247,6 +234,7 @@ describe('in a store', () => {
     await app.tap('Chọn mã để xoá');
     await app.tap('Chọn Tote id: S10001');
     await app.tap('Xoá (1)');
+    await app.tap('Đóng');
     await app.scan('S10001', '700002');
     await app.send();
     await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
@@ -264,6 +252,7 @@ describe('in a store', () => {
     await app.tap('Chọn mã để xoá');
     await app.tap('Chọn Tote id: S99999');
     await app.tap('Xoá (1)');
+    await app.tap('Đóng');
     await app.scan('C10005');
     current.backend.fail('storeScanInToteMutation', 'lost', 1);
     await app.send();
@@ -302,6 +291,7 @@ describe('in a store', () => {
     await app.scan('S10025', 'L10027');
     await app.send();
     await app.see('Scan out thành công !');
+    await app.tap('Đồng ý');
 
     current.backend.fail('storeTotesScanedQuery', 'errors');
     await app.tap('TRẢ HÀNG');

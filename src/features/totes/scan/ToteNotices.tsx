@@ -26,12 +26,7 @@ export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
   return (
     <View style={styles.notices}>
       {notice ? (
-        <SpokenText
-          face="medium"
-          size={FontSizes.medium}
-          color={notice.isGood ? Colors.green_25_172_0 : Colors.red2}
-          style={styles.text}
-        >
+        <SpokenText face="medium" size={FontSizes.medium} color={Colors.red2} style={styles.text}>
           {notice.message}
         </SpokenText>
       ) : null}

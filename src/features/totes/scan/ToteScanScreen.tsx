@@ -91,18 +91,11 @@ export function ToteScanScreen<Entry extends UnsentTote>({
     if (taken.obstacle) await showAlert(undefined, taken.obstacle);
   }
 
-  /** A handset goes on scanning at once, and a dialog would swallow its codes. */
-  function sayDone(message: string, showDialog: () => void) {
-    if (isHandset && !usesCamera) setNotice({ title: 'Thông báo', message, isGood: true });
-    else showDialog();
-  }
-
   function remove(codes: readonly string[]) {
     list.remove(codes);
     setIsRemoving(false);
     setNotice(null);
-    const message = 'Xoá thành công';
-    sayDone(message, () => setResult({ message }));
+    setResult({ message: 'Xoá thành công' });
   }
 
   async function send(sent: readonly Entry[], to: StoreRecord) {
@@ -119,8 +112,7 @@ export function ToteScanScreen<Entry extends UnsentTote>({
         return refused;
       },
       onSent: (refused) => {
-        const message = work.sent[direction];
-        if (refused.length === 0) sayDone(message, () => tell({ message, button: 'Đồng ý' }));
+        if (refused.length === 0) tell({ message: work.sent[direction], button: 'Đồng ý' });
       },
       failure: { fallback: 'Có lỗi xảy ra vui lòng thử lại', button: 'Đồng ý' },
     });

@@ -9,8 +9,6 @@ export type Direction = 'in' | 'out';
 export interface ToteNotice {
   title: string;
   message: string;
-  /** It says that something has worked. */
-  isGood?: boolean;
 }
 
 /** What became of a code. */
