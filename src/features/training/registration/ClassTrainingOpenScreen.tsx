@@ -49,7 +49,7 @@ const query = graphql`
 export interface ClassTrainingOpenParams {
   /** The subject whose classes are shown. */
   item: SubjectToTrain;
-  /** Called after a registration. */
+  /** Called after a registration, and after one that was refused. */
   onRefresh?: () => void;
 }
 
@@ -71,6 +71,12 @@ export function ClassTrainingOpenScreen() {
     },
   });
 
+  /** Who was refused, as where a class is full by now, sees what is still open. */
+  function renew() {
+    courses.refresh();
+    onRefresh?.();
+  }
+
   return (
     <BarFrame title="Danh sách lớp đang mở">
       <PagedList
@@ -80,7 +86,9 @@ export function ClassTrainingOpenScreen() {
           <ClassOpenItem
             item={course}
             onPress={() =>
-              dispatch(actions.navDetailConfirmTraningScreen({ item: course, course: item, onRefresh }))
+              dispatch(
+                actions.navDetailConfirmTraningScreen({ item: course, course: item, onRefresh: renew }),
+              )
             }
           />
         )}

@@ -43,7 +43,7 @@ test('a registration whose answer got lost counts as made', async () => {
   expect(registrationsForSubject()).toHaveLength(1);
 });
 
-test('a full class is refused, and another can be chosen', async () => {
+test('a full class is refused, and another can be chosen by the places of now', async () => {
   const app = await chooseClass();
   for (const course of trainingOf(current.backend.world).courses) course.max_attendee = 0;
   await app.tap('Xác nhận');
@@ -51,6 +51,7 @@ test('a full class is refused, and another can be chosen', async () => {
   await app.tap('Đóng');
   await app.goBack();
   await app.see('Danh sách lớp đang mở');
+  await app.see(/^\d+\/0$/);
   expect(registrationsForSubject()).toHaveLength(0);
 });
 
