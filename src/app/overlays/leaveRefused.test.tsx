@@ -52,11 +52,15 @@ test.each<[string, Role, string[]]>([
   expect(written).toHaveLength(role === 'pharmacist' ? 1 : 0);
 });
 
-test.each([['GetMeQuery'], ['erpUserEmailVerifyQuery']])(
-  'who gives up signing in because %s fails goes on at the next try',
-  async (call) => {
+test.each([
+  ['GetMeQuery', 'offline'],
+  ['erpUserEmailVerifyQuery', 'offline'],
+  ['erpUserEmailVerifyQuery', 401],
+] as const)(
+  'who gives up signing in because %s fails (%s) goes on at the next try',
+  async (call, failure) => {
     const app = await openRefused(401);
-    current.backend.fail(call, 'offline', 1);
+    current.backend.fail(call, failure, 1);
     await signIn(app, 'pharmacist');
     await app.tap('Đóng');
     expect(app.openRoutes().at(-1)).toBe('Login');

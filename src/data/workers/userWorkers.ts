@@ -90,9 +90,11 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
     yield put(actions.navMain());
     yield call(loadCutOff);
   } catch (error) {
-    if (isAlreadyShown(error)) return;
-    const dispatch = (yield getContext('dispatch')) as AppDispatch;
     const isAgain = isSigningInAgain((yield select(({ nav }: RootState) => nav)) as NavigationState);
+    const isRefused = isAlreadyShown(error);
+    // Who is signing in again has seen no dialog of it.
+    if (isRefused && !isAgain) return;
+    const dispatch = (yield getContext('dispatch')) as AppDispatch;
     const close = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
     const retry = () => {
       close();
@@ -109,7 +111,7 @@ function* enter({ payload: user }: ActionRecord<SignedInUser>): SagaIterator<voi
         showLoading: true,
         error: {
           title: 'Chưa vào được ứng dụng',
-          message: messageOf(error),
+          message: isRefused ? error.message : messageOf(error),
           buttons: [
             { text: 'Đóng', onPress: giveUp, isBack: true },
             { text: 'Thử lại', onPress: retry },
