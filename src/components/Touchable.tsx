@@ -1,12 +1,10 @@
-import { use, type ReactNode, type Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native';
 import { Pressable } from 'react-native';
 
 import { notePress } from '@/platform/screenReader';
-import { isEchoOfAlert } from '@/platform/systemAlert';
 
-import { CoverContext } from './layers/Coverable';
-import { firstTapAt } from './layers/firstTapAt';
+import { useReadTap } from './layers/useReadTap';
 import { useStrayKey } from './useStrayKey';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -23,7 +21,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
 export function Touchable({ label, state, isRemoval = false, style, onPress, ...props }: TouchableProps) {
-  const isCovered = use(CoverContext);
+  const readTap = useReadTap();
   const isStrayKey = useStrayKey();
   const isButton = (props.accessibilityRole ?? 'button') === 'button';
   return (
@@ -41,13 +39,8 @@ export function Touchable({ label, state, isRemoval = false, style, onPress, ...
       onPress={
         onPress &&
         ((event) => {
-          const { pageX, pageY } = event?.nativeEvent ?? {};
-          const firstTap = event?.nativeEvent && firstTapAt(event);
-          // A keyboard's keys may still be on a button that something lies over.
-          // Nor did a second tap on a dialog's button mean what lay below it.
-          if (isCovered(firstTap) || ((pageX || pageY) && isEchoOfAlert(firstTap)) || isStrayKey(event))
-            return;
-          if (isRemoval && firstTap) return;
+          const { isSecond, isEcho } = readTap(event);
+          if (isEcho || (isRemoval && isSecond) || isStrayKey(event)) return;
           notePress(event?.currentTarget);
           onPress(event);
         })

@@ -1,15 +1,13 @@
 import type { LinearGradientProps } from 'expo-linear-gradient';
-import { use, useRef, useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
-import { isEchoOfAlert } from '@/platform/systemAlert';
 
 import { GradientView } from '../frame/GradientView';
 import { shadow } from '../frame/shadow';
-import { CoverContext } from '../layers/Coverable';
-import { firstTapAt } from '../layers/firstTapAt';
+import { useReadTap } from '../layers/useReadTap';
 import { useEditedField } from './useEditedField';
 
 interface SliderProps {
@@ -49,7 +47,7 @@ export function Slider({
   label,
 }: SliderProps) {
   useEditedField(value);
-  const isCovered = use(CoverContext);
+  const readTap = useReadTap();
   const [width, setWidth] = useState(0);
   const range = maximumValue - minimumValue;
   const inRange = (wanted: number) => Math.min(Math.max(wanted, minimumValue), maximumValue);
@@ -79,10 +77,7 @@ export function Slider({
     if (touch.current.does === 'drag') placeAt(event);
   };
   const end = (event: GestureResponderEvent) => {
-    const firstTap = firstTapAt(event);
-    // The second of two taps on a dialog's button means no value of what lay below it.
-    const isEcho = isCovered(firstTap) || isEchoOfAlert(firstTap);
-    if (touch.current.does === 'tap' && !isEcho) placeAt(event);
+    if (!readTap(event).isEcho && touch.current.does === 'tap') placeAt(event);
   };
 
   return (

@@ -6,6 +6,7 @@ import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
 
 import { Layer } from '../layers/Layer';
+import { useReadTap } from '../layers/useReadTap';
 
 export interface SheetLayerProps {
   visible: boolean;
@@ -24,17 +25,23 @@ export function SheetLayer({ visible, onClose, closesBeside = true, style, child
     <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
       <View style={[styles.layer, { paddingTop: top + 40 }]}>
         <View style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</View>
-        {closesBeside ? (
-          <Pressable
-            testID="beside-sheet"
-            accessible={false}
-            tabIndex={-1}
-            style={StyleSheet.absoluteFill}
-            onPress={onClose}
-          />
-        ) : null}
+        {closesBeside ? <Beside onPress={onClose} /> : null}
       </View>
     </Layer>
+  );
+}
+
+function Beside({ onPress }: { onPress: () => void }) {
+  const readTap = useReadTap();
+  return (
+    <Pressable
+      testID="beside-sheet"
+      accessible={false}
+      tabIndex={-1}
+      style={StyleSheet.absoluteFill}
+      // Two taps on a field open its sheet, and don't close it again.
+      onPress={(event) => !readTap(event).isEcho && onPress()}
+    />
   );
 }
 

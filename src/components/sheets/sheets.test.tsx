@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act, createRef } from 'react';
 
+import { ChoiceField } from '../inputs/ChoiceField';
+import { LayerHost } from '../layers/LayerHost';
+import { fixedList } from '../lists/fixedList';
 import { Text } from '../Text';
 import { ActionSheet } from './ActionSheet';
 import { RSheetData } from './RSheetData';
@@ -39,6 +42,32 @@ it('opens and closes a list by its handle, and stays open when a row is chosen',
 
   fireEvent.press(screen.getByTestId('beside-sheet', { includeHiddenElements: true }));
   expect(screen.queryByText('Chọn tài xế')).toBeNull();
+});
+
+it('stays open when its field is tapped twice', async () => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
+  const place = { nativeEvent: { pageX: 206, pageY: 126 } };
+  const tapBeside = () =>
+    fireEvent.press(screen.getByTestId('beside-sheet', { includeHiddenElements: true }), place);
+  await render(
+    <LayerHost>
+      <ChoiceField
+        title="Loại nghỉ phép"
+        source={fixedList(['Phép năm'], String)}
+        labelOf={String}
+        value={null}
+        onChange={() => {}}
+      />
+    </LayerHost>,
+  );
+  await fireEvent.press(screen.getByLabelText(/^Loại nghỉ phép/), place);
+  await tapBeside();
+  screen.getByText('Phép năm');
+
+  clock.mockReturnValue(Date.now() + 500);
+  await tapBeside();
+  expect(screen.queryByText('Phép năm')).toBeNull();
+  clock.mockRestore();
 });
 
 it('has a search that its cross empties', () => {
