@@ -51,6 +51,17 @@ test.each([401, 403, 500, 'offline'] as const)(
   },
 );
 
+test.each([
+  ['says that scanned totes would stay behind', true],
+  ['says no more than that', false],
+])('the question before a sign-out %s', (_, hasScanned) => {
+  const barcodesIn = [{ barcode: 'T1', dateTime: '2026-03-04T08:00:00+07:00', inWH: true }];
+  if (hasScanned) act(() => void store.dispatch(actions.setListBarCodeInWH({ barcodesIn })));
+  fireEvent.press(screen.getByText('Thoát'));
+  screen.getByText(/Bạn muốn thoát tài khoản này/);
+  expect(screen.queryAllByText(/chưa gửi/)).toHaveLength(Number(hasScanned));
+});
+
 test('sign-out ends when nobody answers', async () => {
   jest.useFakeTimers();
   global.fetch = () => new Promise(() => {});

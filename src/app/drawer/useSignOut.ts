@@ -1,3 +1,4 @@
+import { useStore } from 'react-redux';
 import { graphql } from 'relay-runtime';
 
 import type { LogoutMutation } from '@/__generated__/LogoutMutation.graphql';
@@ -9,6 +10,8 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { os } from '@/platform/os';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { holdsUnsentWork } from '@/store/ownWork';
+import type { RootState } from '@/store/rootReducer';
 import { useOverlay } from '@/navigation/useOverlay';
 
 const mutation = graphql`
@@ -22,12 +25,17 @@ const mutation = graphql`
 const leaveDirectory = () =>
   import('@/data/directory/endDirectorySession').then(({ endDirectorySession }) => endDirectorySession());
 
+const QUESTION = 'Bạn muốn thoát tài khoản này';
+/** What waits for its owner can't be sent from another phone. */
+const QUESTION_WITH_WORK = `${QUESTION}?\n\nBạn còn việc chưa gửi. Việc đó chỉ có trên máy này và chờ đến khi bạn đăng nhập lại tại đây.`;
+
 /** How long somebody who wants to go waits for services that keep silent. */
 const PATIENCE = 10_000;
 
 /** Asks, tells the services that this phone is nobody's any more, and signs out whatever they answer. */
 export function useSignOut() {
   const { deviceToken = '', hasDirectorySession, modeDev } = useAppSelector((state) => state.user);
+  const { getState } = useStore<RootState>();
   const dispatch = useAppDispatch();
   const { busy, ask } = useOverlay();
 
@@ -62,7 +70,7 @@ export function useSignOut() {
   return () =>
     ask({
       title: 'Đăng xuất',
-      message: 'Bạn muốn thoát tài khoản này',
+      message: holdsUnsentWork(getState()) ? QUESTION_WITH_WORK : QUESTION,
       yes: 'Có',
       no: 'Không',
       suggests: 'no',
