@@ -1,9 +1,15 @@
 import { LocationFailure } from '@/platform/LocationFailure';
 
+/** Phones ask but once or twice. Who allowed an approximate position alone has no idea that anything is missing. */
+const WAY_OUT = 'Vào cài đặt của máy để cho phép vị trí chính xác.';
+
 const texts: Record<string, { title: string; message: string }> = {
-  denied: { title: 'Cấp quyền', message: 'Bạn đã từ chối cấp quyền sử dụng GPS.' },
+  denied: { title: 'Cấp quyền', message: `Bạn đã từ chối cấp quyền sử dụng GPS. ${WAY_OUT}` },
   nowhere: { title: 'GPS - Vị trí không đúng', message: 'Không thể xác định được vị trí của bạn.' },
-  1: { title: 'GPS - Quyền truy cập', message: 'Thiết bị của bạn chưa cung cấp quyền truy cập.' },
+  1: {
+    title: 'GPS - Quyền truy cập',
+    message: `Thiết bị của bạn chưa cung cấp quyền truy cập. ${WAY_OUT}`,
+  },
   2: { title: 'GPS - Không khả dụng', message: 'Không thể xác định vị trí' },
   3: { title: 'GPS - Timeout', message: 'Yêu cầu của bạn đã hết thời gian xử lý. Vui lòng thử lại' },
   4: {

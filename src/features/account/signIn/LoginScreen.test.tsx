@@ -72,6 +72,12 @@ test.each([
     'Yêu cầu của bạn đã hết thời gian xử lý. Vui lòng thử lại',
   ],
   [
+    'a phone that may not tell its exact position',
+    '123456',
+    () => position.mockRejectedValue(new LocationFailure('denied')),
+    'Bạn đã từ chối cấp quyền sử dụng GPS. Vào cài đặt của máy để cho phép vị trí chính xác.',
+  ],
+  [
     'a position of nowhere',
     '123456',
     () => position.mockResolvedValue({ coords: { latitude: 0, longitude: 106.7 } }),
