@@ -152,3 +152,17 @@ export async function leaveAndReturn(meanwhile?: () => void) {
 
 /** Presses the phone's own back button. */
 export const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+/** The network goes as soon as a call has its answer whose address or content holds this. Gives what brings it back. */
+export function loseNetworkAfter(call: string) {
+  const reach = global.fetch;
+  let isGone = false;
+  global.fetch = async (address, options) => {
+    if (isGone) throw new TypeError('Network request failed');
+    const answer = await reach(address, options);
+    const body = typeof options?.body === 'string' ? options.body : '';
+    if (`${String(address)} ${body}`.includes(call)) isGone = true;
+    return answer;
+  };
+  return () => void (global.fetch = reach);
+}

@@ -78,7 +78,7 @@ export const completeStoreTask = (
   images: readonly string[],
   news: Change<CampaignStoreTask, CampaignStoreTask>['news'],
 ) =>
-  changeOnce<CampaignStoreTask, CampaignStoreTask, true>({
+  changeOnce<CampaignStoreTask, CampaignStoreTask>({
     name: `completion of campaign task ${seen.uid}`,
     content: images,
     look: async () => (await DetailCampainApi({ uid: campaign })).find(({ uid }) => uid === seen.uid),
@@ -92,6 +92,13 @@ export const completeStoreTask = (
       taskMovedOn(task_name, Number(store_task_status) === STORE_TASK.COMPLETED && can_complete !== 1),
     isDone: ({ store_task_status, store_task_images }) =>
       Number(store_task_status) === STORE_TASK.COMPLETED && isSame(store_task_images, images),
-    send: async () => saysDone(await CompleteTaskApi(seen.uid, images)),
+    send: async (now) =>
+      saysDone(await CompleteTaskApi(seen.uid, images)) && {
+        ...now,
+        store_task_status: STORE_TASK.COMPLETED,
+        store_task_images: images,
+        // Only the service knows whether it may be corrected.
+        can_complete: null,
+      },
     news,
   });

@@ -7,7 +7,7 @@ import { actions } from '@/store/actions';
 import { campaignsOf } from '../../../backend/features/campaigns/createCampaigns';
 import { dailyTasksOf } from '../../../backend/features/campaigns/createDailyTasks';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, photoPicker } from '../../../jest/phone';
+import { givePhotos, loseNetworkAfter, photoPicker } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -256,4 +256,32 @@ test('the list counts what a colleague turns out to have completed', async () =>
   await app.see('#1 Chụp kệ đầu quầy');
   await app.goBack();
   await app.see(/2\/3$/);
+});
+
+test('a task of the day that is done looks done, though the network went right after', async () => {
+  const app = await openScreen('CHECK_LIST_SCREEN');
+  await app.tap(/Sắp xếp hàng khuyến mãi/);
+  await app.type('Nhập ghi chú', 'Đủ hàng');
+  loseNetworkAfter('/complete');
+  await app.tap('Hoàn thành');
+  await app.see('Cập nhật thành công');
+  await app.tap('OK');
+  await app.see('Hoàn thành lúc:');
+  expect(app.sees('Hoàn thành')).toBe(false);
+});
+
+test('a task of a campaign that is done looks done, though the network went right after', async () => {
+  const { tasks, uid } = campaignsOf(current.backend.world)[0]!;
+  tasks.splice(1);
+  const app = await openScreen('DETAIL_CAMPAIN_SCREEN', { uid });
+  givePhotos('shelf.jpg');
+  await app.tap('Thêm hình');
+  await app.tap('Thư viện');
+  await app.tap('OK');
+  loseNetworkAfter('/complete');
+  await app.tap('Hoàn thành');
+  await app.see('Cập nhật thành công');
+  await app.tap('OK');
+  await app.see(/Lỗi kết nối/);
+  await app.gone(/Chưa hoàn thành/);
 });

@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { candidatesOf, type Candidate } from '../../../backend/features/siteSelection/candidatesOf';
 import { criteria } from '../../../backend/features/siteSelection/criteria';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, moveMapTo } from '../../../jest/phone';
+import { givePhotos, loseNetworkAfter, moveMapTo } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const context = withBackend('areaManager');
@@ -290,4 +290,19 @@ test('a score changes its own criterion only, and none that a colleague has set 
   await app.tap('OK');
   await app.tap('Đóng');
   await app.see('83 SCORE');
+});
+
+test('scores that were saved are not shown as they were before, though they could not be read at once', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_SCORING_SCREEN', { db_id: site.db_id, site: site as never });
+  await app.type('Street Width', '2,5');
+  const comeBack = loseNetworkAfter('EditSiteSelectionScoringMutation');
+  await app.tap('Lưu');
+  await app.tap('OK');
+  await app.see('Cập nhật thành công!');
+  await app.tap('OK');
+  await app.see(/Lỗi kết nối/);
+  comeBack();
+  await app.tap('Thử lại');
+  expect(await screen.findByDisplayValue('2.5')).toBeOnTheScreen();
 });

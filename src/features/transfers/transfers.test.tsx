@@ -6,7 +6,7 @@ import { actions } from '@/store/actions';
 
 import { transfersOf } from '../../../backend/features/transfers/transfersOf';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, showCode } from '../../../jest/phone';
+import { givePhotos, loseNetworkAfter, showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 import { DetailTFApi } from './kinds/ownTransfers';
 
@@ -217,6 +217,21 @@ test('an added photo stays when there are too many with those of a colleague', a
   await app.tap('Cập nhật');
   await app.see('Bạn đã upload ảnh thành công');
   expect(photosOf(order.transfer_id)).toEqual(['one.jpg', 'two.jpg', expect.stringContaining('mine.jpg')]);
+});
+
+test('photos that were saved are none to be lost, though the network went right after', async () => {
+  const order = outgoing().find(({ images }) => images)!;
+  const app = await openScreen('DetailTFTrackingScreen', {
+    item: (await DetailTFApi({ id: order.transfer_id }))!,
+  });
+  await app.see('Hình ảnh');
+  await addPhoto(app, 'Thêm ảnh', 'mine.jpg');
+  loseNetworkAfter('attach-images');
+  await app.tap('Cập nhật');
+  await app.see('Bạn đã upload ảnh thành công');
+  await app.tap('OK');
+  await app.goBack();
+  expect(app.sees(/sẽ mất/)).toBe(false);
 });
 
 test('the history begins at midnight, with the oldest day that it shows', async () => {

@@ -21,7 +21,7 @@ const mutation = graphql`
 /** Records that a visitor leaves now. */
 export function checkOut(visitor: Visitor) {
   const checked_out_time = dayjs().format(TIME);
-  return changeOnce<Visitor, Visitor, true>({
+  return changeOnce<Visitor, Visitor>({
     name: `exit of visitor ${visitor.db_id}`,
     content: null,
     look: async () => {
@@ -32,13 +32,13 @@ export function checkOut(visitor: Visitor) {
     watch: (now) => now.checked_out_time,
     markOf: () => checked_out_time,
     isDone: (now, sentAt) => isSame(now.checked_out_time, sentAt),
-    send: async () =>
+    send: async (now) =>
       saysDone(
         await runOperation<CheckOutVisitorMutation>(mutation, {
           visitor_id: visitor.db_id,
           checked_out_time,
         }),
-      ),
+      ) && { ...now, checked_out_time },
     movedOn: (now) => `Khách đã được ghi nhận ra về lúc ${timeText(now.checked_out_time)}`,
     news: visitorNews,
   });

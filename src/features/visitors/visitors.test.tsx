@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 
 import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, loseNetworkAfter } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -60,6 +60,17 @@ test('a visitor leaves once: an exit that a colleague has recorded stays', async
   await app.tap('Check out');
   await app.see(/đã được ghi nhận ra về lúc/);
   expect(current.backend.calls('CheckOutVisitorMutation')).toHaveLength(0);
+});
+
+test('a visitor who has left is gone, though the network went right after', async () => {
+  const visitor = visitorsOf(current.backend.world).visitors[0]!;
+  const app = await openScreen('VISITOR_LIST_SCREEN');
+  await app.tap(visitor.name);
+  loseNetworkAfter('CheckOutVisitorMutation');
+  await app.tap('Check out');
+  await app.see('Cập nhật thành công');
+  await app.tap('OK');
+  await app.gone('Check out');
 });
 
 test('the filter selects the tab, and its times hold for other tabs', async () => {

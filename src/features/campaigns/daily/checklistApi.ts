@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { findListed } from '@/data/once/findListed';
 import { isSame } from '@/data/once/isSame';
@@ -86,7 +88,7 @@ export const completeDailyTask = (
   completion: Completion,
   news: Change<ChecklistTask, ChecklistTask>['news'],
 ) =>
-  changeOnce<ChecklistTask, ChecklistTask, true>({
+  changeOnce<ChecklistTask, ChecklistTask>({
     name: `completion of daily task ${seen.uid}`,
     content: completion,
     look: () => findTask(seen.id, question),
@@ -94,6 +96,11 @@ export const completeDailyTask = (
     watch: ({ completed_at, images, note }) => [completed_at, images, note],
     movedOn: ({ name, completed_at }) => taskMovedOn(name, Boolean(completed_at)),
     isDone: (now) => Boolean(now.completed_at) && isSame(now, completion),
-    send: async () => saysDone(await CompleteStoreTaskApi(seen.uid, completion)),
+    send: async (now) =>
+      saysDone(await CompleteStoreTaskApi(seen.uid, completion)) && {
+        ...now,
+        ...completion,
+        completed_at: dayjs().format(),
+      },
     news,
   });

@@ -59,7 +59,10 @@ export function SiteScoringScreen() {
         void submit({
           send: () => saveScoring(db_id, criteria, changes),
           notice: 'Cập nhật thành công!',
-          onSent: () => setChanges({}),
+          onSent: (saved) => {
+            setChanges({});
+            if (!saved) query.reload();
+          },
           onFailed: query.reload,
           failure: { fallback: 'Cập nhật thất bại !' },
         }),

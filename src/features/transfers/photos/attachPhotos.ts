@@ -43,7 +43,7 @@ export function changedPhotos<Photo>(
 export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
   const photosFor = ({ images }: TransferOrder) =>
     changedPhotos(images ?? [], { seen: seen.images ?? [], wanted });
-  return changeOnce<TransferOrder, TransferOrder, true>({
+  return changeOnce<TransferOrder, TransferOrder>({
     ...NOTHING,
     name: `photos of transfer ${seen.transfer_id}`,
     content: wanted,
@@ -56,9 +56,8 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
       const image_urls = photosFor(now);
       if (!isGoodCount(image_urls))
         throw new MovedOnError(now, `Ảnh của phiếu vừa được người khác thay đổi. ${WRONG_COUNT}`);
-      return saysDone(
-        await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' }),
-      );
+      const answer = await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' });
+      return saysDone(answer) && { ...now, images: image_urls };
     },
   });
 }
