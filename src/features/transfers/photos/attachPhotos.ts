@@ -56,7 +56,11 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
       const image_urls = photosFor(now);
       if (!isGoodCount(image_urls))
         throw new MovedOnError(now, `Ảnh của phiếu vừa được người khác thay đổi. ${WRONG_COUNT}`);
-      const answer = await UploadTFApi({ image_urls, codes: [seen.transfer_id], store_code: seen.from ?? '' });
+      const answer = await UploadTFApi({
+        image_urls,
+        codes: [seen.transfer_id],
+        store_code: seen.from ?? '',
+      });
       return saysDone(answer) && { ...now, images: image_urls };
     },
   });
