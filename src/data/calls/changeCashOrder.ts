@@ -18,7 +18,7 @@ function movedOn(now: CashCollection, seen: CashCollection) {
     ...(hasSameDriver(now, seen) ? [] : [`tài xế ${now.driver?.name ?? 'chưa có'}`]),
   ];
   return changes.length > 0
-    ? `Đơn #${now.id} vừa được người khác cập nhật: ${changes.join(', ')}`
+    ? `Đơn #${now.id} vừa được cập nhật ở nơi khác: ${changes.join(', ')}`
     : `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`;
 }
 

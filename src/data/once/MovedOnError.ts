@@ -5,7 +5,7 @@ export class MovedOnError<Now = unknown> extends ServiceError {
   constructor(
     /** As the service has it now. */
     readonly now: Now,
-    message = 'Nội dung này vừa được người khác cập nhật. Vui lòng xem lại trước khi gửi.',
+    message = 'Nội dung này vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi gửi.',
   ) {
     super(message);
     this.name = 'MovedOnError';

@@ -102,7 +102,7 @@ test('two facts that have changed places are a change', async () => {
     isDone: () => false,
     send: async (now) => now,
   });
-  await expect(change).rejects.toThrow('vừa được người khác cập nhật');
+  await expect(change).rejects.toThrow('vừa được cập nhật ở nơi khác');
 });
 
 test('a lost answer is no failure where the work is done, and none is believed where it is not', async () => {

@@ -170,7 +170,7 @@ test('a completed task may be corrected, and a colleague’s needs no more photo
   const app = await openWithPhoto();
   Object.assign(tasks[0]!, done);
   await app.tap('Hoàn thành');
-  await app.see(/vừa được người khác hoàn thành, bạn không cần gửi nữa/);
+  await app.see(/đã được hoàn thành trước đó, bạn không cần gửi nữa/);
   await app.tap('Đóng');
   await app.goBack();
   expect(app.sees(/sẽ mất/)).toBe(false);
@@ -188,7 +188,7 @@ test('who comes too late with a task of the day hears which one, and that nothin
   const task = daily.ofStore(daily.today(), world.stores[0]!, 'store').find(({ name }) => needed.test(name));
   Object.assign(task!, { completed_at: world.now().format(), images: ['https://x/colleague.png'] });
   await app.tap('Hoàn thành');
-  await app.see(/^Công việc "Ghi nhiệt độ tủ mát buổi chiều" vừa được người khác hoàn thành/);
+  await app.see(/^Công việc "Ghi nhiệt độ tủ mát buổi chiều" đã được hoàn thành trước đó/);
   expect(current.backend.calls(COMPLETE)).toHaveLength(0);
   await app.tap('Đóng');
 });

@@ -353,7 +353,7 @@ test('what was said of a hand-over stays while the order can still be completed'
   await takePicture(app);
   order.status = 'collected';
   await app.tap('Hoàn thành đơn');
-  await app.see('Đơn #1001 vừa được người khác cập nhật: Đã thu');
+  await app.see('Đơn #1001 vừa được cập nhật ở nơi khác: Đã thu');
   await app.tap('Đóng');
   await app.see('Xem ảnh 1');
   await app.tap('Hoàn thành đơn');
@@ -373,7 +373,7 @@ test('a driver who has taken the money meanwhile is named, and replaces one that
   const driver = { name: 'Phan Thành Công', phone: '0901236789' };
   Object.assign(order, { status: 'collected', driver });
   await app.tap('Hoàn thành đơn');
-  await app.see('Đơn #1001 vừa được người khác cập nhật: Đã thu, tài xế Phan Thành Công');
+  await app.see('Đơn #1001 vừa được cập nhật ở nơi khác: Đã thu, tài xế Phan Thành Công');
   await app.tap('Đóng');
   await app.see('Số điện thoại :: 0901236789');
   await app.tap('Hoàn thành đơn');
@@ -388,7 +388,7 @@ test('an order that a colleague has closed meanwhile is shown as it is, and chan
   Object.assign(find(1002), { status: 'completed' });
   await app.tap('Đồng bộ GHTK');
   await app.tap('Đồng ý');
-  await app.see('Đơn #1002 vừa được người khác cập nhật: Hoàn tất');
+  await app.see('Đơn #1002 vừa được cập nhật ở nơi khác: Hoàn tất');
   await app.tap('Đóng');
   await app.gone('Đồng bộ GHTK');
   expect(find(1002).ghtk?.is_sync).toBe(2);

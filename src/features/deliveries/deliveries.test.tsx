@@ -195,7 +195,7 @@ test('an order that a colleague has cancelled meanwhile is shown, not started', 
   await app.see('Lưu và giao hàng');
   Object.assign(order, { status: 'CANCELLED', canceled_reason: 'Khách đổi ý' });
   await app.tap('Lưu và giao hàng');
-  await app.see(`Đơn #${order.id} vừa được người khác cập nhật: Đã huỷ`);
+  await app.see(`Đơn #${order.id} vừa được cập nhật ở nơi khác: Đã huỷ`);
   await app.tap('Đóng');
   await app.see('Khách đổi ý');
   expect(current.backend.calls(CHANGE)).toHaveLength(0);

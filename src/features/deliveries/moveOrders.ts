@@ -47,7 +47,7 @@ function changeOf({ id, status, user }: DeliveryOrder, seen: DeliveryOrder) {
     return `Đơn #${id} đang do ${user.name} giao.`;
   return isStill
     ? `Thông tin đơn #${id} vừa thay đổi. Vui lòng xem lại trước khi tiếp tục.`
-    : `Đơn #${id} vừa được người khác cập nhật: ${deliveryStatusOf(status).name}`;
+    : `Đơn #${id} vừa được cập nhật ở nơi khác: ${deliveryStatusOf(status).name}`;
 }
 
 interface Step extends Pick<Change<DeliveryOrder, DeliveryOrder>, 'content' | 'isDone' | 'send'> {

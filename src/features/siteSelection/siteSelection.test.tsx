@@ -227,7 +227,7 @@ test("an edit waits for the site, and asks before it is given up or replaces a c
 
   site.owner_phone = '0911222333';
   await app.tap('Lưu');
-  await app.see(/vừa được người khác sửa/);
+  await app.see(/vừa được sửa ở nơi khác/);
   expect(site.width).not.toBe(7.5);
   await app.tap('Đồng ý');
   await app.tap('site Owner');

@@ -107,7 +107,7 @@ describe('at the warehouse', () => {
 
     part!.small_plastic_quantity = 99;
     await app.tap('Tiếp tục');
-    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    await app.see(/^Phiếu vừa được cập nhật ở nơi khác/);
     expect(calls(EDIT)).toHaveLength(0);
     await app.tap('Đóng');
     await app.see('Phiếu vừa được cập nhật thành:');
@@ -180,7 +180,7 @@ describe('at the warehouse', () => {
     await app.see(newest().code);
     newest().db_status = 2;
     await actOn(app, 'Huỷ phiếu hàng');
-    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    await app.see(/^Phiếu vừa được cập nhật ở nơi khác/);
     expect(calls(CANCEL)).toHaveLength(0);
     await app.tap('Đóng');
     await app.gone(`Thao tác với phiếu ${newest().code}`);
@@ -268,7 +268,7 @@ describe('at a store', () => {
     await app.see('Xác nhận');
     part.large_plastic_quantity = 52;
     await app.tap('Xác nhận');
-    await app.see(/^Phiếu vừa được người khác cập nhật/);
+    await app.see(/^Phiếu vừa được cập nhật ở nơi khác/);
     expect(part.db_status).toBe(NEW);
     await app.tap('Đóng');
     await app.see('52');

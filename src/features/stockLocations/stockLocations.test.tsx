@@ -207,7 +207,7 @@ describe('for those who put the stock right', () => {
     await app.see('Xác nhận đã cập nhật');
     first!.note = 'Thiếu thêm 2 hộp';
     await app.tap('Xác nhận đã cập nhật');
-    await app.see(/^Danh sách vừa được người khác cập nhật/);
+    await app.see(/^Danh sách vừa được cập nhật ở nơi khác/);
     await app.tap('Đóng');
     await app.see('Thiếu thêm 2 hộp');
     await app.tap('Xác nhận đã cập nhật');
@@ -223,7 +223,7 @@ describe('for those who put the stock right', () => {
     await app.see('Xác nhận đã cập nhật');
     first!.status = 1;
     await app.tap('Xác nhận đã cập nhật');
-    await app.see('Đã được người khác cập nhật trước đó.');
+    await app.see('Đã được cập nhật trước đó.');
     expect(current.backend.calls(SOLVE)).toHaveLength(0);
     await app.tap('Đóng');
     await app.gone('Xác nhận đã cập nhật');

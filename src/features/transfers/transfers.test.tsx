@@ -210,7 +210,7 @@ test('an added photo stays when there are too many with those of a colleague', a
   await addPhoto(app, 'Thêm ảnh', 'mine.jpg');
   order.images = [old!, 'one.jpg', 'two.jpg'];
   await app.tap('Cập nhật');
-  await app.see(/vừa được người khác thay đổi. Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!$/);
+  await app.see(/vừa được thay đổi ở nơi khác. Bạn cần chọn ít nhất 1 hình ảnh và tối đa 3 hình ảnh!$/);
   await app.tap('Đóng');
   await app.see('Xem ảnh 4');
   fireEvent.press(screen.getAllByLabelText('Xoá ảnh')[0]!);

@@ -12,7 +12,7 @@ export const factsOf = <Seen, Now extends Seen = Seen>(facts: readonly Fact<Seen
   movedOn(now: Now, seen: Seen) {
     const changed = facts.filter(({ of }) => !isSame(of(now), of(seen)) || !isSame(of(seen), of(now)));
     const words = changed.map(({ inWords }) => inWords(now)).join(', ');
-    return `Yêu cầu vừa được người khác cập nhật: ${words}. Vui lòng xem lại trước khi thực hiện.`;
+    return `Yêu cầu vừa được cập nhật ở nơi khác: ${words}. Vui lòng xem lại trước khi thực hiện.`;
   },
 });
 

@@ -82,7 +82,7 @@ test('what a colleague has done meanwhile is shown before anything is sent', asy
   await app.type('Nhập nội dung', 'Đã tự sửa');
   ticket.status = RECEIVED;
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật: trạng thái "Tiếp nhận"/);
+  await app.see(/vừa được cập nhật ở nơi khác: trạng thái "Tiếp nhận"/);
   expect(ticket.status).toBe(RECEIVED);
   await app.tap('Đóng');
   expect(screen.getByPlaceholderText('Nhập nội dung').props.value).toBe('Đã tự sửa');
@@ -142,7 +142,7 @@ test.each([
   ticket.status = RESOLVED;
   current.backend.mend();
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật: đã được làm lại/);
+  await app.see(/vừa được cập nhật ở nơi khác: đã được làm lại/);
   expect(ticket.status).toBe(RESOLVED);
   await app.tap('Đóng');
   await app.tap('Xác nhận');

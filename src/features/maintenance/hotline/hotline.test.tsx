@@ -95,7 +95,7 @@ test('a store is not told that it took what a colleague took', async () => {
   Object.assign(ticket, { db_status: AGREED, status: 'Cửa Hàng Xác Nhận' });
   linesOf(current.backend.world)(ticket)[0]!.store_quantity = 1;
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật: trạng thái "Cửa Hàng Xác Nhận"/);
+  await app.see(/vừa được cập nhật ở nơi khác: trạng thái "Cửa Hàng Xác Nhận"/);
 });
 
 test('a store is told which quantity it has left out', async () => {
@@ -112,7 +112,7 @@ test('a store sees how many the buyers agree to by now, before it confirms more'
   await app.type('Store xác nhận, bắt buộc', '3');
   linesOf(current.backend.world)(ticket)[0]!.buyer_quantity = 2;
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật: số lượng sản phẩm/);
+  await app.see(/vừa được cập nhật ở nơi khác: số lượng sản phẩm/);
   expect(ticket.db_status).toBe(CHECKED);
   await app.tap('Đóng');
   await app.see('Số lượng không hợp lệ');
@@ -226,7 +226,7 @@ test('a request that a colleague has taken further is shown as it is now, in all
   await app.type('Nhập ghi chú...', 'Khách chờ ở quầy');
   Object.assign(ticket, { db_status: ORDERED, status: 'Đã Đặt Hàng' });
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật: trạng thái "Đã Đặt Hàng"/);
+  await app.see(/vừa được cập nhật ở nơi khác: trạng thái "Đã Đặt Hàng"/);
   await app.tap('Đóng');
   await app.tap('Đóng');
   await app.tap('Đồng ý');

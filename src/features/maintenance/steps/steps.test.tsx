@@ -69,7 +69,7 @@ describe('the maintainer', () => {
     await app.tap('Đóng');
     ticket.status = RECEIVED;
     await app.tap('Tiếp nhận');
-    await app.see(/vừa được người khác cập nhật/);
+    await app.see(/vừa được cập nhật ở nơi khác/);
   });
 
   test.each(['offline', 'empty', 'errors'] as const)(
@@ -163,7 +163,7 @@ describe('the store', () => {
     const user = current.backend.world.people.pharmacist;
     ticket.feedback = { user, rate: 2, description: 'Vẫn chảy nước' };
     await app.tap('Gửi đánh giá');
-    await app.see(/vừa được người khác cập nhật: đã có đánh giá/);
+    await app.see(/vừa được cập nhật ở nơi khác: đã có đánh giá/);
     await app.tap('Đóng');
     await app.see('Nhập nội dung đánh giá');
     await app.tap('Gửi đánh giá');

@@ -180,7 +180,7 @@ test('what a colleague has measured meanwhile is shown, not overwritten', async 
   });
   await app.type('Height', '99');
   await app.tap('Xác nhận');
-  await app.see(/vừa được người khác cập nhật/);
+  await app.see(/vừa được cập nhật ở nơi khác/);
   await app.tap('Đóng');
   await screen.findByDisplayValue('55');
   await app.tap('Xác nhận');

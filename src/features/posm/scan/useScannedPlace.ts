@@ -13,7 +13,7 @@ export const NOT_FOUND = 'Không tìm thấy POSM nào';
 /** Asks a service for the place with this code in this store. */
 export type FindPlace<Place> = (store_id: number, code: string) => Promise<Place | null>;
 
-const MOVED_ON = 'Vị trí này vừa được người khác cập nhật. Vui lòng xem lại trước khi lưu.';
+const MOVED_ON = 'Thông tin vị trí này vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi lưu.';
 
 /** What sets one change of a place apart from the others. */
 export type PlaceChange<Place> = Pick<

@@ -11,7 +11,7 @@ export const receivePosters = (campaign: StoreCampaign, news: Pick<News<unknown>
     look: () => CampaignDetailsApi(campaign),
     seen: {},
     watch: ({ receiving_status }) => Boolean(receiving_status),
-    movedOn: 'Poster của chương trình này vừa được người khác xác nhận.',
+    movedOn: 'Poster của chương trình này đã được xác nhận trước đó.',
     isDone: ({ receiving_status }) => Boolean(receiving_status),
     news,
     send: async () => {

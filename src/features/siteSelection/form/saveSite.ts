@@ -143,7 +143,9 @@ export const editSite = (seen: WholeSite, content: SiteContent) =>
     seen,
     watch: (site) => [Boolean(site.published), formOf(site)],
     movedOn: ({ published }) =>
-      published ? PUBLISHED : 'Mặt bằng này vừa được người khác sửa. Vui lòng xem lại trước khi lưu.',
+      published
+        ? PUBLISHED
+        : 'Thông tin mặt bằng này vừa được sửa ở nơi khác. Vui lòng xem lại trước khi lưu.',
     isDone: (now) => isSame(contentOf(now), content),
     send: async () =>
       saysDone(await runOperation<EditSiteMutation>(editMutation, { id: seen.db_id, ...content })),

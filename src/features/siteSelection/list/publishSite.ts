@@ -47,7 +47,9 @@ export const publishSite = (seen: SiteSelection) =>
       street_name,
     ],
     movedOn: ({ published }) =>
-      published ? PUBLISHED : 'Mặt bằng này vừa được người khác sửa. Vui lòng xem lại trước khi publish.',
+      published
+        ? PUBLISHED
+        : 'Thông tin mặt bằng này vừa được sửa ở nơi khác. Vui lòng xem lại trước khi publish.',
     isDone: ({ published }) => Boolean(published),
     send: async ({ city, district, ward, street_no, street_name }) =>
       saysDone(

@@ -66,7 +66,7 @@ export function saveScoring(id: number, seen: readonly Criterion[], changes: Cha
       (await runOperation<SiteSelectionScoringQuery>(scoringQuery, { id })).siteSelectionScoring,
     seen,
     watch: changed,
-    movedOn: 'Điểm bạn vừa sửa đã được người khác đổi. Vui lòng xem lại trước khi lưu.',
+    movedOn: 'Điểm bạn vừa sửa đã được đổi ở nơi khác. Vui lòng xem lại trước khi lưu.',
     isDone: (now) => now.every((criterion) => isSame(criterion.site, valueOf(criterion))),
     send: async (now) =>
       saysDone(

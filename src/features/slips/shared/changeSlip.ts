@@ -13,6 +13,6 @@ export const changeSlip = <Row extends Slip>(seen: Row, step: Step<Row>) =>
     name: `${step.name} of slip ${seen.db_id}`,
     seen,
     watch: (slip) => ({ db_status: slip.db_status, ...countsOf(slip), ...contentsOf(slip) }),
-    movedOn: 'Phiếu vừa được người khác cập nhật. Vui lòng xem lại trước khi thực hiện.',
+    movedOn: 'Phiếu vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi thực hiện.',
     news: slipNews,
   });

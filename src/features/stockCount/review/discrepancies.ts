@@ -102,7 +102,7 @@ export function takeStep(step: Step, seen: SeenDiscrepancy) {
     isDone: (now) => !mayTake(step, now) && isSame(figuresOf(now), figuresOf(seen)),
     movedOn: (now) =>
       isSame(figuresOf(now), figuresOf(seen))
-        ? 'Sản phẩm này đã được đồng nghiệp xử lý trước đó.'
+        ? 'Sản phẩm này đã được xử lý trước đó.'
         : 'Số lượng của sản phẩm này vừa thay đổi. Vui lòng xem lại trước khi thực hiện.',
     news: discrepancyNews,
     send: () => sendStep[step](seen.db_id),

@@ -56,8 +56,8 @@ export function solveIssues(seen: readonly StockIssue[]) {
     isDone: (open) => open.length === 0,
     movedOn: (open) =>
       open.length === 0
-        ? 'Đã được người khác cập nhật trước đó.'
-        : 'Danh sách vừa được người khác cập nhật. Vui lòng xem lại trước khi xác nhận.',
+        ? 'Đã được cập nhật trước đó.'
+        : 'Danh sách vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
     news: stockIssueNews,
     send: async () =>
       saysDone(

@@ -100,7 +100,7 @@ test('a request that a colleague has received meanwhile is shown as it is now, a
   await app.see('Thêm lựa chọn');
   Object.assign(ticket, { db_status: 1, status: 'Đã Tiếp Nhận' });
   await cancel(app);
-  await app.see(/vừa được người khác cập nhật/);
+  await app.see(/vừa được cập nhật ở nơi khác/);
   expect(current.backend.calls('CancelRequestWHMutation')).toEqual([]);
   await app.tap('Đóng');
   await app.gone('Thêm lựa chọn');

@@ -120,7 +120,7 @@ describe('who answers for a request', () => {
     await app.type('Ghi chú', 'Để tôi xem');
     Object.assign(ticket, change);
     await app.tap('Tiếp nhận');
-    await app.see(/vừa được người khác cập nhật/);
+    await app.see(/vừa được cập nhật ở nơi khác/);
     await app.tap('Đóng');
     expect(ticket.storeMaintenanceTrackings).toEqual([]);
     await app.tap('Tiếp nhận');
@@ -176,7 +176,7 @@ describe('who answers for a request', () => {
       ],
     });
     await app.tap('Tiếp nhận');
-    await app.see(/vừa được người khác cập nhật: trạng thái "Đã Tiếp Nhận"/);
+    await app.see(/vừa được cập nhật ở nơi khác: trạng thái "Đã Tiếp Nhận"/);
     expect(current.backend.calls('InformContractorCSMutation')).toEqual([]);
   });
 
@@ -266,7 +266,7 @@ describe('the store that asked', () => {
     await app.tap('Rất gấp');
     ticket.note = 'Gọi trước khi đến';
     await app.tap('Xác nhận');
-    await app.see(/vừa được người khác cập nhật: ghi chú "Gọi trước khi đến"/);
+    await app.see(/vừa được cập nhật ở nơi khác: ghi chú "Gọi trước khi đến"/);
     expect(ticket.priority).toBe(1);
     await app.tap('Đóng');
     await app.goBack();
@@ -328,7 +328,7 @@ describe('the store that asked', () => {
       storeMaintenanceFeedback: { user, rate: 5, images: [], status: '', db_status: 2 },
     });
     await app.tap('Gửi đánh giá');
-    await app.see(/vừa được người khác cập nhật/);
+    await app.see(/vừa được cập nhật ở nơi khác/);
     expect(ticket.storeMaintenanceFeedback).toMatchObject({ user });
   });
 });

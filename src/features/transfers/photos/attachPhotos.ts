@@ -55,7 +55,7 @@ export function changePhotos(seen: TransferOrder, wanted: readonly string[]) {
     async send(now) {
       const image_urls = photosFor(now);
       if (!isGoodCount(image_urls))
-        throw new MovedOnError(now, `Ảnh của phiếu vừa được người khác thay đổi. ${WRONG_COUNT}`);
+        throw new MovedOnError(now, `Ảnh của phiếu vừa được thay đổi ở nơi khác. ${WRONG_COUNT}`);
       const answer = await UploadTFApi({
         image_urls,
         codes: [seen.transfer_id],

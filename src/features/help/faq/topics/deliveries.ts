@@ -29,8 +29,8 @@ export const deliveries: FaqItem = {
       detail: `<p>Không. Ảnh vẫn còn trên trang. Khi có mạng, bạn chạm <b>Hoàn tất</b> lần nữa: ứng dụng hỏi hệ thống trước, nên đơn không bị ghi hai lần.</p>`,
     },
     {
-      name: 'Ứng dụng báo đơn "vừa được người khác cập nhật" hoặc "đang do" đồng nghiệp giao',
-      detail: `<p>Một đồng nghiệp đã nhận, hoàn tất hoặc huỷ đơn trước bạn. Ứng dụng mở đơn ở trạng thái hiện tại và không gửi gì thêm.</p>`,
+      name: 'Ứng dụng báo đơn "vừa được cập nhật ở nơi khác" hoặc "đang do" đồng nghiệp giao',
+      detail: `<p>Đơn đã được nhận, hoàn tất hoặc huỷ trước đó: bởi một đồng nghiệp, hoặc bởi chính bạn trên máy khác. Ứng dụng mở đơn ở trạng thái hiện tại và không gửi gì thêm.</p>`,
     },
   ],
 };

@@ -29,8 +29,8 @@ export const slips: FaqItem = {
       detail: `<p>Không. Mọi thứ bạn đã nhập vẫn còn. Khi có mạng, bạn chạm <b>Tiếp tục</b> lần nữa: ứng dụng hỏi hệ thống trước, nên chỉ có một phiếu.</p>`,
     },
     {
-      name: 'Ứng dụng báo phiếu "vừa được người khác cập nhật"',
-      detail: `<p>Một đồng nghiệp đã sửa, huỷ hoặc xác nhận phiếu trước bạn, nên ứng dụng chưa gửi gì. Danh sách hiện phiếu như đang có. Nếu bạn đang sửa phiếu và vẫn muốn lưu, chạm <b>Tiếp tục</b> lần nữa.</p>`,
+      name: 'Ứng dụng báo phiếu "vừa được cập nhật ở nơi khác"',
+      detail: `<p>Phiếu đã được sửa, huỷ hoặc xác nhận trước đó, bởi một đồng nghiệp hoặc bởi chính bạn trên máy khác. Ứng dụng chưa gửi gì. Danh sách hiện phiếu như đang có. Nếu bạn đang sửa phiếu và vẫn muốn lưu, chạm <b>Tiếp tục</b> lần nữa.</p>`,
     },
   ],
 };
