@@ -111,3 +111,28 @@ test.each([
   );
   clock.mockRestore();
 });
+
+test.each([
+  ['the second of the two taps that brought it up', 150, 0],
+  ['a tap a while later', 500, 1],
+])('a new button hears %s as often as it is meant', async (_, pause, presses) => {
+  const takeOver = jest.fn();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 300_000 + pause * 100);
+  function Orders() {
+    const [isTicked, setIsTicked] = useState(false);
+    return (
+      <>
+        <Touchable label="Chọn đơn" onPress={() => setIsTicked(true)} />
+        {isTicked ? <Touchable label="Nhận đơn" onPress={takeOver} /> : null}
+      </>
+    );
+  }
+  const tap = (label: string) =>
+    fireEvent.press(screen.getByLabelText(label), { nativeEvent: { pageX: 40, pageY: 880 } });
+  await render(<Orders />);
+  await tap('Chọn đơn');
+  clock.mockReturnValue(Date.now() + pause);
+  await tap('Nhận đơn');
+  expect(takeOver).toHaveBeenCalledTimes(presses);
+  clock.mockRestore();
+});

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import { TapGuard } from '../layers/Coverable';
 import { useOpeningFocus } from '../layers/useOpeningFocus';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
@@ -49,18 +48,16 @@ export function AnswerCard({ title, message, answers, children }: AnswerCardProp
         </View>
         {children}
       </ScrollView>
-      {/* Nobody has read a question that the first of two taps has opened. */}
-      <TapGuard key={message}>
-        <View style={styles.answers}>
-          {answers.map(({ text, onPress, color = Colors.blue, style }, index) => (
-            <Touchable key={text} onPress={onPress} style={[styles.answer, index > 0 && styles.ruled, style]}>
-              <Text face="medium" size={FontSizes.h18} color={color} style={styles.text}>
-                {text}
-              </Text>
-            </Touchable>
-          ))}
-        </View>
-      </TapGuard>
+      {/* With another question the answers are new ones: the second of two taps isn't for them. */}
+      <View key={message} style={styles.answers}>
+        {answers.map(({ text, onPress, color = Colors.blue, style }, index) => (
+          <Touchable key={text} onPress={onPress} style={[styles.answer, index > 0 && styles.ruled, style]}>
+            <Text face="medium" size={FontSizes.h18} color={color} style={styles.text}>
+              {text}
+            </Text>
+          </Touchable>
+        ))}
+      </View>
     </View>
   );
 }

@@ -9,10 +9,7 @@ interface GuardProps {
   children?: ReactNode;
 }
 
-/**
- * Tells what lies in it since when a finger reaches it: the second of two taps isn't meant for what has only just come
- * to lie under it.
- */
+/** Tells what lies in it since when a finger reaches it: the second of two taps may come too soon to be meant for it. */
 export function TapGuard({ isCovered = false, children }: GuardProps) {
   const isCoveredAbove = use(CoverContext);
   const coveredUntil = useRef(Infinity);

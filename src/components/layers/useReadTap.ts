@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 import { isEchoOfAlert } from '@/platform/systemAlert';
@@ -9,6 +9,7 @@ import { firstTapAt } from './firstTapAt';
 /** Tells what a touch may be besides a simple tap. */
 export function useReadTap() {
   const isCovered = use(CoverContext);
+  const [appearedAt] = useState(() => Date.now());
   return (event?: GestureResponderEvent) => {
     const { pageX, pageY } = event?.nativeEvent ?? {};
     const firstTap = event?.nativeEvent && firstTapAt(event);
@@ -16,10 +17,13 @@ export function useReadTap() {
       /** It follows so soon on another that both are one double tap. */
       isSecond: firstTap !== undefined,
       /**
-       * It wasn't meant for what it hits: something lies over that, or did so at the first of two taps. A keyboard's
-       * keys, which have no place, may still be on a button that is covered.
+       * It wasn't meant for what it hits: at the first of two taps that wasn't there yet, or something lay over it. A
+       * keyboard's keys, which have no place, may still be on a button that is covered.
        */
-      isEcho: isCovered(firstTap) || Boolean((pageX || pageY) && isEchoOfAlert(firstTap)),
+      isEcho:
+        isCovered(firstTap) ||
+        (firstTap !== undefined && firstTap <= appearedAt) ||
+        Boolean((pageX || pageY) && isEchoOfAlert(firstTap)),
     };
   };
 }
