@@ -9,6 +9,7 @@ import {
   type Maintenance,
 } from '../../../../backend/features/maintenance/createMaintenances';
 import { openScreen } from '../../../../jest/openScreen';
+import { loseNetworkAfter } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend('storeManager');
@@ -182,6 +183,17 @@ describe('a comment', () => {
     await app.tap('Gửi');
     await app.see('Bình luận (2)');
     expect(ticket.comments).toHaveLength(2);
+  });
+
+  test('is there once it was sent, though the network went right after', async () => {
+    const app = await open(ticketAt(RESOLVED, { comments: [] }));
+    await app.see('Chưa có bình luận');
+    await app.type('Nhận xét…', 'Bao giờ đến?');
+    loseNetworkAfter('/comments {');
+    await app.tap('Gửi');
+    await app.see(/Lỗi kết nối/);
+    await app.see('Bao giờ đến?');
+    await app.see('Bình luận (1)');
   });
 
   test('is not called lost while it is on its way', async () => {

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 import { isSame } from '@/data/once/isSame';
 import { sendOnce } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
@@ -28,12 +30,21 @@ async function sendComment(
 
 /** The comments on one ticket, and what writes another. */
 export function useTicketComments(service: CommentService, ticket_id: number) {
-  const employee_id = useAppSelector((state) => state.user.employee_id);
+  const { employee_id, name: created_by, avatar } = useAppSelector((state) => state.user);
   const query = useCallQuery(service.load, { ticket_id });
 
-  const send = (content: string) =>
-    // Colleagues may have written something meanwhile.
-    sendComment(service, ticket_id, { employee_id, content }).finally(query.reload);
+  async function send(content: string) {
+    try {
+      await sendComment(service, ticket_id, { employee_id, content });
+    } catch (error) {
+      query.reload();
+      throw error;
+    }
+    const own = { employee_id, created_by, avatar, content, created_at: dayjs().format() };
+    // It is there at once; colleagues may have written something meanwhile.
+    if (query.data) query.takeOver([...query.data, own]);
+    else query.reload();
+  }
 
   return { ...query, send };
 }
