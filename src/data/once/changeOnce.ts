@@ -24,8 +24,8 @@ export interface Change<Seen, Now extends Seen, Answer extends Now | true = Now>
   /** Where the record alone doesn't tell: what was there before the sending, such as the newest photo's id. */
   markOf?: (before: Now) => Mark;
   /**
-   * Gives the record as it is then; `true` where the service only says that it was done; nothing where its answer was
-   * empty, which proves nothing.
+   * Gives the record as it is then, put together from what was sent if need be: so it looks done though the network has
+   * gone. `true` has it read anew; nothing, where the answer was empty, proves nothing.
    */
   send: (now: Now) => Promise<Answer | null | undefined>;
   /** Says in a word what has changed since it was seen. */
