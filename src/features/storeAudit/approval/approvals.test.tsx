@@ -1,6 +1,6 @@
 import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { leaveAndReturn } from '../../../../jest/phone';
+import { leaveAndReturn, loseNetworkAfter } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend('storeManager');
@@ -44,6 +44,16 @@ test('a difference is approved and the approval taken back, each once though its
   await app.tap('Duyệt Lại');
   await app.see('Kiểm lại');
   expect(statusOf('P00003')).toBe(COUNTED);
+});
+
+test('what was approved looks approved, though the network went right after', async () => {
+  const app = await openCounted();
+  await app.tap('P00003');
+  loseNetworkAfter(APPROVE);
+  await app.tap('Duyệt');
+  await app.see('Bạn đã duyệt thành công');
+  await app.tap('OK');
+  await app.see('Duyệt Lại');
 });
 
 test('what is ticked is approved at once, and no tick outlives that or a filter', async () => {

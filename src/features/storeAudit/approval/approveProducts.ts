@@ -44,7 +44,7 @@ function decide(
   const ids = seen.map(({ product_id }) => product_id ?? 0);
   const timesOf = (products: Products) => products.map(({ lastResult }) => lastResult?.audit_time ?? '');
 
-  return changeOnce<readonly SeenProduct[], Products, true>({
+  return changeOnce<readonly SeenProduct[], Products>({
     name: `${name} of products ${ids.join()} in store ${store_id}`,
     content: null,
     look: () =>
@@ -64,7 +64,13 @@ function decide(
     movedOn: (now) =>
       describeProducts(now.filter((product, index) => !isSame(seenOf(product), seenOf(seen[index]!)))),
     news,
-    send: async () => saysDone(await send(ids)),
+    send: async (now) =>
+      saysDone(await send(ids)) &&
+      now.map((product) => ({
+        ...product,
+        status,
+        lastResult: product.lastResult && { ...product.lastResult, status },
+      })),
   });
 }
 
