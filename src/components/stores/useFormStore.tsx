@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { systemAlert } from '@/platform/systemAlert';
-import { today } from '@/platform/useToday';
 import { useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -15,8 +14,7 @@ interface Options {
 }
 
 /**
- * The store that a form is about: the one where the phone stands when the form opens, unless the employee took another
- * from the list today.
+ * The store that a form is about: the one where the phone stands when the form opens.
  *
  *     const { storeLine, isSearching, storeToSend } = useFormStore();
  *
@@ -24,12 +22,11 @@ interface Options {
  */
 export function useFormStore({ isGiven = false }: Options = {}) {
   const store = useRealStore();
-  const { errorGetStore, storeChosenOn } = useAppSelector((state) => state.user);
+  const errorGetStore = useAppSelector((state) => state.user.errorGetStore);
   const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
   const search = () => void locate();
   const begin = useEffectEvent(() => {
-    const isKnown = isGiven || storeChosenOn === today();
-    if (!isKnown || !store) search();
+    if (!isGiven || !store) search();
   });
   useEffect(() => begin(), [isGiven]);
 

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import dayjs from 'dayjs';
 import { Alert } from 'react-native';
 
 import { checkDevice } from '@/components/utils/checkDevice';
@@ -24,7 +23,6 @@ const current = withBackend();
 interface Changes {
   is_outsider?: number;
   store?: StoreRecord | null;
-  apiRoles?: string[];
   /** What the employee was allowed last time. */
   granted?: string[];
   favourites?: MenuHomeEntry[];
@@ -208,25 +206,6 @@ describe('the way to another store', () => {
     tap('Cập nhật cửa hàng');
     await screen.findByText('Chưa cập nhật được cửa hàng');
     screen.getByText(/^HCM001/, { includeHiddenElements: true });
-  });
-
-  test('a store that was taken from the list stays for the day, whatever form is opened', async () => {
-    const { store, tap: press, see, goBack } = await openHome({ apiRoles: ['Administrator'] });
-    const openForm = () =>
-      act(async () => void store.dispatch(actions.navChangeScreen({ screenName: 'RequestCreate' })));
-    stand(1);
-    await press('Cập nhật cửa hàng');
-    await press('Danh sách cửa hàng');
-    await press('HCM005');
-    await openForm();
-    await see('400 Lê Văn Sỹ, Quận 1');
-    await goBack();
-    await see(/^HCM005/);
-    expect(current.backend.calls('getStoreQuery')).toEqual([]);
-
-    setToday(dayjs().add(1, 'day').toISOString());
-    await openForm();
-    await waitFor(() => expect(current.backend.calls('getStoreQuery')).toHaveLength(1));
   });
 
   test('without a position the bar says why', async () => {

@@ -27,8 +27,6 @@ export type UserState = Partial<Employee> &
     errorGetStore: { hasError: boolean; message?: string } | false | null;
     couchDBUserContext: CouchDBUserContext;
     store: StoreRecord | null;
-    /** The day on which the employee took that store from the list, wherever the phone is. */
-    storeChosenOn: string | null;
   };
 
 export interface StoreLookup {
@@ -105,7 +103,6 @@ const initialState: UserState = {
   errorGetStore: null,
   couchDBUserContext: { username: null, roles: null, token: null, host: null, port: null },
   store: null,
-  storeChosenOn: null,
 };
 
 /** What must not outlive a sign-out, though the rest of the employee's record, their name and e-mail, does. */
@@ -159,7 +156,6 @@ export const userReducer = userGroup.createSlice<UserState>(initialState, {
     ...state,
     isLoading: false,
     store: data ?? null,
-    storeChosenOn: null,
     errorGetStore: error ?? null,
     canChooseStoreInHome: canChooseStoreInHome ?? false,
     storeSelected: data && state.storeSelected.length === 0 ? [data] : state.storeSelected,

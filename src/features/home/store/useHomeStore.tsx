@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
-import { today } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -24,11 +23,7 @@ export function useHomeStore() {
   function take(store: StoreRecord) {
     search.forgetError();
     dispatch(
-      actions.userresetStateByKey({
-        store,
-        storeChosenOn: today(),
-        storeSelected: storeSelected.length ? storeSelected : [store],
-      }),
+      actions.userresetStateByKey({ store, storeSelected: storeSelected.length ? storeSelected : [store] }),
     );
   }
 
