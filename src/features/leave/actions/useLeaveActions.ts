@@ -24,11 +24,8 @@ export function useLeaveActions() {
       name === 'uploadAttachmentStoreDateOffRequest' ||
       (name === 'verifyStoreDateOffRequest' && !request.images?.length);
 
-    const word = verb ?? leaveActions[name].buttonName;
     ask({
-      message: `Bạn có chắc chắn muốn "${word}" ${about} ?`,
-      // The usual "Huỷ" would be taken for the yes.
-      no: word === 'Huỷ' ? 'Không' : undefined,
+      message: `Bạn có chắc chắn muốn "${verb ?? leaveActions[name].buttonName}" ${about} ?`,
       onYes: () =>
         void (needsPhotos
           ? addCertificate(leaveActions[name].side, request)

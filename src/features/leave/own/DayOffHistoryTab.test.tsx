@@ -27,8 +27,6 @@ async function cancel() {
   const app = await openScreen('DayOffContainer');
   await app.tap('HUỶ');
   await app.see('Bạn có chắc chắn muốn "Huỷ" đơn nghỉ phép ?');
-  // Nothing else there can be taken for the yes.
-  await app.see('Không');
   await app.tap('Đồng ý');
   return app;
 }
