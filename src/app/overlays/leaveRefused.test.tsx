@@ -1,6 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { storage } from '@/platform/storage';
+import { posmExamples } from '@/features/posm/examples';
 import { actions } from '@/store/actions';
 
 import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
@@ -122,4 +123,26 @@ test('who signs in again finds what they have earned by now', async () => {
   await app.goBack();
   await app.tap('Đồng ý');
   await app.see('Thưởng hôm nay');
+});
+
+test.each([
+  ['SurveysListForm', undefined, 'Môi trường làm việc tại cửa hàng'],
+  ['PrescriptionOrderDetailScreen', { db_id: 1 }, 'Mã đơn hàng'],
+  ['TAB_POSM_NEW_SCREEN', posmExamples.TAB_POSM_NEW_SCREEN, 'Hộp đèn mặt tiền 1'],
+] as const)('who signs in again finds %s loaded', async (route, params, text) => {
+  setToday('2026-03-04T08:00:00+07:00');
+  const app = await openScreen(route, params as never);
+  await app.see(text);
+  act(() => void app.store.dispatch(actions.navChangeScreen({ screenName: 'RequestCreate' })));
+  await app.type(/Nội dung yêu cầu/, WRITTEN);
+  current.backend.fail('*', 401);
+  await leaveAndReturn(() => setToday('2026-03-04T09:00:00+07:00'));
+  await app.see('Đăng nhập');
+  current.backend.mend();
+  await signIn(app, 'pharmacist');
+  await waitFor(() => expect(app.openRoutes().at(-1)).toBe('RequestCreate'));
+  await app.goBack();
+  await app.tap('Đồng ý');
+  await app.see(text);
+  expect(app.sees('Lỗi kết nối')).toBe(false);
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -23,10 +23,8 @@ export function useOpenSurveys() {
     if (ended?.hasError === false) refresh();
   });
 
+  const failure = useStoredFailure(error, refresh);
   const isWaiting = initComponent || isLoading;
   const rows = isWaiting || error ? undefined : data;
-  return listOfQuery(
-    { data: rows, isLoading: isWaiting, error: storedFailure(error), reload: refresh },
-    rows,
-  );
+  return listOfQuery({ data: rows, isLoading: isWaiting, error: failure, reload: refresh }, rows);
 }

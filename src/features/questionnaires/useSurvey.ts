@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useOnChange } from '@/components/utils/useOnChange';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useChosen } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
@@ -33,13 +33,14 @@ export function useSurvey(db_id: number) {
     whenOnTop(goBack);
   });
 
+  const error = useStoredFailure(detail.error, load);
   // Until its own load has ended, the store still holds the questionnaire that was opened before.
   const isOwn = detail.data?.db_id === db_id && !detail.isLoading && !detail.error;
   return {
     query: {
       data: detail.data,
       isLoading: !isOwn && !detail.error,
-      error: storedFailure(detail.error),
+      error,
       reload: load,
     },
     survey: isOwn ? detail.data : null,

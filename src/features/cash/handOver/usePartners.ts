@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -19,7 +19,7 @@ export function usePartners() {
     {
       data: isKnown ? partners : undefined,
       isLoading: isLoadingPartners,
-      error: storedFailure(errorPartners),
+      error: useStoredFailure(errorPartners, load),
       reload: load,
     },
     partners,

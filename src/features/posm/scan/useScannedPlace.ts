@@ -4,6 +4,7 @@ import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { ServiceError } from '@/data/ServiceError';
+import { useCutOff } from '@/data/useCutOff';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useReturn } from '@/navigation/useReturn';
 
@@ -25,7 +26,7 @@ export type PlaceChange<Place> = Pick<
 export function useScannedPlace<Place>(scanned: Place, code: string, find: FindPlace<Place>) {
   const [place, setPlace] = useState(scanned);
   /** Something may have changed, and could not be looked at. */
-  const [isOutdated, setIsOutdated] = useState(false);
+  const [failure, setFailure] = useState<unknown>(null);
   const storeId = useOpenedStore()?.db_id;
   const { busy, ask } = useOverlay();
 
@@ -38,20 +39,18 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
 
   function show(now: Place) {
     setPlace(now);
-    setIsOutdated(false);
+    setFailure(null);
   }
 
   /** Unasked, or after a failure whose reason is on the screen already. What was shown meanwhile is newer. */
   const showNow = () =>
-    void lookUp().then(
-      (now) => {
-        setPlace((shown) => (shown === place ? now : shown));
-        setIsOutdated(false);
-      },
-      () => setIsOutdated(true),
-    );
+    void lookUp().then((now) => {
+      setPlace((shown) => (shown === place ? now : shown));
+      setFailure(null);
+    }, setFailure);
 
   useReturn(showNow);
+  useCutOff(failure, showNow);
 
   /** Changes the place, which all tabs then show as it is. */
   const change = (one: PlaceChange<Place>) =>
@@ -79,7 +78,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     }
   };
 
-  return { place, storeId, change, showSaved, retry: isOutdated ? showNow : undefined };
+  return { place, storeId, change, showSaved, retry: failure ? showNow : undefined };
 }
 
 export type ScannedPlace<Place> = ReturnType<typeof useScannedPlace<Place>>;

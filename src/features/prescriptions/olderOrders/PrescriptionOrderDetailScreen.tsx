@@ -5,7 +5,7 @@ import { RecordView } from '@/components/details/RecordView';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FormHeading } from '@/components/inputs/FormHeading';
 import { dateText } from '@/components/utils/dateText';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -46,7 +46,7 @@ export function PrescriptionOrderDetailScreen() {
   const query = {
     data: detail ?? undefined,
     isLoading: isLoadingDetail,
-    error: storedFailure(errorDetail),
+    error: useStoredFailure(errorDetail, load),
     reload: load,
   };
   return (

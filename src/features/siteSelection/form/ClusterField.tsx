@@ -6,7 +6,7 @@ import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -27,7 +27,7 @@ export function ClusterField({ values, onChange }: Props) {
     {
       data: clusterList.length > 0 || undefined,
       isLoading,
-      error: storedFailure(error),
+      error: useStoredFailure(error, load),
       reload: load,
     },
     clusterList,

@@ -4,7 +4,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
-import { storedFailure } from '@/data/storedFailure';
+import { useStoredFailure } from '@/data/storedFailure';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -42,6 +42,7 @@ export function CountUpdateScreen() {
 
   const load = () =>
     store && dispatch(actions.checksumgetStockRequest({ store: store.db_id, id: params.id }));
+  const failure = useStoredFailure(error, load);
   const begin = useEffectEvent(load);
   useEffect(() => {
     begin();
@@ -65,7 +66,7 @@ export function CountUpdateScreen() {
   function body() {
     if (!store) return <EmptyView text="Bạn chưa chọn cửa hàng" />;
     if (isLoading || initComponent || isCountedElsewhere) return <PageSpinner />;
-    if (error?.hasError) return <LoadFailed error={storedFailure(error)} onRetry={load} />;
+    if (error?.hasError) return <LoadFailed error={failure} onRetry={load} />;
     if (!line) return <EmptyView />;
     return (
       <CountForm
