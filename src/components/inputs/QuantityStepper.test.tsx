@@ -24,3 +24,12 @@ test('holds a whole number from 0 up, whatever is typed', () => {
   expect(after(type('-3'))).toBe('0');
   expect(after(type(''))).toBe('0');
 });
+
+test.each([0, 1])('the first digit replaces a 0, with the caret at %s', (at) => {
+  const onCount = jest.fn();
+  render(<QuantityStepper label="Hộp" value={0} onChangeText={onCount} />);
+  const field = screen.getByLabelText('Hộp');
+  fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: at, end: at } } });
+  fireEvent.changeText(field, at === 0 ? '50' : '05');
+  expect(onCount).toHaveBeenLastCalledWith(5);
+});

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
@@ -34,12 +35,19 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
     />
   );
   const text = String(value);
+  const caret = useRef<number | null>(null);
+  /** The first digit replaces a 0, also where the caret stands before it. */
+  const digitsOf = (typed: string) =>
+    text === '0' && caret.current === 0 && /^[1-9]0$/.test(typed) ? typed[0]! : typed;
   return (
     <ElevatedView elevation={5} style={styles.capsule}>
       {button('Bớt một', 'minus', value - 1)}
       <TextInput
         value={text}
-        onChangeText={(typed) => type(Math.max(parseInt(typed, 10) || 0, 0))}
+        onChangeText={(typed) => type(Math.max(parseInt(digitsOf(typed), 10) || 0, 0))}
+        onSelectionChange={({ nativeEvent }) => {
+          caret.current = nativeEvent.selection.end;
+        }}
         accessibilityLabel={label}
         keyboardType="number-pad"
         returnKeyType="done"
