@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
 import { maintenancesOf } from '../../../../backend/features/maintenance/createMaintenances';
 import { requestTypesOf } from '../../../../backend/features/maintenance/requestTypes';
@@ -125,6 +125,22 @@ test('what was typed is given up for another type only after a yes, and never fo
   await choose('Sửa chữa thiết bị', 'Máy tính, máy quét mã vạch');
   await app.tap('Đồng ý');
   expect(text()).toBe('');
+});
+
+test('a product without its quantity is not left out in silence', async () => {
+  const app = await openScreen('CREATE_MAINTAIN_NEW_SCREEN');
+  await app.tap('Chọn loại yêu cầu');
+  await app.tap('Xin cấp vật tư');
+  const type = (hint: string, place: number, text: string) =>
+    fireEvent.changeText(screen.getAllByPlaceholderText(hint)[place]!, text);
+  type('Nhập mã P', 0, 'P00012');
+  type('Nhập số lượng', 0, '1');
+  await app.tap('Thêm sản phẩm');
+  expect(app.sees(/không có trong yêu cầu/)).toBe(false);
+  type('Nhập mã P', 1, 'P00013');
+  await app.see('Sản phẩm 2 chưa đủ mã và số lượng nên không có trong yêu cầu.');
+  type('Nhập số lượng', 1, '2');
+  await app.gone(/không có trong yêu cầu/);
 });
 
 test.each([

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { SpokenText } from '@/components/SpokenText';
+import { Colors } from '@/config/theme/Colors';
 
 /** A product as it is typed. */
 export interface ProductLine {
@@ -18,6 +20,10 @@ export const productsIn = (lines: readonly ProductLine[]) =>
     .filter(({ sku, quantity }) => sku.trim() && quantity.trim())
     .map(({ sku, quantity }) => ({ sku, quantity: Number(quantity) }));
 
+/** The places, from 1, of those lines that are lost because only one half of them is filled in. */
+const halfFilled = (lines: readonly ProductLine[]) =>
+  lines.flatMap(({ sku, quantity }, index) => (!sku.trim() === !quantity ? [] : index + 1));
+
 interface Props {
   lines: readonly ProductLine[];
   onChange: (lines: readonly ProductLine[]) => void;
@@ -27,6 +33,8 @@ interface Props {
 export function ProductFields({ lines, onChange }: Props) {
   const change = (index: number, part: Partial<ProductLine>) =>
     onChange(lines.map((line, other) => (other === index ? { ...line, ...part } : line)));
+  // Without any whole line nothing is sent, and the form says so.
+  const leftOut = productsIn(lines).length > 0 ? halfFilled(lines) : [];
   return (
     <View>
       {lines.map(({ sku, quantity }, index) => (
@@ -55,6 +63,11 @@ export function ProductFields({ lines, onChange }: Props) {
           />
         </View>
       ))}
+      {leftOut.length > 0 ? (
+        <SpokenText role="status" color={Colors.red2} style={styles.leftOut}>
+          {`Sản phẩm ${leftOut.join(', ')} chưa đủ mã và số lượng nên không có trong yêu cầu.`}
+        </SpokenText>
+      ) : null}
       <Button outlined text="Thêm sản phẩm" onPress={() => onChange([...lines, EMPTY_LINE])} />
     </View>
   );
@@ -64,4 +77,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: 6 },
   sku: { flex: 1 },
   quantity: { width: 140 },
+  leftOut: { marginHorizontal: 10, marginBottom: 10 },
 });
