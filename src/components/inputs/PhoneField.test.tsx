@@ -6,6 +6,7 @@ import { PhoneField } from './PhoneField';
 test.each([
   ['0903 000 111', '0903000111'],
   ['+84 903.000-111', '0903000111'],
+  ['+84 (0)903 000 111', '0903000111'],
   ['0903 000 111, 0903 000 222', ''],
 ])('a pasted "%s" is kept whole or refused, never cut', (pasted, held) => {
   const Form = () => {
