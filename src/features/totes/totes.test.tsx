@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { Vibration } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -221,6 +221,18 @@ describe('in a store', () => {
     await app.send();
     await app.see('Nhận hàng thành công');
     expect(app.store.getState().transposter.barcodesIn).toEqual([]);
+  });
+
+  test('a recorded tote stays so when it has gone on before the list is sent again', async () => {
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+    await app.scan('S10001', '700001', 'C99999');
+    await app.send();
+    await app.see('Đã ghi nhận');
+    const { totes } = totesOf(current.backend.world);
+    totes.find(({ tote_id }) => tote_id === 'S10001')!.place = 'returning';
+    await app.send();
+    await waitFor(() => expect(screen.getAllByText(/^Tote không thuộc/)).toHaveLength(2));
+    await app.see('Đã ghi nhận');
   });
 
   test('a seal that was corrected after a lost answer is not said to be saved', async () => {

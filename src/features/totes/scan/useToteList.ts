@@ -67,7 +67,9 @@ export function useToteList<Entry extends UnsentTote>(
           .map((entry) => {
             const code = work.codeOf(entry);
             if (!codes.has(code)) return entry;
-            return { ...entry, messageError: reasons.get(code), isRecorded: !reasons.has(code) };
+            // A tote that is refused now because it has gone on since was recorded all the same.
+            const isRecorded = entry.isRecorded || !reasons.has(code);
+            return { ...entry, messageError: reasons.get(code), isRecorded };
           }),
       );
     },
