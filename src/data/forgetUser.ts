@@ -16,7 +16,7 @@ export function forgetUser() {
     'oldKeySearch',
     'lostWork',
   );
-  lostTries.forgetAll();
+  lostTries.endRun();
   forgetGraphData();
   void forgetPictures();
   const user = storage.get('user');

@@ -8,7 +8,7 @@ import { ServiceError } from '@/data/ServiceError';
 import { useRoute } from './useRoute';
 
 const sentBefore = (what: string) =>
-  `Bạn đã tạo ${what} này ở lần gửi trước, nên không có những gì bạn vừa sửa. Chạm gửi lần nữa nếu bạn muốn tạo thêm một ${what}.`;
+  `Bạn đã tạo ${what} này ở lần gửi trước, với nội dung khi đó. Chạm gửi lần nữa nếu bạn muốn tạo thêm một ${what}.`;
 
 interface Creation<Content, Created> {
   /** What is created. */
@@ -43,6 +43,9 @@ interface Creation<Content, Created> {
 
 /** The keys of routes begin anew with each run of the app. */
 const STARTED = Date.now();
+
+/** Where the last look found nothing at all, not even what was there before. */
+const emptied = new Set<string>();
 
 /** The newest that each session has created under a name: nothing that is sent later has led to it. */
 const newestMade = new Map<string, number>();
@@ -80,8 +83,12 @@ async function create<Content, Created>(
       findDone: async (mark) => {
         const after = Number(mark);
         const newer = await newestFirst((place) => loadPage(place, content), idOf, after);
-        // What was there before the sending can't all be gone: this answer says nothing.
-        if (looksFirst && after > 0 && newer.length === 0) throw new NoAnswerError();
+        // What was there before the sending is hardly gone, unless the service says so again.
+        if (newer.length > 0) emptied.delete(session);
+        else if (looksFirst && after > 0 && !emptied.has(session)) {
+          emptied.add(session);
+          throw new NoAnswerError();
+        }
         for (const one of newer) if (idOf(one) > after && (await isOwn(one, content))) return one;
         return undefined;
       },

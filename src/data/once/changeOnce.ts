@@ -1,6 +1,7 @@
 import { inSession } from '../authFailure';
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
+import { fingerprint } from './fingerprint';
 import { GoneError } from './GoneError';
 import { isSame } from './isSame';
 import type { Mark } from './lostTries';
@@ -53,6 +54,7 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
   change: Change<Seen, Now, Answer>,
 ): Promise<Answer extends true ? Now | undefined : Now> {
   const { name, content, look, seen, watch, isDone, markOf, send, movedOn, news, unclear } = change;
+  const shown = (record: Seen) => watch(record) ?? record;
   let before: Now;
 
   async function lookNow() {
@@ -64,7 +66,9 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
     before = await lookNow();
     if (!isUnchanged(watch(before), watch(seen)))
       throw new MovedOnError(before, typeof movedOn === 'function' ? movedOn(before, seen) : movedOn);
-    return markOf?.(before) ?? null;
+    const mark = markOf?.(before) ?? null;
+    // Where the record passed for done before the sending, it proves nothing as long as it stays the same.
+    return (await isDone(before, mark)) ? fingerprint(before) : mark;
   }
 
   try {
@@ -75,13 +79,14 @@ export async function changeOnce<Seen, Now extends Seen, Answer extends Now | tr
       begin,
       findDone: async (mark) => {
         const now = await lookNow();
-        return (await isDone(now, mark)) ? now : null;
+        return fingerprint(now) !== mark && (await isDone(now, mark)) ? now : null;
       },
+      isKnown: (now) => now !== true && isUnchanged(shown(now), shown(seen)),
       send: () =>
         send(before).catch(async (refusal: unknown) => {
           // The reason may be that a colleague was faster just now.
           const reason = isRefusal(refusal) ? await begin().catch((error: unknown) => error) : null;
-          throw reason instanceof MovedOnError ? reason : refusal;
+          throw reason instanceof MovedOnError || reason instanceof GoneError ? reason : refusal;
         }),
     });
     const saved =

@@ -6,11 +6,14 @@ const isNothing = (value: unknown) => value == null || value === '';
 /** A day, perhaps with its time, and nothing else: a note may begin with one. */
 const DATE = /^\d{4}-\d\d-\d\d([T ]\d\d:\d\d(:\d\d(\.\d+)?)?( ?(Z|[+-]\d\d:?\d\d))?)?$/;
 
-/** Broken numbers lose their last digits on the way; whole ones, such as ids and money, don't. */
+/**
+ * Broken numbers lose their last digits on the way; whole ones, such as ids and money, don't. Places are the same within
+ * a metre.
+ */
 const areClose = (one: number, other: number) =>
   one === other ||
   (![one, other].every(Number.isInteger) &&
-    Math.abs(one - other) <= 1e-6 * Math.max(1, Math.abs(one), Math.abs(other)));
+    Math.abs(one - other) <= Math.max(9e-6, 1e-7 * Math.abs(one), 1e-7 * Math.abs(other)));
 
 function isSameText(one: string, other: string) {
   if (plain(one) === plain(other)) return true;

@@ -1,5 +1,7 @@
 import { storage } from '@/platform/storage';
 
+import { employeeId } from '../employeeId';
+
 export type Mark = number | string | readonly (number | string)[] | null;
 
 /** One sending whose answer is still missing. */
@@ -38,7 +40,7 @@ function readSaved(): Map<string, readonly Try[]> {
   }
 }
 
-const all = readSaved();
+let all = readSaved();
 
 function save() {
   try {
@@ -48,25 +50,34 @@ function save() {
   }
 }
 
+/** They are found by their owner alone. */
+const keyOf = (name: string) => `${employeeId() ?? ''} ${name}`;
+const triesOf = (name: string) => all.get(keyOf(name)) ?? [];
+
 function keep(name: string, tries: readonly Try[]) {
-  const wasKnown = all.delete(name);
-  if (tries.length > 0) all.set(name, tries);
+  const wasKnown = all.delete(keyOf(name));
+  if (tries.length > 0) all.set(keyOf(name), tries);
   if (wasKnown || tries.length > 0) save();
 }
 
 /**
  * What was sent and has no answer yet, by the name of the work. It outlives the app: who starts it anew because it
- * hung, and sends the same again, must not do it twice. It ends with the employee's session.
+ * hung, and sends the same again, must not do it twice. So must not who signs out and in again; a colleague, who signs in
+ * meanwhile, never meets it.
  */
 export const lostTries = {
   of: (name: string, form?: string): readonly Try[] =>
-    (all.get(name) ?? []).filter((one) => isRecent(one) || (form !== undefined && one.form === form)),
+    triesOf(name).filter((one) => isRecent(one) || (form !== undefined && one.form === form)),
   add: (name: string, one: Try) => keep(name, [...lostTries.of(name, one.form), one]),
   drop: (name: string, ended: readonly Try[]) =>
     keep(
       name,
-      (all.get(name) ?? []).filter((one) => !ended.includes(one)),
+      triesOf(name).filter((one) => !ended.includes(one)),
     ),
+  /** Leaves what the next run of the app would find: whoever signs in then fills in all forms anew. */
+  endRun() {
+    all = readSaved();
+  },
   forgetAll() {
     all.clear();
     storage.remove('lostTries');

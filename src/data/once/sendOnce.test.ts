@@ -178,7 +178,12 @@ async function play(steps: readonly string[]) {
 }
 
 test.each([
-  ['the same from another form is the same work', ['1 A late', '1 A arrives', '2 A made'], 'A: made A'],
+  ['the same from another form was not made by it', ['1 A late', '1 A arrives', '2 A made'], 'A: earlier A'],
+  [
+    'who is told so and sends it once more makes another',
+    ['1 A late', '1 A arrives', '2 A made', '2 A made'],
+    'A A: made A',
+  ],
   ['another form corrects nothing', ['1 A late', '1 A arrives', '2 B made'], 'A B: made B'],
   ['what is made is no longer looked for', ['1 A late', '2 A made', '3 A made'], 'A A: made A'],
   [

@@ -20,13 +20,15 @@ export interface Work<Result> {
   findDone: (mark: Mark) => Promise<Result | null | undefined>;
   /** Asks the service to do it. An empty answer proves nothing: then the service is asked how things stand. */
   send: () => Promise<Result | null | undefined>;
+  /** Whether the employee has before them what an earlier sending has led to: that is no news, and stops nothing else. */
+  isKnown?: (result: Result) => boolean;
   /** What to say when nobody can tell whether it was done. */
   unclear?: string;
 }
 
 interface Done<Result> {
   result: Result;
-  /** An earlier sending did arrive, with what was typed then: nothing was sent now. */
+  /** It comes from an earlier sending, of another form or with what was typed then: nothing was sent now. */
   isEarlier: boolean;
 }
 
@@ -75,19 +77,20 @@ async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | n
     const known = triesOf(name, lost);
     // What was sent after it may still arrive.
     lostTries.drop(name, known.slice(0, known.indexOf(lost) + 1));
-    return { result: result as Result, isEarlier: !isSame };
+    return { result: result as Result, isEarlier: !isSame || lost.form !== sending.form };
   }
   return null;
 }
 
 async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
-  const { name, begin, findDone, send } = work;
+  const { name, begin, findDone, isKnown, send } = work;
   const before = mayBeDone(name, work.form) ? await findArrived(work) : null;
-  if (before) return before;
+  if (before && !(before.isEarlier && isKnown?.(before.result))) return before;
 
   const mark = begin ? await begin() : null;
   const sent: Try = { ...sendingOf(work), mark, at: Date.now(), findDone: () => findDone(mark) };
   lostTries.add(name, sent);
+  const session = currentSession();
   let failure: unknown = new ServiceError();
   try {
     const result = await send();
@@ -96,6 +99,8 @@ async function run<Result>(work: Work<Result>): Promise<Done<Result>> {
       return { result, isEarlier: false };
     }
   } catch (error) {
+    // Who signed out while it was on its way may have done it.
+    if (session !== currentSession()) throw error;
     const isUnsent = error instanceof NoAnswerError && error.isUnsent;
     if (isUnsent || isAlreadyShown(error) || isRefusal(error)) lostTries.drop(name, [sent]);
     if (isUnsent || isAlreadyShown(error)) throw error;

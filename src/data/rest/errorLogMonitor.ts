@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 
 import { API_LOG_URL, serviceKeys } from '@/config/settings';
-import { storage } from '@/platform/storage';
 import type { RestAnswer } from '@/store/RestAnswer';
 
+import { employeeId } from '../employeeId';
 import { createRestClient } from './createRestClient';
 
 export interface AppErrorLog {
@@ -26,14 +26,6 @@ export const logClient = createRestClient(API_LOG_URL, {
 /** Sends one record to the log service. Nobody waits for it, and a lost record is lost. */
 export const LogApi = (record: AppErrorLog) =>
   void logClient.post({ query: '/collectors', variables: record });
-
-function employeeId(): string | undefined {
-  try {
-    return (JSON.parse(storage.get('user') ?? '{}') as { employee_id?: string }).employee_id;
-  } catch {
-    return undefined;
-  }
-}
 
 /** Reports every answer but 200 and 201. The answer itself goes on to its caller untouched. */
 export const errorLogMonitor =

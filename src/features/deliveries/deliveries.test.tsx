@@ -91,9 +91,6 @@ test('an empty list after a lost answer doesn’t say that the order was not mad
   backend.fail('GET /delivery-man/orders', 'empty');
   await app.see(/chưa rõ đã gửi được hay chưa/);
   await app.tap('Đóng');
-  await app.tap('Chỉ tạo đơn');
-  await app.see(/chưa rõ đã gửi được hay chưa/);
-  await app.tap('Đóng');
   backend.mend();
   await app.tap('Chỉ tạo đơn');
   await app.see('Đã tạo đơn');
@@ -127,7 +124,7 @@ test('a customer’s order that is typed again a minute later, after the app end
   backend.mend();
 
   // Home has asked for the store again by then.
-  await (await send('08:01', [{ name: 'Lê Thị Bích Ngọc' }])).see('Đã tạo đơn');
+  await (await send('08:01', [{ name: 'Lê Thị Bích Ngọc' }])).see(/^Bạn đã tạo đơn này ở lần gửi trước/);
   expect(orders()).toHaveLength(count + 1);
 });
 

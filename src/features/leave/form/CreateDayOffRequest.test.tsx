@@ -73,7 +73,7 @@ test('a substitute who was chosen after the answer got lost does not count as fi
   await app.type('Người thay thế', '10006');
   await app.tap(/^10006 - /);
   await app.tap('Gửi đơn');
-  await app.see(/^Bạn đã tạo đơn nghỉ phép này ở lần gửi trước, nên không có những gì bạn vừa sửa/);
+  await app.see(/^Bạn đã tạo đơn nghỉ phép này ở lần gửi trước, với nội dung khi đó/);
   expect(requests().slice(before)).toMatchObject([{ personInCharge: null }]);
   await app.tap('Đóng');
   await app.goBack();

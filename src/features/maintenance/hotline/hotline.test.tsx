@@ -165,9 +165,6 @@ describe('photos of the goods', () => {
       givePhotos(...more);
       await app.tap('Thêm ảnh');
       await app.see('Xem ảnh 2');
-      await app.tap('Lưu');
-      await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
-      await app.tap('Đóng');
     }
     await app.tap('Lưu');
     await app.see('Bạn đã lưu hình nhận hàng thành công!');

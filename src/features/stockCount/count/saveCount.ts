@@ -68,7 +68,8 @@ export function saveCount({ line, store, check_id, employee_id, seen, news }: Co
   const timeOf = ({ check_time }: CountLine) => check_time ?? '';
 
   return changeOnce<CountLine, SavedCountLine>({
-    name: `count of line ${item_id}`,
+    // Who has seen a count and enters the same once more means another.
+    name: `count of line ${item_id} after ${timeOf(seen)}`,
     content: stocks,
     async look() {
       const current = await askForLine({ id: item_id, check_id });

@@ -53,7 +53,8 @@ export function saveCount({ store, product_id, units, employee_id, seen, news }:
   let store_audit_id: number;
 
   return changeOnce<AuditProduct, AuditProduct>({
-    name: `audit count of product ${product_id} in store ${store.db_id}`,
+    // Who has seen a count and enters the same once more means another.
+    name: `audit count of product ${product_id} in store ${store.db_id} after ${timeOf(seen)}`,
     content: stocks,
     async look() {
       const [audit, product] = await Promise.all([

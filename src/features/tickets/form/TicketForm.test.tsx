@@ -183,7 +183,7 @@ test('changes that came too late are not taken for sent', async () => {
   const app = await sendIntoTheDark();
   await app.type('Nhập nội dung yêu cầu', 'Tủ mát đã hỏng hẳn');
   await app.tap('Gửi Yêu cầu');
-  await app.see(/không có những gì bạn vừa sửa/);
+  await app.see(/ở lần gửi trước, với nội dung khi đó/);
   await app.tap('Đóng');
   expect(written('hotline')).toHaveLength(1);
   await app.tap('Gửi Yêu cầu');

@@ -1,4 +1,5 @@
 import { changeOnce } from '@/data/once/changeOnce';
+import { fingerprint } from '@/data/once/fingerprint';
 import { isSame } from '@/data/once/isSame';
 
 import { GetInfoVacxin, UpdateInfoVacxin, type VaccinationRecord } from '../vaccinationService';
@@ -26,7 +27,10 @@ export const saveVaccination = (record: VaccinationRecord, seen: VaccinationReco
     seen: { record: seen },
     watch: contentOf,
     isDone: (now) => isSame(contentOf(now), contentOf({ record })),
-    // This operation may say nothing, which proves nothing.
-    send: async () => (await UpdateInfoVacxin(record)).length > 0 || null,
+    // This operation may say nothing, which proves nothing, unless the record was to stay as it is.
+    send: async (now) => {
+      const isUnchanged = fingerprint(contentOf(now)) === fingerprint(contentOf({ record }));
+      return (await UpdateInfoVacxin(record)).length > 0 || isUnchanged || null;
+    },
     movedOn: 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
   });

@@ -6,7 +6,7 @@ import { ServiceError } from '@/data/ServiceError';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useAppSelector } from '@/store/hooks';
 
-import type { CommentService } from './commentsOn';
+import type { CommentService, TicketComment } from './commentsOn';
 
 const EARLIER = 'Bình luận trước của bạn đã được gửi. Chạm gửi lần nữa nếu bạn muốn gửi thêm nội dung này.';
 
@@ -14,16 +14,20 @@ async function sendComment(
   service: CommentService,
   ticket_id: number,
   comment: { employee_id: string | undefined; content: string },
+  shown: readonly TicketComment[] | undefined,
 ) {
   /** Nothing but its text tells a comment from others, and the same may be meant twice. */
-  const countOwn = async () =>
-    (await service.load({ ticket_id })).filter((one) => isSame(one, comment)).length;
-  const { isEarlier } = await sendOnce<true>({
+  const countOwn = (all: readonly TicketComment[]) => all.filter((one) => isSame(one, comment)).length;
+  const { isEarlier } = await sendOnce<readonly TicketComment[]>({
     name: `comment on ${service.ticketPath}/${ticket_id}`,
     content: comment.content,
-    begin: countOwn,
-    findDone: async (before) => (await countOwn()) > Number(before) || null,
-    send: async () => (await service.send(ticket_id, comment.content)) && true,
+    begin: async () => countOwn(await service.load({ ticket_id })),
+    async findDone(before) {
+      const all = await service.load({ ticket_id });
+      return countOwn(all) > Number(before) ? all : null;
+    },
+    isKnown: (all) => all.length === shown?.length,
+    send: async () => (await service.send(ticket_id, comment.content)) && [],
   });
   if (isEarlier) throw new ServiceError(EARLIER);
 }
@@ -35,7 +39,7 @@ export function useTicketComments(service: CommentService, ticket_id: number) {
 
   async function send(content: string) {
     try {
-      await sendComment(service, ticket_id, { employee_id, content });
+      await sendComment(service, ticket_id, { employee_id, content }, query.data);
     } catch (error) {
       query.reload();
       throw error;
