@@ -4,6 +4,7 @@ import { endSession, inSession } from '../authFailure';
 import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { changeOnce } from './changeOnce';
+import { isSame } from './isSame';
 import { lostTries } from './lostTries';
 import { newsOf } from './newsOf';
 
@@ -154,6 +155,41 @@ test('what was corrected after a first try that did arrive is not said to be sav
   expect(heard.at(-1)).toEqual(now());
 });
 
+test('what the employee has seen since is no news, and stops no other change', async () => {
+  const { now, complete, plan } = service();
+  plan.send = ['lost'];
+  const first = complete(now(), 150);
+  await Promise.resolve();
+  plan.look = [noAnswer()];
+  await expect(first).rejects.toThrow('chưa rõ đã gửi được hay chưa');
+  await expect(complete(now(), 1500)).resolves.toMatchObject({ cost: 1500 });
+});
+
+test.each([
+  ['a name in capitals', { name: 'minh an' }, { name: 'Minh An' }],
+  ['a pin that is moved by half a metre', { lat: 10.76647 }, { lat: 10.766474 }],
+])(
+  '%s is saved only where it has arrived, though the record passed for it before',
+  async (_, held, wanted) => {
+    let record: object = held;
+    const change = (arrives: boolean) =>
+      changeOnce<object, object, true>({
+        name: 'correction',
+        content: wanted,
+        look: async () => record,
+        seen: held,
+        watch: (now) => now,
+        isDone: (now) => isSame(now, wanted),
+        send: async () => {
+          if (arrives) record = wanted;
+          throw new NoAnswerError();
+        },
+      });
+    await expect(change(false)).rejects.toThrow('Lỗi kết nối');
+    await expect(change(true)).resolves.toEqual(wanted);
+  },
+);
+
 test('a failed look before the sending leaves nothing behind', async () => {
   const { now, complete, plan, colleague, sent } = service();
   const seen = now();
@@ -176,6 +212,16 @@ test('a record that has left the employee’s sight is no lost connection, and t
   await expect(complete(seen, 150)).rejects.toThrow('Không còn tìm thấy');
   expect(sent).toEqual([150]);
   expect(heard).toEqual([undefined, undefined]);
+});
+
+test('the lists hear of a record that was gone when the change came', async () => {
+  const { now, complete, plan, takeAway, heard } = service();
+  plan.send = ['refused'];
+  const change = complete(now(), 150);
+  await Promise.resolve();
+  takeAway();
+  await expect(change).rejects.toThrow('Không còn tìm thấy');
+  expect(heard).toEqual([undefined]);
 });
 
 test('a refusal keeps its reason, unless a colleague was faster', async () => {

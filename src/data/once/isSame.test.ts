@@ -3,6 +3,9 @@ import { isSame } from './isSame';
 test.each([
   ['Đường  Lê Lợi ', 'đường lê lợi', true],
   ['0.30000000000000004', 0.3, true],
+  // Less than a metre away, and three.
+  [106.70366, 106.703664, true],
+  [106.70366, 106.70369, false],
   [{ id: 5_000_001 }, { id: 5_000_002 }, false],
   [1_500_000_000, '1500001000', false],
   [null, '', true],

@@ -97,6 +97,20 @@ test('an empty list after a lost answer doesn’t say that the order was not mad
   expect(orders()).toHaveLength(count + 1);
 });
 
+test('an order whose whole list was deleted can be made again', async () => {
+  const app = await openScreen('CREATE_NEW_DELIVERY_SCREEN');
+  await app.type('Nhập hoặc quét mã TF', 'ITRF240499');
+  current.backend.fail(CREATE, 'lost', 1);
+  await app.tap('Chỉ tạo đơn');
+  await waitFor(() => expect(current.backend.calls(CREATE)).toHaveLength(1), { interval: 1 });
+  orders().length = 0;
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  await app.tap('Chỉ tạo đơn');
+  await app.see('Đã tạo đơn');
+  expect(orders()).toHaveLength(1);
+});
+
 test('a customer’s order that is typed again a minute later, after the app ended, is not made twice', async () => {
   const { backend } = current;
   const count = orders().length;
