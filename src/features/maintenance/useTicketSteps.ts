@@ -1,5 +1,5 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
-import { agrees } from '@/data/calls/tickets/agrees';
+import { agrees } from '@/data/once/agrees';
 import { chosen, factsOf, written, type Fact } from '@/data/calls/tickets/factsOf';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { changeOnce, type Change } from '@/data/once/changeOnce';

@@ -1,4 +1,4 @@
-import { agrees } from '@/data/calls/tickets/agrees';
+import { agrees } from '@/data/once/agrees';
 import { changeTicket, editTicket, type SeenTicket } from '@/data/calls/tickets/changeTicket';
 import { isSame } from '@/data/once/isSame';
 import type { UploadFile } from '@/platform/UploadFile';

@@ -1,5 +1,5 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
-import { agrees } from '@/data/calls/tickets/agrees';
+import { agrees } from '@/data/once/agrees';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';

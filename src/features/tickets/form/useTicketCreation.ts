@@ -1,5 +1,5 @@
 import { statusRequest } from '@/config/requestStatus';
-import { agrees } from '@/data/calls/tickets/agrees';
+import { agrees } from '@/data/once/agrees';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { isSame } from '@/data/once/isSame';

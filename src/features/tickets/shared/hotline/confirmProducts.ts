@@ -1,5 +1,5 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
-import { agrees } from '@/data/calls/tickets/agrees';
+import { agrees } from '@/data/once/agrees';
 import { chosen, factsOf } from '@/data/calls/tickets/factsOf';
 import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { changeOnce } from '@/data/once/changeOnce';
