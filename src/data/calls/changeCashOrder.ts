@@ -1,12 +1,13 @@
 import { cashStatusOf, COURIER_SYNC } from '@/config/cashStatus';
 import type { CashCollection, CashCompletion } from '@/store/cash/CashCollection';
 
+import { agrees } from '../once/agrees';
 import { changeOnce, type Change } from '../once/changeOnce';
 import { isSame } from '../once/isSame';
 import { saysDone } from '../once/saysDone';
 import { cashCollectionApi } from './cashCollectionApi';
 import { cashNews } from './cashNews';
-import { DetailCashCollection } from './findCashChange';
+import { DetailCashCollection, holdsHandOver } from './findCashChange';
 import { readCashAnswer } from './readCashAnswer';
 
 const hasSameDriver = (now: CashCollection, seen: CashCollection) =>
@@ -48,8 +49,7 @@ export const cancelOrder = (order: CashCollection, reason: string) =>
   changeOrder(order, {
     name: 'cancellation',
     content: reason,
-    isDone: ({ status, canceledReason }) =>
-      status === 'canceled' && (canceledReason == null || isSame(canceledReason, reason)),
+    isDone: ({ status, canceledReason }) => status === 'canceled' && agrees(canceledReason, reason),
     send: ({ id }) =>
       readCashAnswer(cashCollectionApi.cancelCashCollectOrder({ id, input: { reason } }), saysOrder),
   });
@@ -59,10 +59,7 @@ export const completeOrder = (order: CashCollection, handOver: Omit<CashCompleti
   changeOrder(order, {
     name: 'completion',
     content: handOver,
-    isDone: ({ status, driver, images }) =>
-      status === 'completed' &&
-      isSame(driver?.phone, handOver.driver?.phone) &&
-      handOver.images.every(({ url }) => images?.some((held) => held.url === url)),
+    isDone: (now) => now.status === 'completed' && holdsHandOver(now, handOver),
     send: ({ id, images: taken = [] }) => {
       const urls = new Set([...taken, ...handOver.images].map(({ url }) => url));
       const images = [...urls].map((url) => ({ url }));

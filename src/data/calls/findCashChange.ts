@@ -1,4 +1,5 @@
 import type {
+  BanknoteCounts,
   CashCollection,
   CashDriver,
   CashListFilter,
@@ -6,6 +7,7 @@ import type {
   RevenueDetail,
 } from '@/store/cash/CashCollection';
 
+import { agrees } from '../once/agrees';
 import { isSame } from '../once/isSame';
 import { newestFirst } from '../once/newestFirst';
 import { cashCollectionApi } from './cashCollectionApi';
@@ -38,9 +40,30 @@ const takings = (details: readonly RevenueDetail[]) =>
     other: amounts.other ?? 0,
   }));
 
-/** Whether an order hands over these takings, and no others. */
-export const holdsTakings = (order: CashCollection, { revenueDetails }: NewCashCollection) =>
-  isSame(takings(order.revenueDetails), takings(revenueDetails));
+type HandOver = Pick<NewCashCollection, 'driver' | 'images'>;
+
+/** Whether an order names this driver, and has these photos among its own. */
+export const holdsHandOver = (
+  { driver, images: held }: CashCollection,
+  { driver: sent, images = [] }: HandOver,
+) =>
+  isSame(driver?.phone, sent?.phone) &&
+  images.every(({ url }) => held?.some((photo) => photo.url === url) ?? true);
+
+/** Whether an order was counted in these banknotes. Together they are worth the same, so that each that was sent tells. */
+const holdsBanknotes = ({ revenuedenomination: held }: CashCollection, counts: BanknoteCounts) =>
+  !held?.length ||
+  Object.entries(counts).every(([name, count]) =>
+    isSame(held.find((one) => one.name === name)?.number ?? 0, count),
+  );
+
+/** Whether an order is that which this employee has sent. */
+export const isOrderOf = (order: CashCollection, sent: NewCashCollection, employeeName: string | undefined) =>
+  agrees(order, { employeeName }) &&
+  isSame(takings(order.revenueDetails), takings(sent.revenueDetails)) &&
+  holdsBanknotes(order, sent.revenuedenomination) &&
+  isSame(order.note, sent.note) &&
+  holdsHandOver(order, sent);
 
 /** The store's orders for any of these days' takings, without those that were cancelled. */
 export async function findOrdersOfDays({ storeCode, revenueDetails }: NewCashCollection) {
@@ -53,10 +76,9 @@ export async function findOrdersOfDays({ storeCode, revenueDetails }: NewCashCol
   );
 }
 
-/** The order that hands over the same takings. */
-export async function findOrderOf(input: NewCashCollection): Promise<CashCollection | undefined> {
-  return (await findOrdersOfDays(input)).find((order) => holdsTakings(order, input));
-}
+/** The order that this employee has sent, however often its answer got lost. */
+export const findOrderOf = async (sent: NewCashCollection, employeeName: string | undefined) =>
+  (await findOrdersOfDays(sent)).find((order) => isOrderOf(order, sent, employeeName));
 
 export async function findDriver({ phone, partnerId = 0 }: CashDriver) {
   const search = { search: phone, page: 1, pageSize: 10, partnerId };

@@ -3,7 +3,7 @@ import { screen, waitFor } from '@testing-library/react-native';
 import { cancelOrder } from '@/data/calls/changeCashOrder';
 import { DetailCashCollection, findOrdersOfDays } from '@/data/calls/findCashChange';
 
-import { cashCollectionsOf } from '../../../backend/features/cash/cashCollectionsOf';
+import { cashCollectionsOf, type CashInput } from '../../../backend/features/cash/cashCollectionsOf';
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
@@ -98,25 +98,37 @@ test('an order that may have been made is looked for before a corrected one is s
   expect(orders()).toHaveLength(before + 1);
 });
 
-test('a colleague who counts the same takings at the same time has not sent one’s own order', async () => {
-  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
-  await countCash(app);
-  await app.type('Ghi chú', 'Túi số 2');
-  const online = global.fetch;
-  global.fetch = (address, options) => {
-    if (options?.method !== 'POST' || !String(address).endsWith('/cash-collections'))
-      return online(address, options);
-    const { revenueDetails } = JSON.parse(String(options.body)) as { revenueDetails: object[] };
-    orders().unshift({ ...find(1001), id: 5001, note: '', revenueDetails: revenueDetails as never });
-    return Promise.reject(new Error('Connection reset'));
-  };
-  await app.tap('Tạo đơn ngay');
-  await app.see('Lỗi kết nối');
-  global.fetch = online;
-  await app.tap('Đóng');
-  await app.tap('Tạo đơn ngay');
-  await app.see(/#5001 · /);
-});
+test.each([
+  ['whoever made it', { employeeName: 'Võ Gia Huy' }],
+  ['its banknotes', { revenuedenomination: [{ name: 'numOf100kNotes', number: 50 }] }],
+  ['its note', { note: '' }],
+])(
+  'an order of the same takings that came up meanwhile is not one’s own: %s tells',
+  async (_, difference) => {
+    const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+    await countCash(app);
+    await app.type('Ghi chú', 'Túi số 2');
+    const online = global.fetch;
+    global.fetch = (address, options) => {
+      if (options?.method !== 'POST' || !String(address).endsWith('/cash-collections'))
+        return online(address, options);
+      const sent = JSON.parse(String(options.body)) as CashInput;
+      const { create } = cashCollectionsOf(current.backend.world);
+      orders().unshift({
+        ...create(sent, current.backend.world.people.storeManager),
+        id: 5001,
+        ...difference,
+      });
+      return Promise.reject(new Error('Connection reset'));
+    };
+    await app.tap('Tạo đơn ngay');
+    await app.see('Lỗi kết nối');
+    global.fetch = online;
+    await app.tap('Đóng');
+    await app.tap('Tạo đơn ngay');
+    await app.see(/#5001 · /);
+  },
+);
 
 test('what was counted is not given up by a stray touch', async () => {
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');

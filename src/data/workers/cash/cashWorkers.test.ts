@@ -4,6 +4,7 @@ import { actions } from '@/store/actions';
 import type { NewCashCollection } from '@/store/cash/CashCollection';
 
 import { createAppStore } from '../../createAppStore';
+import { cashCollectionsOf } from '../../../../backend/features/cash/cashCollectionsOf';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend('storeManager');
@@ -131,6 +132,20 @@ test('an order that was created, but whose completion failed, is not created aga
   await told();
   expect(onCheckResult).toHaveBeenCalledWith(expect.anything(), undefined);
   expect(context.backend.calls('createBilledOrderMutation')).toHaveLength(1);
+});
+
+test('a colleague’s order of the same takings is neither completed nor taken for one’s own', async () => {
+  const { orders, create } = cashCollectionsOf(context.backend.world);
+  const hers = create(input, context.backend.world.people.pharmacist);
+  orders.unshift(hers);
+  const { dispatch, onCheckResult, told } = open();
+  dispatch(actions.cashCreateCompleteRequest({ input, onCheckResult }));
+  await told();
+  expect(hers.status).toBe('new');
+  expect(orders[0]).toMatchObject({
+    status: 'completed',
+    employeeName: context.backend.world.people.storeManager.name,
+  });
 });
 
 test('an order that a session’s end kept from being created raises the dialog', async () => {

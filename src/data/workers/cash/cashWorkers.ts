@@ -18,7 +18,7 @@ import { DetailCashCollection, findOrderOf } from '../../calls/findCashChange';
 import { bodyOf, pickList, readCashAnswer, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { postOperation } from '../../graphql/postOperation';
 import { fingerprint } from '../../once/fingerprint';
-import { sendOnce, type Work } from '../../once/sendOnce';
+import { resultOf, sendOnce, type Work } from '../../once/sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { serve } from '../serve';
 import { serveChange } from './serveChange';
@@ -80,8 +80,8 @@ const markIssuedOrder = askMain<{ id: number; input: { reason: string } }>(graph
 `);
 
 /** Both steps, or the answer that refused one of them. An earlier try may have come halfway: that order goes on. */
-async function createAndComplete(input: NewCashCollection) {
-  const known = await findOrderOf(input);
+async function createAndComplete(input: NewCashCollection, employeeName?: string) {
+  const known = await findOrderOf(input, employeeName);
   const created = known
     ? { status: 200, data: { data: { createBilledOrder: { order: known } } } }
     : await createCashCompleteOrder({ input });
@@ -91,8 +91,8 @@ async function createAndComplete(input: NewCashCollection) {
   return bodyOf(completed)?.data?.completeOrder ? created : completed;
 }
 
-async function findCompleted(input: NewCashCollection) {
-  const order = await findOrderOf(input);
+async function findCompleted(input: NewCashCollection, employeeName?: string) {
+  const order = await findOrderOf(input, employeeName);
   return order?.status === 'completed' ? order : undefined;
 }
 
@@ -101,8 +101,7 @@ const takingsIn = ({ storeCode, revenueDetails }: NewCashCollection) =>
 
 type CashOrder = Pick<CashCollection, 'id' | 'status'>;
 
-const doOnce = async (work: Pick<Work<CashOrder>, 'name' | 'send' | 'findDone'>) =>
-  (await sendOnce({ ...work, content: null })).result;
+const doOnce = async (work: Work<CashOrder>) => resultOf(await sendOnce(work));
 
 /** Changes an order as it is now; what can't be read of it any more is at least in this status. */
 const changeNow =
@@ -162,11 +161,12 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_CREATE_REQUEST,
     serveChange({
-      change: ({ input }: { input: NewCashCollection }) =>
+      change: ({ input }: { input: NewCashCollection }, employeeName) =>
         doOnce({
           name: `cash order ${takingsIn(input)}`,
+          content: input,
           send: () => createCashOrder(input),
-          findDone: () => findOrderOf(input),
+          findDone: () => findOrderOf(input, employeeName),
         }),
       inWords: asCollection,
       success: (data) => actions.cashCreateSuccess({ data }),
@@ -176,12 +176,15 @@ export const cashWorkers = [
   takeLatest(
     types.CASH_CREATE_COMPLETE_REQUEST,
     serveChange({
-      change: ({ input }: { input: NewCashCollection }) =>
+      change: ({ input }: { input: NewCashCollection }, employeeName) =>
         doOnce({
           name: `completed cash order ${takingsIn(input)}`,
+          content: input,
           send: () =>
-            readCashAnswer(createAndComplete(input), { pick: ({ data }) => data?.createBilledOrder?.order }),
-          findDone: () => findCompleted(input),
+            readCashAnswer(createAndComplete(input, employeeName), {
+              pick: ({ data }) => data?.createBilledOrder?.order,
+            }),
+          findDone: () => findCompleted(input, employeeName),
         }),
       inWords: (order) => ({ data: { createBilledOrder: { order } } }),
       success: (data) => actions.cashCreateCompleteSuccess({ data }),
@@ -204,6 +207,7 @@ export const cashWorkers = [
       change: ({ id, input }: { id: number; input: { reason: string } }) =>
         doOnce({
           name: `issue of cash order ${id}`,
+          content: input,
           send: () =>
             readCashAnswer(markIssuedOrder({ id, input }), { pick: ({ data }) => data?.markIssuedOrder }),
           findDone: async () => {

@@ -1,6 +1,8 @@
 import type { SagaIterator } from 'redux-saga';
+import { select } from 'redux-saga/effects';
 
 import type { ActionRecord } from '@/store/kit/createSliceKit';
+import type { RootState } from '@/store/rootReducer';
 
 import { bodyOf, CashRefusal, type CashAnswer, type CashBody } from '../../calls/readCashAnswer';
 import { serve } from '../serve';
@@ -11,7 +13,7 @@ interface Reported {
 
 interface Change<Payload extends object, Result> {
   /** Does it once, whatever becomes of an answer. */
-  change: (payload: Payload) => Promise<Result>;
+  change: (payload: Payload, employeeName?: string) => Promise<Result>;
   /** How the service says that it was done. */
   inWords: (result: Result) => CashBody;
   success?: (result: Result) => ActionRecord;
@@ -33,9 +35,10 @@ export function serveChange<Payload extends object, Result>({
     let report: { answer: unknown; message?: string } | undefined;
     const told = (answer: CashAnswer) => (bodyOf(answer) ? (tells === 'body' ? answer.data : answer) : null);
 
+    const { name } = (yield select(({ user }: RootState) => user)) as RootState['user'];
     yield* serve({
       call: (payload: Payload) =>
-        change(payload).catch((error: unknown) => {
+        change(payload, name).catch((error: unknown) => {
           if (error instanceof CashRefusal) refusal = error.answer;
           throw error;
         }),

@@ -2,11 +2,11 @@ import { useRef } from 'react';
 
 import { cashNews } from '@/data/calls/cashNews';
 import { createCashOrder } from '@/data/calls/createCashOrder';
-import { findOrdersOfDays, holdsTakings } from '@/data/calls/findCashChange';
-import { isSame } from '@/data/once/isSame';
+import { findOrdersOfDays, isOrderOf } from '@/data/calls/findCashChange';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { CashCollection, NewCashCollection } from '@/store/cash/CashCollection';
+import { useAppSelector } from '@/store/hooks';
 
 import { dayOf, totalOf, vnd } from '../cashTexts';
 
@@ -34,6 +34,7 @@ export interface CashCreation {
 /** Creates what one form has counted: never a second order for one day's money, unless somebody wants it. */
 export function useCashCreation(): CashCreation {
   const known = useRef(new Set<number>());
+  const employeeName = useAppSelector(({ user }) => user.name);
   const isNews = ({ id }: CashCollection) => !known.current.has(id);
   const create = useCreateOnce<NewCashCollection, CashCollection>({
     name: 'cash order',
@@ -42,11 +43,7 @@ export function useCashCreation(): CashCreation {
     idOf: ({ id }) => id,
     // Whatever was there before was found and accepted by then.
     looksFirst: false,
-    isOwn: (order, input) =>
-      isNews(order) &&
-      holdsTakings(order, input) &&
-      isSame(order.note, input.note) &&
-      isSame(order.driver?.phone, input.driver?.phone),
+    isOwn: (order, input) => isNews(order) && isOrderOf(order, input, employeeName),
     loadPage: async ({ page }, input) => (page === 1 ? findOrdersOfDays(input) : []),
     check: async (input) => {
       const news = (await findOrdersOfDays(input)).filter(isNews);
