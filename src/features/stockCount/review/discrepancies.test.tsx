@@ -28,7 +28,7 @@ test('a difference is confirmed, then seen to, and leaves the list', async () =>
   expect(line().isSettled).toBe(true);
   await app.goBack();
   await app.see('P00020');
-  expect(app.sees(NAME)).toBe(false);
+  await app.gone(NAME);
 });
 
 test('who comes second hears of it, and sees the product as it is now', async () => {
