@@ -310,6 +310,23 @@ test('an order is delivered with a photo, once', async () => {
   expect(current.backend.calls(COMPLETE)).toHaveLength(1);
 });
 
+test('an order that a colleague has delivered after a lost try is not said to have one’s own photo', async () => {
+  const order = onTheRoad();
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  givePhotos('door.jpg');
+  await app.tap('Chụp ảnh hàng đã giao');
+  await app.see('Xem ảnh 1');
+  current.backend.fail(COMPLETE, 'offline', 1);
+  await app.tap('Hoàn tất');
+  await app.tap('Xác nhận');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  Object.assign(order, { status: 'COMPLETED', image_urls: ['https://photos.example/hers.jpg'] });
+  await app.tap('Hoàn tất');
+  await app.tap('Xác nhận');
+  await app.see(`Đơn #${order.id} vừa được cập nhật ở nơi khác: Hoàn tất`);
+});
+
 test('an order without a customer’s number, which nobody could type any more, is delivered all the same', async () => {
   const order = find(({ type, status }) => type === 'CS' && status === 'PROCESSING');
   order.customer_order!.phone = '';

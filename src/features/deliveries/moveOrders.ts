@@ -1,4 +1,5 @@
 import { deliveryStatusOf, type DeliveryStatus } from '@/config/deliveryStatus';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
@@ -80,7 +81,7 @@ export const startOrders = (
     seen,
     watch: (orders) =>
       orders.map(({ uid, status, type, order_number }) => ({ uid, status, type, order_number })),
-    isDone: (now) => now.every(({ status, user }) => status === 'PROCESSING' && isSame(user?.name, driver)),
+    isDone: (now) => now.every(({ status, user }) => status === 'PROCESSING' && agrees(user?.name, driver)),
     movedOn: (now) => {
       const place = now.findIndex(({ status }, index) => status !== seen[index]!.status);
       return changeOf(now[Math.max(place, 0)]!, seen[Math.max(place, 0)]!);

@@ -7,7 +7,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { useRealStore } from '@/components/stores/useRealStore';
 import { useOnChange } from '@/components/utils/useOnChange';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useReturn } from '@/navigation/useReturn';
@@ -47,7 +47,7 @@ export function StepCreateNewDeliveryScreen() {
     isOwn: (order, sent) =>
       order.status !== 'CANCELLED' &&
       holdsOrder(order, saidOrder(sent, blank)) &&
-      isSame(order.user?.name, driver),
+      agrees(order.user?.name, driver),
     send: CreateOrder,
     news: deliveryNews,
   });

@@ -2,7 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ERP_STATUS_DELIVERY_MAN } from '@/config/deliveryStatus';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useAppSelector } from '@/store/hooks';
@@ -31,7 +31,7 @@ function PackedOrder({ order }: Props) {
     submit(
       nextStep({
         to: 'PROCESSING',
-        isDone: ({ user }) => isSame(user?.name, driver),
+        isDone: ({ user }) => agrees(user?.name, driver),
         send: () => ReceiveOrder(order.uid),
       }),
     );
@@ -58,7 +58,7 @@ function OpenOrder({ order }: Props) {
       nextStep({
         to: 'PROCESSING',
         prepare: async () => changedBody(await state.settle(), 'PROCESSING'),
-        isDone: (now, body) => holdsOrder(now, body) && isSame(now.user?.name, driver),
+        isDone: (now, body) => holdsOrder(now, body) && agrees(now.user?.name, driver),
         send: (body) => UpdateOrder(order.uid, body),
       }),
     );

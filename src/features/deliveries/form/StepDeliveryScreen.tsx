@@ -10,7 +10,7 @@ import { addFromCamera } from '@/components/media/addPhotos';
 import { areUploaded, type FormPhoto } from '@/components/media/FormPhoto';
 import { UploadedPhotoStrip } from '@/components/media/UploadedPhotoStrip';
 import { uploadTo } from '@/data/calls/UploadImageApi';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { ServiceError } from '@/data/ServiceError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -49,8 +49,7 @@ function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
         if (fault) throw new ServiceError(fault);
         return completionBody(form, photos);
       },
-      isDone: (now, { transfer_order, customer_order }) =>
-        isSame(now, transfer_order ? { transfer_order } : { customer_order }),
+      isDone: agrees,
       send: (body) => CompleteOrder(order.uid, body),
     });
     ask({
@@ -93,7 +92,7 @@ function OrderOnTheRoad({ order }: { order: DeliveryOrder }) {
             nextStep({
               to: 'CANCELLED',
               prepare: async () => typed,
-              isDone: (now, reason) => isSame(now.canceled_reason, reason),
+              isDone: (now, reason) => agrees(now.canceled_reason, reason),
               send: (reason) => CancelOrder(order.uid, reason),
             })
           }
