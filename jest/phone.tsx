@@ -166,3 +166,13 @@ export function loseNetworkAfter(call: string) {
   };
   return () => void (global.fetch = reach);
 }
+
+/** From now on, no service tells this field of its records. */
+export function leaveOut(field: string) {
+  const reach = global.fetch;
+  global.fetch = async (address, options) => {
+    const answer = await reach(address, options);
+    const told = JSON.parse(await answer.text(), (key, value: unknown) => (key === field ? null : value));
+    return new Response(JSON.stringify(told), answer);
+  };
+}

@@ -116,9 +116,8 @@ export function useTicketSteps(seen: MaintenanceTicket) {
 
   function moveTo({ action, status, said, content = said, isHeld = () => true, send }: Move) {
     // A ticket that was refused comes to the same status again, and waits for the same step.
-    const countOwn = ({ trackings }: TicketNow) =>
-      trackings.filter((step) => agrees(step, { status, employee: { employee_id } }) && isSame(step, said))
-        .length;
+    const own = { status, employee: { employee_id }, ...said };
+    const countOwn = ({ trackings }: TicketNow) => trackings.filter((step) => agrees(step, own)).length;
     return change(seen, {
       name: `way to status ${status}`,
       content,
@@ -147,16 +146,21 @@ export function useTicketSteps(seen: MaintenanceTicket) {
         isDone: (now) => isSame(now, { ...content, request_type: { id: request_type_id } }),
         send: () => EditTicketApi(id, { store_id, request_type_id, ...content }),
       }),
-    receive: (receipt: TicketReceipt, contractor: TicketContractor | null) =>
-      moveTo({
+    receive(
+      { promise_time, ...receipt }: TicketReceipt,
+      isTimeChosen: boolean,
+      contractor: TicketContractor | null,
+    ) {
+      const time = isTimeChosen && { promise_time };
+      return moveTo({
         action: 'receive',
         status: STATUS_INFORMED_CONTRACTOR,
         said: { description: receipt.description },
-        content: receipt,
-        isHeld: (now) =>
-          isSame(now.promise_time, receipt.promise_time) && isSame(now.contractor?.name, contractor?.name),
-        send: () => ReceiveTicketApi(id, receipt),
-      }),
+        content: { ...receipt, ...time },
+        isHeld: (now) => agrees(now, { ...time, contractor: { name: contractor?.name } }),
+        send: () => ReceiveTicketApi(id, { promise_time, ...receipt }),
+      });
+    },
     complete: (result: Result) =>
       showResult(result, { action: 'complete', status: STATUS_RESOLVED }, CompleteTicketApi),
     confirm: (result: Result) =>
@@ -179,7 +183,7 @@ export function useTicketSteps(seen: MaintenanceTicket) {
       change(seen, {
         name: 'rating',
         content: rating,
-        isDone: ({ feedback }) => isSame(feedback, rating) && agrees(feedback!, { user: { name } }),
+        isDone: (now) => isRated(now) && agrees(now.feedback!, { ...rating, user: { name } }),
         send: () => FeedbackTicketApi(id, rating),
       }),
   };

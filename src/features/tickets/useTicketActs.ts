@@ -1,6 +1,5 @@
 import { agrees } from '@/data/once/agrees';
 import { changeTicket, editTicket, type SeenTicket } from '@/data/calls/tickets/changeTicket';
-import { isSame } from '@/data/once/isSame';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 import type { TicketEdit } from '@/store/tickets/createTicketSlice';
@@ -30,12 +29,10 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
 
   function moveTo({ name, to, content, isHeld = () => true, send }: Move) {
     const { description, photos = [] } = content ?? {};
+    const own = { db_status: to, user: { db_id }, ...(description && { description }) };
     const countOwn = ({ storeMaintenanceTrackings }: RequestTicketDetail) =>
       (storeMaintenanceTrackings ?? []).filter(
-        (step) =>
-          agrees(step, { db_status: to, user: { db_id } }) &&
-          (!description || isSame(step.description, description)) &&
-          (step.images?.length ?? Infinity) >= photos.length,
+        (step) => agrees(step, own) && (step.images?.length ?? Infinity) >= photos.length,
       ).length;
     return changeTicket(kind, seen, {
       name,
@@ -51,27 +48,28 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
   return {
     edit: (edit: Omit<TicketEdit, 'request'>) => editTicket(kind, seen, edit),
 
-    receive: (receipt: Omit<TicketReceipt, 'request'>) =>
-      moveTo({
+    receive({ promise_time, ...receipt }: Omit<TicketReceipt, 'request'>, isTimeChosen: boolean) {
+      const time = isTimeChosen && { promise_time };
+      return moveTo({
         name: 'receipt',
         to: RECEIVED,
-        content: receipt,
+        content: { ...receipt, ...time },
         isHeld: (now) =>
-          isSame(now.promise_time, receipt.promise_time) &&
-          isSame(now.storeMaintenanceContractor?.db_id, receipt.contractor) &&
-          isSame(
-            now.storeMaintenanceInventories,
-            receipt.inventory?.map(({ name, quantity }) => ({ name, quantity })),
-          ),
-        send: () => calls.receive({ request, ...receipt }),
-      }),
+          agrees(now, {
+            ...time,
+            storeMaintenanceContractor: { db_id: receipt.contractor },
+            storeMaintenanceInventories: receipt.inventory?.map(({ name, quantity }) => ({ name, quantity })),
+          }),
+        send: () => calls.receive({ request, promise_time, ...receipt }),
+      });
+    },
 
     complete: (completion: Omit<TicketCompletion, 'request'>, photos: readonly UploadFile[]) =>
       moveTo({
         name: 'completion',
         to: COMPLETED,
         content: { ...completion, photos },
-        isHeld: ({ total_price }) => isSame(total_price ?? 0, completion.total_price),
+        isHeld: (now) => agrees(now, { total_price: completion.total_price }),
         send: () => calls.complete({ request, ...completion }, photos),
       }),
 
@@ -96,7 +94,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         name: 'rating',
         content: rating,
         isDone: ({ storeMaintenanceFeedback: given }) =>
-          isSame(given, rating) && agrees(given!, { user: { db_id } }),
+          given != null && agrees(given, { ...rating, user: { db_id } }),
         send: () => calls.rate({ request, ...rating }),
       }),
   };

@@ -9,7 +9,7 @@ import {
   type Maintenance,
 } from '../../../../backend/features/maintenance/createMaintenances';
 import { openScreen } from '../../../../jest/openScreen';
-import { loseNetworkAfter } from '../../../../jest/phone';
+import { leaveOut, loseNetworkAfter } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend('storeManager');
@@ -172,18 +172,22 @@ describe('a comment', () => {
     expect(ticket.comments.map(({ content }) => content)).toEqual(['Tôi đang đến', 'Máy lạnh vẫn chảy nước']);
   });
 
-  test('is written once when its answer got lost, and twice when it is meant twice', async () => {
-    const ticket = ticketAt(RESOLVED, { comments: [] });
-    const app = await open(ticket);
-    await app.type('Nhận xét…', 'Cảm ơn ');
-    current.backend.fail(COMMENT, 'lost', 1);
-    await app.tap('Gửi');
-    await app.see('Bình luận (1)');
-    await app.type('Nhận xét…', 'Cảm ơn');
-    await app.tap('Gửi');
-    await app.see('Bình luận (2)');
-    expect(ticket.comments).toHaveLength(2);
-  });
+  test.each(['nothing', 'employee_id'])(
+    'is written once when its answer got lost, and twice when it is meant twice, where the service leaves out %s',
+    async (field) => {
+      leaveOut(field);
+      const ticket = ticketAt(RESOLVED, { comments: [] });
+      const app = await open(ticket);
+      await app.type('Nhận xét…', 'Cảm ơn ');
+      current.backend.fail(COMMENT, 'lost', 1);
+      await app.tap('Gửi');
+      await app.see('Bình luận (1)');
+      await app.type('Nhận xét…', 'Cảm ơn');
+      await app.tap('Gửi');
+      await app.see('Bình luận (2)');
+      expect(ticket.comments).toHaveLength(2);
+    },
+  );
 
   test('is there once it was sent, though the network went right after', async () => {
     const app = await open(ticketAt(RESOLVED, { comments: [] }));

@@ -1,7 +1,6 @@
 import { STATUS_MAINTAIN } from '@/config/maintenanceStatus';
 import { agrees } from '@/data/once/agrees';
 import { UploadImageApi } from '@/data/calls/UploadImageApi';
-import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
@@ -27,9 +26,12 @@ export function useMaintainCreation() {
       const { description, order_number, employee_id, products, category_id, priority_id } = ticket;
       return (
         created.status !== STATUS_MAINTAIN.STATUS_CANCELLED &&
-        isSame(created, { description, order_number, employee_id, products }) &&
-        (created.images ?? []).length === photos.length &&
+        (created.images ?? photos).length === photos.length &&
         agrees(created, {
+          description,
+          order_number,
+          employee_id,
+          products,
           category_id,
           // A service may have a priority of its own for what was sent without one.
           ...(priority_id !== null && { priority_id }),

@@ -5,7 +5,7 @@ import { ticketNews } from '@/data/calls/tickets/ticketNews';
 import { AGREED, CHECKED, linesOf, ORDERED, RECEIVED } from '../../../../backend/features/hotline/linesOf';
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos, leaveAndReturn } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn, leaveOut } from '../../../../jest/phone';
 import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
@@ -59,6 +59,15 @@ test.each([
   await app.tap('Xác nhận');
   await app.see('Số lượng store xác nhận không hợp lệ');
   expect(ticket.db_status).toBe(CHECKED);
+});
+
+test('a store has said how many it takes, though the answer got lost and nothing names who said it', async () => {
+  leaveOut('storeMaintenanceTrackings');
+  const app = await open(ticketAt(CHECKED));
+  await app.type('Store xác nhận, bắt buộc', '2');
+  current.backend.fail(`PUT ${HOTLINE}/store-confirms`, 'lost', 1);
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã xác nhận số lượng thành công!');
 });
 
 test('a store says once how many it takes, in either generation of the request', async () => {

@@ -19,7 +19,7 @@ export function MaintainInformedContractorScreen() {
       chooseContractor={(onSelected) =>
         dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_CONTRACTORS_LIST_SCREEN', onSelected }))
       }
-      send={({ plannedAt, type, contractor, note }) =>
+      send={({ plannedAt, isTimeChosen, type, contractor, note }) =>
         steps.receive(
           {
             promise_time: plannedAt.format(),
@@ -27,6 +27,7 @@ export function MaintainInformedContractorScreen() {
             type: handlingTypes[type],
             contractor_id: contractor?.id ?? null,
           },
+          isTimeChosen,
           contractor,
         )
       }

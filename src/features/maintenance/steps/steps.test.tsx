@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 
 import {
   CONFIRMED,
@@ -10,11 +11,14 @@ import {
   type Maintenance,
 } from '../../../../backend/features/maintenance/createMaintenances';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos, standAt } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn, leaveOut, standAt } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
 const UPLOAD = 'POST /upload-service/upload/images';
 const path = (step: string) => `PUT /maintenances/maintenances/:id/${step}`;
+
+afterEach(() => jest.useRealTimers());
 
 type Current = ReturnType<typeof withBackend>;
 type App = Awaited<ReturnType<typeof openScreen>>;
@@ -57,6 +61,41 @@ describe('the maintainer', () => {
     await app.tap('Lịch sử');
     await app.see('Cơ khí Tân Tiến');
     await app.see('Đã tiếp nhận');
+    expect(ticket.trackings.filter(({ status }) => status === RECEIVED)).toHaveLength(1);
+  });
+
+  test.each(['contractor', 'description', 'employee'])(
+    'has received it, though the answer got lost and the service leaves out its %s',
+    async (field) => {
+      leaveOut(field);
+      const app = await begin(ticketAt(current, NEW), 'Tiếp nhận');
+      await app.tap('Bảo hành');
+      await app.tap(/^Nhà thầu/);
+      await app.tap('Cơ khí Tân Tiến');
+      current.backend.fail(path('receive'), 'lost', 1);
+      await app.tap('Tiếp nhận');
+      await app.see('Bạn đã nhận ticket thành công!');
+    },
+  );
+
+  test('is not told that a receipt was corrected which nobody has touched', async () => {
+    const { backend } = current;
+    const LOOK = 'GET /maintenances/maintenances/:id';
+    const ticket = ticketAt(current, NEW);
+    const app = await begin(ticket, 'Tiếp nhận');
+    const asked = backend.calls(LOOK).length;
+    backend.fail(path('receive'), 'lost', 1);
+    backend.fail(LOOK, { delay: 300 }, 1);
+    await app.tap('Tiếp nhận');
+    await waitFor(() => expect(backend.calls(LOOK)).toHaveLength(asked + 1));
+    backend.fail(LOOK, 'offline');
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    await app.tap('Đóng');
+    backend.mend();
+    // The form begins with the time of now, and does so anew.
+    await leaveAndReturn(() => setToday(dayjs().add(6, 'minute').format()));
+    await app.tap('Tiếp nhận');
+    await app.see('Bạn đã nhận ticket thành công!');
     expect(ticket.trackings.filter(({ status }) => status === RECEIVED)).toHaveLength(1);
   });
 

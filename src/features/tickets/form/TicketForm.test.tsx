@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos, showCode, standAt } from '../../../../jest/phone';
+import { givePhotos, leaveOut, showCode, standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -100,13 +100,18 @@ test('a transfer is named by its whole code, and only where it belongs', async (
   expect(written('warehouse')[0]?.description).toBe('ITRF10482236|Tủ mát báo 12 độ');
 });
 
-test('a request whose answer got lost is not written twice', async () => {
-  current.backend.fail('RequestHotlineMutation', 'lost', 1);
-  const app = await openForm('HotlineRequestCreate', 'Kế toán');
-  await app.tap('Gửi Yêu cầu');
-  await app.see('Tạo yêu cầu thành công');
-  expect(written('hotline')).toHaveLength(1);
-});
+test.each(['images', 'description', 'user'])(
+  'a request whose answer got lost is not written twice, though the list leaves out its %s',
+  async (field) => {
+    const app = await openForm('HotlineRequestCreate', 'Kế toán');
+    await addPhotos(app, 'one.jpg');
+    current.backend.fail('RequestHotlineMutation', 'lost', 1);
+    leaveOut(field);
+    await app.tap('Gửi Yêu cầu');
+    await app.see('Tạo yêu cầu thành công');
+    expect(written('hotline')).toHaveLength(1);
+  },
+);
 
 test('what the employee wrote on another phone is not taken for the request of this one', async () => {
   const { backend } = current;

@@ -31,9 +31,9 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
       [],
     isOwn: (created, { request: { store, category, description }, photos }) =>
       !isSame(created.status, CANCELLED) &&
-      isSame(created.description, description) &&
-      (created.images ?? []).length === photos.length &&
+      (created.images ?? photos).length === photos.length &&
       agrees(created, {
+        description,
         user: { db_id },
         store: { db_id: store },
         storeMaintenanceCategory: { db_id: category },

@@ -24,6 +24,8 @@ const handlingTypes = [
 
 export interface Receipt<Contractor> {
   plannedAt: Dayjs;
+  /** False where that is the time of now, with which the form begins. */
+  isTimeChosen: boolean;
   type: (typeof handlingTypes)[number]['value'];
   contractor: Contractor | null;
   supplies: readonly Supply[];
@@ -77,6 +79,7 @@ export function ReceiveForm<Contractor extends { name?: string | null }, Answer>
     if (needsContractor) return;
     return send({
       plannedAt,
+      isTimeChosen: chosenTime !== null,
       type,
       contractor,
       supplies: takesSupplies ? chosen(supplies) : [],

@@ -20,14 +20,17 @@ export function ReceiveScreen({ kind }: { kind: TicketKind }) {
       note={(startsWithRating && rating) || ''}
       hasSupplies={suppliesFor !== undefined && request.storeMaintenanceCategory?.db_id === suppliesFor}
       chooseContractor={(onSelected) => dispatch(actions.navContractorList({ onSelected }))}
-      send={({ type, contractor, plannedAt, note, supplies }) =>
-        acts.receive({
-          type,
-          contractor: contractor?.db_id ?? null,
-          promise_time: promiseTime(plannedAt),
-          description: note,
-          ...(suppliesFor !== undefined && { inventory: supplies }),
-        })
+      send={({ type, contractor, plannedAt, isTimeChosen, note, supplies }) =>
+        acts.receive(
+          {
+            type,
+            contractor: contractor?.db_id ?? null,
+            promise_time: promiseTime(plannedAt),
+            description: note,
+            ...(suppliesFor !== undefined && { inventory: supplies }),
+          },
+          isTimeChosen,
+        )
       }
       notice="Tiếp nhận yêu cầu thành công."
       onSent={close}

@@ -5,7 +5,8 @@ import { editTicket } from '@/data/calls/tickets/changeTicket';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
 import { openScreen } from '../../../../jest/openScreen';
-import { givePhotos } from '../../../../jest/phone';
+import { givePhotos, leaveAndReturn, leaveOut } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 import { promiseTime } from './promiseTime';
 
@@ -20,6 +21,8 @@ function ticketOf(
   const found = tickets.find((ticket) => ticket.kind === kind && ticket.db_status === 0)!;
   return Object.assign(found, { db_status, ...change });
 }
+
+afterEach(() => jest.useRealTimers());
 
 type App = Awaited<ReturnType<typeof openScreen>>;
 
@@ -70,6 +73,23 @@ describe('who answers for a request', () => {
       storeMaintenanceTrackings: [{ description: 'Mai sẽ giao bù' }],
     });
   });
+
+  test.each(['total_price', 'images', 'storeMaintenanceTrackings'])(
+    'has completed it, though the answer got lost and the service leaves out its %s',
+    async (field) => {
+      const ticket = ticketOf(current, 'maintenance', 1);
+      const app = await openScreen('RequestComplete', { request: { db_id: ticket.db_id, db_status: 1 } });
+      await app.type('Chi phí', '150000');
+      givePhotos('one.jpg');
+      await app.tap('Tải hình ảnh kết quả xử lý');
+      await app.tap('Thư viện');
+      await app.see('Xem ảnh 1');
+      current.backend.fail('CompleteContractorMutation', 'lost', 1);
+      leaveOut(field);
+      await app.tap('Xác nhận');
+      await app.see('Đã xác nhận hoàn thành yêu cầu.');
+    },
+  );
 
   test('sets material of the store aside for a repair', async () => {
     const ticket = ticketOf(current, 'maintenance', 0);
@@ -156,6 +176,22 @@ describe('who answers for a request', () => {
       await app.see(/đang ở trạng thái "Hoàn Thành"/);
     },
   );
+
+  test('is not told that a receipt was corrected which nobody has touched', async () => {
+    const ticket = ticketOf(current, 'maintenance', 0);
+    const { db_id, db_status, note } = ticket;
+    const app = await openScreen('RequestInform', { request: { db_id, db_status, note } });
+    current.backend.fail('InformContractorMutation', 'lost', 1);
+    await loseTrack(current, 'getDetailRequestQuery', () => app.tap('Tiếp nhận'));
+    await app.see(/chưa rõ đã gửi được hay chưa/);
+    await app.tap('Đóng');
+    current.backend.mend();
+    // The form begins with the time of now, and does so anew.
+    await leaveAndReturn(() => setToday(dayjs().add(6, 'minute').format()));
+    await app.tap('Tiếp nhận');
+    await app.see('Tiếp nhận yêu cầu thành công.');
+    expect(ticket.storeMaintenanceTrackings).toHaveLength(1);
+  });
 
   test('does not call a note sent that belongs to an outdated form', async () => {
     const ticket = ticketOf(current, 'hotline', 0);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { sendOnce } from '@/data/once/sendOnce';
 import { ServiceError } from '@/data/ServiceError';
 import { useCallQuery } from '@/data/useCallQuery';
@@ -17,7 +17,7 @@ async function sendComment(
   shown: readonly TicketComment[] | undefined,
 ) {
   /** Nothing but its text tells a comment from others, and the same may be meant twice. */
-  const countOwn = (all: readonly TicketComment[]) => all.filter((one) => isSame(one, comment)).length;
+  const countOwn = (all: readonly TicketComment[]) => all.filter((one) => agrees(one, comment)).length;
   const { isEarlier } = await sendOnce<readonly TicketComment[]>({
     name: `comment on ${service.ticketPath}/${ticket_id}`,
     content: comment.content,

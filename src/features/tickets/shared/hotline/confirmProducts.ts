@@ -56,7 +56,7 @@ export const confirmProducts = (
       // A colleague may have confirmed the same. Only the main service says who it was.
       const [ticket] = (await ticketServices.hotline.getDetail({ id: seen.id })) ?? [];
       const own = { db_status: STATUS_HOTLINE_SUPPORT.STATUS_STORE_CONFIRM, user: employee };
-      return ticket?.storeMaintenanceTrackings?.some((step) => agrees(step, own)) ?? false;
+      return ticket?.storeMaintenanceTrackings?.some((step) => agrees(step, own)) ?? true;
     },
     async send({ products }) {
       const ticket = await StoreConfirmApi(seen.id, taken);
