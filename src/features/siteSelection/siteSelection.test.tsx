@@ -97,6 +97,7 @@ test('a decision that the service does not take keeps its note', async () => {
   const app = await openScreen('SITE_NEW_LIST_SCREEN');
   await app.tap('Thêm lựa chọn');
   await app.tap('Reject');
+  await app.see(/hiện tại: Approved/);
   await app.type('Nhập gi chú', 'Giá thuê quá cao');
   await app.tap('Aligned ?');
   await app.tap('Ok');
@@ -108,17 +109,26 @@ test('a decision that the service does not take keeps its note', async () => {
   });
   candidates()[0]!.step = 'ASM';
   await app.tap('Ok');
+  await app.see(/chuyển sang bước ASM/);
+  await app.tap('Đóng');
+  await app.tap('Ok');
   await app.see('Cập nhật thành công');
   expect(candidates()[0]!.step).toBe('REJECT');
 });
 
-test('an approval that nobody could tell of takes a site on by one step only', async () => {
-  const site = keepOne();
-  site.step = 'ASM';
+async function openApproval() {
   const app = await openScreen('SITE_NEW_LIST_SCREEN');
   await app.tap('Thêm lựa chọn');
   await app.tap('Approve');
-  await app.type('Nhập gi chú', 'Vị trí tốt');
+  await app.see(/^Bước hiện tại/);
+  await app.type('Nhập gi chú', 'Đồng ý');
+  return app;
+}
+
+test('an approval that nobody could tell of takes a site on by one step only', async () => {
+  const site = keepOne();
+  site.step = 'ASM';
+  const app = await openApproval();
   context.backend.fail('approveSiteSelectionMutation', 'lost');
   await app.tap('Ok');
   await waitFor(() => expect(site.step).toBe('FINANCE'), { interval: 1 });
@@ -132,28 +142,30 @@ test('an approval that nobody could tell of takes a site on by one step only', a
   expect(context.backend.calls('approveSiteSelectionMutation')).toHaveLength(1);
 });
 
-test('the next step is approved in the same words, also after a lost answer to the first', async () => {
+test('an approval that may have arrived is not made again unasked, from whichever list', async () => {
   const site = keepOne();
   site.step = 'SITE_LEADER';
-  const approve = async (step: string) => {
-    const app = await openScreen('SITE_NEW_LIST_SCREEN');
-    await app.tap('Bộ lọc');
-    await app.tap(step);
-    await app.tap('Áp dụng');
-    await app.tap('Thêm lựa chọn');
-    await app.tap('Approve');
-    await app.type('Nhập gi chú', 'Đồng ý');
-    await app.tap('Ok');
-    return app;
-  };
+  const first = await openScreen('SITE_NEW_LIST_SCREEN');
+  await first.tap('Bộ lọc');
+  await first.tap('Site Leader');
+  await first.tap('Áp dụng');
+  await first.tap('Thêm lựa chọn');
+  await first.tap('Approve');
+  await first.type('Nhập gi chú', 'Đồng ý');
+  await first.see(/hiện tại: Site Leader/);
   context.backend.fail('approveSiteSelectionMutation', 'lost', 1);
-  const first = await approve('Site Leader');
+  await first.tap('Ok');
   await waitFor(() => expect(site.step).toBe('ASM'), { interval: 1 });
   context.backend.fail('SiteSelectionQuery', 'offline');
   await first.see(/chưa rõ đã gửi được hay chưa/);
   context.backend.mend();
 
-  const next = await approve('ASM');
+  const next = await openApproval();
+  await next.tap('Ok');
+  await next.see(/lần gửi trước.*bước ASM/);
+  await next.tap('Đóng');
+  expect(site.step).toBe('ASM');
+  await next.tap('Ok');
   await next.see('Cập nhật thành công');
   expect(site.step).toBe('FINANCE');
 });
@@ -161,13 +173,8 @@ test('the next step is approved in the same words, also after a lost answer to t
 test('a site that a colleague has taken on meanwhile skips no step', async () => {
   const site = keepOne();
   site.step = 'SITE_LEADER';
-  const app = await openScreen('SITE_NEW_LIST_SCREEN');
-  await app.tap('Bộ lọc');
-  await app.tap('Site Leader');
-  await app.tap('Áp dụng');
-  await app.tap('Thêm lựa chọn');
-  await app.tap('Approve');
-  await app.type('Nhập gi chú', 'Vị trí tốt');
+  const app = await openApproval();
+  await app.see(/hiện tại: Site Leader/);
   site.step = 'ASM';
   await app.tap('Ok');
   await app.see(/^Mặt bằng này vừa được chuyển sang bước ASM/);
@@ -176,6 +183,25 @@ test('a site that a colleague has taken on meanwhile skips no step', async () =>
   await app.tap('Ok');
   await app.see('Cập nhật thành công');
   expect(site.step).toBe('FINANCE');
+});
+
+test('nothing is decided on a site whose step is not known', async () => {
+  const site = keepOne();
+  site.step = 'SITE_LEADER';
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.tap('Thêm lựa chọn');
+  context.backend.fail('SiteSelectionQuery', 'offline');
+  await app.tap('Approve');
+  await app.type('Nhập gi chú', 'Đồng ý');
+  await app.see('Lỗi kết nối');
+  context.backend.mend();
+  await app.tap('Ok');
+  expect(context.backend.calls('approveSiteSelectionMutation')).toHaveLength(0);
+  await app.tap('Thử lại');
+  await app.see(/hiện tại: Site Leader/);
+  await app.tap('Ok');
+  await app.see('Cập nhật thành công');
+  expect(context.backend.calls('approveSiteSelectionMutation')[0]!.variables.comment).toBe('Đồng ý');
 });
 
 test('a new site begins on the map, says in which tab something is missing, and is added once', async () => {

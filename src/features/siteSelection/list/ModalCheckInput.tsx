@@ -1,25 +1,27 @@
 import { useState } from 'react';
 
+import { DetailText } from '@/components/details/DetailText';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { CheckBox } from '@/components/inputs/CheckBox';
 import { NoteField } from '@/components/inputs/NoteField';
+import { LoadState } from '@/components/states/LoadState';
 import { MovedOnError } from '@/data/once/MovedOnError';
+import { useCallQuery } from '@/data/useCallQuery';
 
 import { siteNews } from '../siteNews';
-import { decideOnSite, type Decision, type Step } from './decideOnSite';
+import { decideOnSite, stepOf, type Decision } from './decideOnSite';
 import type { SiteSelection } from './siteSelectionQuery';
 
 interface Props {
   site: SiteSelection;
-  /** At which step the site was listed, if only one step's sites were. */
-  listedStep: Step | null;
   title: Decision;
   onClose: () => void;
 }
 
 /** Takes a site on to its next step, or out of the choice, with a note. */
-export function ModalCheckInput({ site, listedStep, title, onClose }: Props) {
-  const [step, setStep] = useState(listedStep);
+export function ModalCheckInput({ site, title, onClose }: Props) {
+  const progress = useCallQuery(stepOf, site);
+  const { data: step, show } = progress;
   const [comment, setComment] = useState('');
   const [aligned, setAligned] = useState(false);
 
@@ -28,17 +30,18 @@ export function ModalCheckInput({ site, listedStep, title, onClose }: Props) {
       title={title}
       sendText="Ok"
       backText="Huy"
-      send={() => decideOnSite({ site, step }, title, { aligned, comment })}
+      disabled={!step}
+      send={() => (step ? decideOnSite(site, step, title, { aligned, comment }) : undefined)}
       notice="Cập nhật thành công"
       failure={{ fallback: 'Cập nhật thất bại' }}
       onSent={() => siteNews.tell()}
       onFailed={(error) => {
-        if (error instanceof MovedOnError)
-          setStep((error.now as { step: Step | null } | undefined)?.step ?? null);
+        if (error instanceof MovedOnError) show(error.now as typeof step);
         siteNews.tell();
       }}
       onClose={onClose}
     >
+      {step ? <DetailText label="Bước hiện tại:" value={step} /> : <LoadState {...progress} />}
       <CheckBox showsLabel label="Aligned ?" value={aligned} onValueChange={() => setAligned(!aligned)} />
       <NoteField
         lines={3}

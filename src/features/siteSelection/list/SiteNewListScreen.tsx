@@ -40,7 +40,6 @@ export function SiteNewListScreen() {
   const search = useAddressSearch(sites, ({ street_no, street_name, ward, district, city }) =>
     [street_no, street_name, ward?.name, district?.name, city?.name].join(' '),
   );
-  const { processing_steps: step = 'ALL' } = filter;
   const isFiltered = isFilterSet(filter);
   const showAll = () => (isFiltered ? setFilter(wholeFilter) : sites.refresh());
 
@@ -103,13 +102,7 @@ export function SiteNewListScreen() {
       {chosen ? (
         <SiteActionSheet onChoose={(action) => act(chosen, action)} onClose={() => setChosen(null)} />
       ) : null}
-      {decision ? (
-        <ModalCheckInput
-          {...decision}
-          listedStep={step === 'ALL' ? null : step}
-          onClose={() => setDecision(null)}
-        />
-      ) : null}
+      {decision ? <ModalCheckInput {...decision} onClose={() => setDecision(null)} /> : null}
     </BarFrame>
   );
 }

@@ -8,6 +8,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { findListed } from '@/data/once/findListed';
 import { saysDone } from '@/data/once/saysDone';
+import { ServiceError } from '@/data/ServiceError';
 
 import { siteSelectionQuery, type SiteSelection } from './siteSelectionQuery';
 
@@ -22,16 +23,10 @@ const rejectMutation = graphql`
   }
 `;
 
-const REJECTED = 'REJECT';
+const steps = DATA_FILTER_SITE.filter(({ key }) => key !== 'ALL');
 
-export type Step = Exclude<(typeof DATA_FILTER_SITE)[number]['key'], 'ALL'>;
-
-const steps = DATA_FILTER_SITE.map(({ key }) => key).filter((key) => key !== 'ALL');
-
-const titleOf = (step: Step | null) => DATA_FILTER_SITE.find(({ key }) => key === step)?.title ?? 'khác';
-
-/** At which step a site is. The service tells it only by the list in which the site stands. */
-async function stepOf({ db_id, ward }: SiteSelection) {
+/** What the step is called at which a site is now. The service tells it only by the list in which the site stands. */
+export async function stepOf({ db_id, ward }: SiteSelection): Promise<string> {
   const isAt = async (processing_steps: string) => {
     const found = await findListed<SiteSelection>(
       async ({ page }) => {
@@ -43,8 +38,8 @@ async function stepOf({ db_id, ward }: SiteSelection) {
     );
     return found.length > 0;
   };
-  const answers = await Promise.all(steps.map(isAt));
-  return { step: steps[answers.indexOf(true)] ?? null };
+  const answers = await Promise.all(steps.map(({ key }) => isAt(key)));
+  return steps[answers.indexOf(true)]?.title ?? 'khác';
 }
 
 export type Decision = 'Approve' | 'Reject';
@@ -54,26 +49,20 @@ interface Note {
   comment: string;
 }
 
-/** `step` is null where the employee doesn't know it: only a list of one step's sites says it. */
-interface Seen {
-  site: SiteSelection;
-  step: Step | null;
-}
-
-/** Takes a site on to its next step, once, or out of the choice. */
-export const decideOnSite = ({ site, step: seenStep }: Seen, decision: Decision, note: Note) =>
-  changeOnce<{ step: Step | null }, { step: Step | null }, true>({
-    // Each step has a decision of its own, in the same words perhaps.
-    name: [decision, 'of site', site.db_id, seenStep].join(' ').trim(),
+/** Takes a site on from the step at which it was seen, once, or out of the choice. */
+export async function decideOnSite(site: SiteSelection, seen: string, decision: Decision, note: Note) {
+  let isSent = false;
+  const now = await changeOnce<string, string, true>({
+    name: `${decision} of site ${site.db_id}`,
     content: note,
     look: () => stepOf(site),
-    seen: { step: seenStep },
-    watch: ({ step }) => (seenStep ? step : null),
-    movedOn: ({ step }) =>
-      `Mặt bằng này vừa được chuyển sang bước ${titleOf(step)}. Vui lòng xem lại trước khi tiếp tục.`,
-    markOf: ({ step }) => step,
-    isDone: ({ step }, before) => step !== before && (step === REJECTED) === (decision === 'Reject'),
+    seen,
+    watch: (step) => step,
+    movedOn: (step) => `Mặt bằng này vừa được chuyển sang bước ${step}. Vui lòng xem lại trước khi tiếp tục.`,
+    markOf: (step) => step,
+    isDone: (step, before) => step !== before && (step === 'Reject') === (decision === 'Reject'),
     send: async () => {
+      isSent = true;
       const variables = { id: site.db_id, ...note };
       return saysDone(
         decision === 'Approve'
@@ -82,3 +71,9 @@ export const decideOnSite = ({ site, step: seenStep }: Seen, decision: Decision,
       );
     },
   });
+  // Whoever sends the same again may mean that try, or the step to which it has led.
+  if (!isSent && now === seen)
+    throw new ServiceError(
+      `Lựa chọn của bạn ở lần gửi trước đã được ghi nhận, và mặt bằng này đang ở bước ${now}. Chạm "Ok" lần nữa nếu bạn muốn gửi tiếp cho bước này.`,
+    );
+}
