@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { createAppStore } from '@/data/createAppStore';
@@ -184,6 +184,18 @@ describe('at the warehouse', () => {
     expect(calls(CANCEL)).toHaveLength(0);
     await app.tap('Đóng');
     await app.gone(`Thao tác với phiếu ${newest().code}`);
+  });
+
+  test('a slip that is deleted while it is being cancelled leaves the list', async () => {
+    const app = await open();
+    const { code } = newest();
+    current.backend.fail(CANCEL, { delay: 300 }, 1);
+    await actOn(app, 'Huỷ phiếu hàng');
+    await waitFor(() => expect(calls(CANCEL)).toHaveLength(1));
+    runs().shift();
+    await app.see(/^Phiếu vừa được sửa hoặc xoá/);
+    await app.tap('Đóng');
+    await app.gone(code);
   });
 
   test('however many slips were written today, the earlier ones come with the first page', async () => {
