@@ -130,7 +130,7 @@ test.each(['refused', 'lost'])(
     await app.type('Giá đối thủ Vỉ', '115');
     await confirm(app);
     await app.see(answer === 'lost' ? /^Lỗi kết nối/ : /^Giá Vỉ quá thấp/);
-    await app.see(/Đã lưu giá: Hộp\. Chưa lưu: Vỉ\./);
+    await app.see(/Đã lưu giá: Hộp 115\.000\. Chưa lưu: Vỉ 115\./);
     await app.tap('Đồng ý');
 
     await app.type('Giá đối thủ Vỉ', '11500');
@@ -140,6 +140,31 @@ test.each(['refused', 'lost'])(
     expect(surveys).toHaveLength(before + 2);
   },
 );
+
+test('a price that is corrected after a lost answer is said to be saved as it was then', async () => {
+  const { surveys } = priceSurveysOf(current.backend.world);
+  const before = surveys.length;
+  const app = await openNew(atBaoTam());
+  await app.type('Giá đối thủ Hộp', '115000');
+  await app.type('Giá đối thủ Vỉ', '11500');
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (options?.method === 'POST') {
+      current.backend.fail(CREATE, 'lost', 1);
+      current.backend.fail('GET /merchandise/product-research/employees', 'offline');
+    }
+    return online(address, options);
+  };
+  await confirm(app);
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  global.fetch = online;
+  current.backend.mend();
+  await app.tap('Đồng ý');
+  await app.type('Giá đối thủ Vỉ', '12500');
+  await confirm(app);
+  await app.see(/Đã lưu giá: Hộp 115\.000, Vỉ 11\.500\. Chưa lưu: Vỉ 12\.500\./);
+  expect(surveys).toHaveLength(before + 2);
+});
 
 test('a change whose answer got lost is saved all the same', async () => {
   const { surveys } = priceSurveysOf(current.backend.world);
