@@ -51,13 +51,16 @@ export function usePriceSurveyCreation({ productVariants }: SurveyProduct, renew
       if (survey.variants.some((variant) => holds(one, survey, variant))) found.current.set(idOf(one), one);
       return unsavedOf(survey).length === 0;
     },
-    send: (survey) =>
-      CreateProductResearchApi({ ...survey, variants: unsavedOf(survey) }).catch((error: unknown) => {
+    async send(survey) {
+      const variants = unsavedOf(survey);
+      if (variants.length === 0) return {};
+      return CreateProductResearchApi({ ...survey, variants }).catch((error: unknown) => {
         // Who refuses one price may have saved another: that has to be looked up.
         throw isAlreadyShown(error) || error instanceof NoAnswerError
           ? error
           : new NoAnswerError(messageOf(error));
-      }),
+      });
+    },
     news: { tell: renewList },
   });
 
