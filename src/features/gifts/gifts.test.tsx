@@ -100,6 +100,25 @@ test('an exchange whose answer got lost is found, and made once, though the serv
   expect(sent()).toHaveLength(1);
 });
 
+test.each([
+  ['of another gift', 'Hộp chia thuốc 7 ngày', 'pharmacist'],
+  ['by a colleague', 'Khăn mặt cotton', 'storeManager'],
+] as const)('an exchange %s is not the one whose answer got lost', async (_, gift, role) => {
+  const { people, stores } = current.backend.world;
+  const app = await findCustomer();
+  await askForCode(app, 'Khăn mặt cotton');
+  await app.type('Nhập mã OTP', GIFT_CODE);
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (!String(options?.body).includes(EXCHANGE)) return online(address, options);
+    const other = stamps().gifts.find(({ name }) => name === gift)!;
+    stamps().exchange(customer(), other, { store: stores[0]!, employee: people[role] });
+    return Promise.reject(new Error('Connection reset'));
+  };
+  await app.tap('Xác nhận');
+  await app.see('Lỗi kết nối');
+});
+
 test('after a gift the stamps are those of now, whatever else the customer got meanwhile', async () => {
   const { world } = current.backend;
   const app = await findCustomer();

@@ -4,6 +4,7 @@ import type { CreateMarketingStampExchangeMutation } from '@/__generated__/Creat
 import type { GiftExchangeTabScreenHistoryQuery } from '@/__generated__/GiftExchangeTabScreenHistoryQuery.graphql';
 import { postOperation } from '@/data/graphql/postOperation';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { newestFirst } from '@/data/once/newestFirst';
 import { sendOnce } from '@/data/once/sendOnce';
 
@@ -33,6 +34,7 @@ const create = postOperation<CreateMarketingStampExchangeMutation>(graphql`
 
 interface Wanted {
   customer: KnownCustomer;
+  employeeName: string | undefined;
   gift_id: number;
   store_id: number;
   verify_code: string;
@@ -63,7 +65,7 @@ const loadExchanges = ({ phone }: KnownCustomer, after?: number) =>
  * Hands out a gift for a customer's stamps, once. What an exchange without an answer led to is looked up before
  * anything else is sent for this customer, whichever gift it was, also after the app was started anew.
  */
-export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<Exchanged> {
+export async function exchangeStamps({ customer, employeeName, ...wanted }: Wanted): Promise<Exchanged> {
   let isSent = false;
   const { result } = await sendOnce<Exchanged>({
     name: `gift for customer ${customer.db_id}`,
@@ -79,12 +81,17 @@ export async function exchangeStamps({ customer, ...wanted }: Wanted): Promise<E
       return exchange && { stamp: exchange.stamp };
     },
     findDone: async (before) => {
+      const sent = {
+        marketingStampGift: { db_id: wanted.gift_id },
+        store: { db_id: wanted.store_id },
+        employee: { name: employeeName },
+      };
       const done = (await loadExchanges(customer, Number(before))).find(
-        ({ db_id, user_id, store }) =>
-          db_id > Number(before) &&
-          user_id === customer.db_id &&
-          // What got lost earlier may have been sent at another store.
-          (!isSent || !store || store.db_id === wanted.store_id),
+        (exchange) =>
+          exchange.db_id > Number(before) &&
+          exchange.user_id === customer.db_id &&
+          // What got lost earlier may have been another gift, at another store.
+          (!isSent || agrees(exchange, sent)),
       );
       return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
     },

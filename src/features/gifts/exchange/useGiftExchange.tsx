@@ -33,7 +33,7 @@ const describe = ({ marketingStampGift, created_at }: NonNullable<Exchanged['ear
 
 /** Leads from the ticked gift over a one-time code, which the customer gets and tells, to the exchange. */
 export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Options) {
-  const store = useAppSelector(({ user }) => user.store);
+  const { store, name: employeeName } = useAppSelector(({ user }) => user);
   const [step, setStep] = useState<GiftStep | null>(null);
   const [message, setMessage] = useState<string>();
   const [way, setWay] = useState(0);
@@ -86,7 +86,7 @@ export function useGiftExchange({ customer, gift, onExchanged, onFailed }: Optio
   const exchange = () =>
     withChoice((user, gift_id, store_id) =>
       run({
-        send: () => exchangeStamps({ customer: user, gift_id, store_id, verify_code: code }),
+        send: () => exchangeStamps({ customer: user, employeeName, gift_id, store_id, verify_code: code }),
         onSent: (exchanged) => {
           showResult('ModalExchangeSuccess', exchanged.earlier && describe(exchanged.earlier));
           onExchanged(exchanged);
