@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { RecordedCheck$data } from '@/__generated__/RecordedCheck.graphql';
 import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
 
-import { isSame } from '../../once/isSame';
+import { agrees } from '../../once/agrees';
 
 export type RecordedCheck = Omit<RecordedCheck$data, ' $fragmentType'>;
 
@@ -27,23 +27,21 @@ const statuses = ['No', 'Yes', 'Disabled'];
 
 /** Whether the service has recorded this very check. Another phone may have ended it with other answers. */
 export function isRecordOf(
-  { description, storeQualityControlCheckQuestions: verdicts }: RecordedCheck,
+  { description, storeQualityControlCheckQuestions }: RecordedCheck,
   { description: note, questions, custom_questions = [] }: FinishedCheck,
 ) {
+  const verdicts = storeQualityControlCheckQuestions?.map((verdict) => ({
+    key: verdict.storeQualityControlQuestion?.db_id ?? verdict.question,
+    status: statuses[verdict.db_status ?? -1],
+    point: verdict.check_point,
+    description: verdict.description,
+  }));
   const sent = [
     ...questions.map(({ item_id, ...said }) => ({ ...said, key: item_id })),
-    ...custom_questions.map(({ question, ...said }) => ({ ...said, key: question, point: undefined })),
+    ...custom_questions.map(({ question, ...said }) => ({ ...said, key: question })),
   ];
   return (
-    isSame(description, note) &&
-    sent.every(({ key, status, point, description: remark }) =>
-      verdicts?.some(
-        (verdict) =>
-          isSame(verdict.storeQualityControlQuestion?.db_id ?? verdict.question, key) &&
-          statuses[verdict.db_status ?? -1] === status &&
-          (point === undefined || isSame(verdict.check_point, point)) &&
-          isSame(verdict.description, remark),
-      ),
-    )
+    agrees(description, note) &&
+    (!verdicts || sent.every((said) => verdicts.some((verdict) => agrees(verdict, said))))
   );
 }

@@ -5,6 +5,7 @@ import { draftFor } from '@/store/checklists/drafts';
 import { createAppStore } from '@/data/createAppStore';
 
 import { checksOf } from '../../../../backend/features/checklists/createChecks';
+import { leaveOut } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend('areaManager');
@@ -71,7 +72,7 @@ describe('an interrupted check', () => {
     const check_id = run().curentCheck!.db_id;
     const questions = [{ item_id: question!.db_id, description: '', status: 'Yes' as const }];
     const end = () =>
-      dispatch(actions.qaqcEndRequest({ store, check_id, questions, racks: [], description: '' }));
+      dispatch(actions.qaqcEndRequest({ store, check_id, questions, racks: [], description: 'Sạch sẽ' }));
     return { store, run, start, end, check_id };
   }
 
@@ -83,16 +84,26 @@ describe('an interrupted check', () => {
     expect(run()).toMatchObject({ data, racks, curentCheck: { db_id: check_id }, errorStart: null });
   });
 
-  test('is not made twice if it was sent before the app closed', async () => {
-    const { store, run, start, end } = await openCheck();
-    context.backend.fail('*', 'lost');
-    end();
-    await waitFor(() => expect(run().error?.hasError).toBe(true));
-    context.backend.mend();
-    await start();
-    expect(run()).toMatchObject({ curentCheck: null, error: { hasError: false } });
-    expect(draftFor(run(), store)).toBeUndefined();
-  });
+  test.each([
+    'no field',
+    'description',
+    'db_status',
+    'storeQualityControlQuestion',
+    'storeQualityControlCheckQuestions',
+  ])(
+    'is not made twice if it was sent before the app closed, and the service leaves out %s',
+    async (field) => {
+      const { store, run, start, end } = await openCheck();
+      leaveOut(field);
+      context.backend.fail('*', 'lost');
+      end();
+      await waitFor(() => expect(run().error?.hasError).toBe(true));
+      context.backend.mend();
+      await start();
+      expect(run()).toMatchObject({ curentCheck: null, error: { hasError: false } });
+      expect(draftFor(run(), store)).toBeUndefined();
+    },
+  );
 
   describe('that another phone has ended meanwhile', () => {
     async function beOvertaken() {
