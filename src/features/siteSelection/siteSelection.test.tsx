@@ -238,6 +238,27 @@ test('a new site begins on the map, says in which tab something is missing, and 
   });
 });
 
+test("a colleague's site at the same address is not the employee's own", async () => {
+  const app = await openScreen('SITE_CREATE_SCREEN', {});
+  await moveMapTo({ latitude: 21.03, longitude: 105.81 });
+  await app.tap('Lưu');
+  await fillForm(app);
+  await app.tap('site Owner');
+  await app.type(/^Tên chủ nhà/, 'Lê Văn Tám');
+  await app.type(/^Số điện thoại chủ nhà/, '0903000111');
+  context.backend.fail('CreateSiteMutation', 'offline', 1);
+  await app.tap('Lưu');
+  const sent = () => context.backend.calls('CreateSiteMutation');
+  await waitFor(() => expect(sent()).toHaveLength(1), { interval: 1 });
+  const content = sent()[0]!.variables as Partial<Candidate>;
+  candidates().unshift({ ...candidates()[0]!, ...content, db_id: 900, id: '900', owner_phone: '0911222333' });
+  await app.see('Lỗi kết nối');
+  await app.tap('Đồng ý');
+  await app.tap('Lưu');
+  await app.see('Thêm mới thành công');
+  expect(sent()).toHaveLength(2);
+});
+
 test("an edit waits for the site, and asks before it is given up or replaces a colleague's", async () => {
   const site = keepOne();
   context.backend.fail('SiteSelectionGetByIdQuery', 'offline');

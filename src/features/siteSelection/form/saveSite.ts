@@ -5,6 +5,7 @@ import type { EditSiteMutation } from '@/__generated__/EditSiteMutation.graphql'
 import type { SiteSelectionQuery } from '@/__generated__/SiteSelectionQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
@@ -107,9 +108,16 @@ interface NewSite {
   images: readonly SentFile[];
 }
 
+const contentOf = ({ city, district, ward, ...site }: WholeSite) => ({
+  ...site,
+  province_id: city?.db_id,
+  district_id: district?.db_id,
+  ward_id: ward?.db_id,
+});
+
 /** Adds the site of one form, once, however often it is sent. */
 export const useSiteCreation = () =>
-  useCreateOnce<NewSite, Pick<SiteSelection, 'db_id'> & Partial<SiteSelection>>({
+  useCreateOnce<NewSite, Pick<SiteSelection, 'db_id'>>({
     name: 'site selection',
     what: 'mặt bằng',
     idOf: ({ db_id }) => db_id,
@@ -117,8 +125,10 @@ export const useSiteCreation = () =>
       const asked = { page, ward_id: content.ward_id };
       return (await runOperation<SiteSelectionQuery>(siteSelectionQuery, asked)).siteSelection ?? [];
     },
-    isOwn: (site, { content: { street_no, street_name, width, length, rental_area } }) =>
-      isSame(site, { street_no, street_name, width, length, rental_area }),
+    isOwn: async ({ db_id }, { content }) => {
+      const site = await getSiteSelectionGetById(db_id);
+      return site != null && agrees(contentOf(site), content);
+    },
     news: siteNews,
     send: async ({ content, images }) => {
       const answer = await runOperation<CreateSiteMutation>(createMutation, content, images);
@@ -126,13 +136,6 @@ export const useSiteCreation = () =>
       return answer.createSiteSelection;
     },
   });
-
-const contentOf = ({ city, district, ward, ...site }: WholeSite) => ({
-  ...site,
-  province_id: city?.db_id,
-  district_id: district?.db_id,
-  ward_id: ward?.db_id,
-});
 
 /** Replaces what is known of a site. */
 export const editSite = (seen: WholeSite, content: SiteContent) =>
