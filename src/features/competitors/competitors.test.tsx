@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 
-import { competitorStoresOf } from '../../../backend/features/competitors/competitorStoresOf';
+import { competitors, competitorStoresOf } from '../../../backend/features/competitors/competitorStoresOf';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, moveMapTo } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
@@ -42,10 +42,27 @@ test("a competitor's new store is recorded once, with its photos in their places
   const stores = competitorStoresOf(context.backend.world);
   const add = stores.unshift.bind(stores);
   stores.unshift = (...made) => add(...made.map((one) => ({ ...one, address: one.address.toUpperCase() })));
-  context.backend.fail('createCompetitorStoreOpenNewMutation', 'lost');
+  const creation = 'createCompetitorStoreOpenNewMutation';
+  const count = stores.length;
+  context.backend.fail(creation, 'offline', 1);
+  await app.tap('Tạo');
+  await app.see('Lỗi kết nối');
+  await app.tap('Đóng');
+  // A colleague has seen it, too, but has no photos of it.
+  stores.unshift({
+    ...stores[0]!,
+    db_id: 900,
+    address: '12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội',
+    competitor: competitors[1]!,
+    opened_at: null,
+    description: null,
+    images: [],
+  });
+  context.backend.fail(creation, 'lost');
   await app.tap('Tạo');
   await app.see('Tạo mới thành công');
-  const [sent, ...more] = context.backend.calls('createCompetitorStoreOpenNewMutation');
+  expect(stores).toHaveLength(count + 2);
+  const [, sent, ...more] = context.backend.calls(creation);
   expect(more).toHaveLength(0);
   expect(sent).toMatchObject({
     variables: {

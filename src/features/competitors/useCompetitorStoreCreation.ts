@@ -7,6 +7,7 @@ import type {
 } from '@/__generated__/createCompetitorStoreOpenNewMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
+import { agrees } from '@/data/once/agrees';
 import { isSame } from '@/data/once/isSame';
 import type { News } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
@@ -47,6 +48,9 @@ interface NewStore {
   images: readonly SentFile[];
 }
 
+/** An empty text keeps the place of a missing one. */
+const countPhotos = (images?: readonly unknown[] | null) => images?.filter(Boolean).length;
+
 /** Records the store of one form, once, however often it is sent. */
 export const useCompetitorStoreCreation = (news: Pick<News<never>, 'tell'>) =>
   useCreateOnce<NewStore, Pick<CompetitorStore, 'db_id'> & Partial<CompetitorStore>>({
@@ -57,8 +61,10 @@ export const useCompetitorStoreCreation = (news: Pick<News<never>, 'tell'>) =>
       const answer = await runOperation<competitorStoreOpenNewQuery>(competitorStoreQuery, place);
       return answer.competitorStoreOpenNew ?? [];
     },
-    isOwn: ({ competitor, ...store }, { content: { address, opened_at, description, competitor_id } }) =>
-      isSame(store, { address, opened_at, description }) && competitor?.db_id === competitor_id,
+    isOwn: (store, { content: { address, opened_at, description, competitor_id }, images }) =>
+      isSame(store, { address, opened_at, description }) &&
+      agrees(store.competitor?.db_id, competitor_id) &&
+      agrees(countPhotos(store.images), countPhotos(images)),
     news,
     send: async ({ content, images }) => {
       const answer = await runOperation<createCompetitorStoreOpenNewMutation>(mutation, content, images);
