@@ -1,6 +1,6 @@
 import { STORE_TASK } from '@/config/campaignStatus';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
-import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import { campainClient } from '@/data/rest/clients';
 import { countedPage, recordsOf } from '@/data/rest/recordsOf';
@@ -91,7 +91,7 @@ export const completeStoreTask = (
     movedOn: ({ task_name, store_task_status, can_complete }) =>
       taskMovedOn(task_name, Number(store_task_status) === STORE_TASK.COMPLETED && can_complete !== 1),
     isDone: ({ store_task_status, store_task_images }) =>
-      Number(store_task_status) === STORE_TASK.COMPLETED && isSame(store_task_images, images),
+      Number(store_task_status) === STORE_TASK.COMPLETED && agrees(store_task_images, images),
     send: async (now) =>
       saysDone(await CompleteTaskApi(seen.uid, images)) && {
         ...now,

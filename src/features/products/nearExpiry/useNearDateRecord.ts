@@ -1,4 +1,5 @@
 import { useRealStore } from '@/components/stores/useRealStore';
+import { agrees } from '@/data/once/agrees';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { StoreRecord } from '@/store/user/Employee';
@@ -16,7 +17,7 @@ export function useNearDateRecord(sku: string | null | undefined, storeOfShelf: 
     idOf: ({ db_id }) => db_id ?? 0,
     loadPage: (place) => writtenThisMonth(store?.db_id, sku, place),
     isOwn: ({ productVariant, ...written }, { product_variant_id, quantity, batch_number, expired_date }) =>
-      productVariant?.db_id === product_variant_id &&
+      agrees(productVariant?.db_id, product_variant_id) &&
       isSame(written, { quantity, batch_number, expired_date }),
     send: saveNearDate,
     news: nearDateNews,

@@ -6,7 +6,7 @@ import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generat
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
 import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useAppSelector } from '@/store/hooks';
 
@@ -78,7 +78,7 @@ export function useCreateSlip(store_id: number | undefined) {
     isOwn: (created, contents) => {
       const slip = created as Slip;
       const isCancelled = slip.db_status === STATUS_EXPORT_DELIVERY.CANCELLED;
-      return !isCancelled && isSame(slip.user?.db_id, employee) && holds(slip, contents);
+      return !isCancelled && agrees(slip.user?.db_id, employee) && holds(slip, contents);
     },
     send: async (contents) => {
       const answer = await runOperation<CreateWarehouseReceiveTransferTrackingMutation>(mutation, {
