@@ -50,6 +50,25 @@ test('a proposal whose answer got lost is made once, and pays more with a name',
   });
 });
 
+test('other premises in the same house are not those whose sending got lost', async () => {
+  const app = await openScreen('ReferralSiteCreateScreen', {});
+  await fillForm(app);
+  context.backend.fail(SENT, 'offline', 1);
+  await app.tap('Gửi thông tin');
+  await app.tap('Tiếp tục');
+  await waitFor(() => expect(context.backend.calls(SENT)).toHaveLength(1), { interval: 1 });
+  const referrals = referralsOf(context.backend.world);
+  const { ward_id, district_id } = context.backend.calls(SENT)[0]!.variables;
+  const place = { street_no: '12', street_name: 'Đội Cấn', ward_id: Number(ward_id) };
+  referrals.unshift({ ...referrals[0]!, ...place, district_id: Number(district_id), id: 1500 });
+  await app.see(/Không thể kết nối|Lỗi kết nối|quá dung lượng/);
+  await app.tap('Đóng');
+  await app.tap('Gửi thông tin');
+  await app.tap('Tiếp tục');
+  await app.see('Mặt bằng đã được tạo thành công!');
+  expect(context.backend.calls(SENT)).toHaveLength(2);
+});
+
 test('no further photo is taken for a view that is missing', async () => {
   const app = await openScreen('ReferralSiteCreateScreen', {});
   await fillForm(app);
