@@ -6,7 +6,7 @@ import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -35,7 +35,7 @@ export function BISendRequestScreen() {
     name: 'BI request',
     idOf: ({ db_id }) => db_id,
     loadPage: loadRequests,
-    isOwn: isSame,
+    isOwn: agrees,
     send: createRequest,
     news: { tell: () => params.onRefresh?.() },
   });

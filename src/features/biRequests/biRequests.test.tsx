@@ -1,5 +1,6 @@
 import { biRequestsOf } from '../../../backend/features/biRequests/biRequestsOf';
 import { openScreen } from '../../../jest/openScreen';
+import { leaveOut } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend('pharmacist');
@@ -18,6 +19,7 @@ test('a request is sent once, also when the answer is lost, and stands on top of
   await app.see('Bạn phải nhập nội dung');
   await app.tap('Đóng');
   await app.type('Nhập nội dung', ' Theo tuần ');
+  leaveOut('content');
   current.backend.fail('CreateBiReportRequestMutation', 'lost', 1);
   await app.tap('Gửi yêu cầu');
   await app.see('Gửi yêu cầu thành công');

@@ -4,6 +4,7 @@ import { graphql } from 'relay-runtime';
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
 import type { reportBreachMutation } from '@/__generated__/reportBreachMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -77,7 +78,7 @@ export function useReport(onReported: () => void) {
       time: isTimeChosen ? report_time : null,
     }),
     isOwn: (reported, { violation: { employee_name, report_time, description }, isTimeChosen, place }) =>
-      isSame(reported, { reporter_id: ownId, employee_name, description, place }) &&
+      agrees(reported, { reporter_id: ownId, employee_name, description, place }) &&
       (isTimeChosen ? isSame : isAbout)(reported.report_time, report_time),
     looksFirst: false,
     send: async ({ violation, photos }) =>

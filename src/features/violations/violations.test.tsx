@@ -5,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { breachesOf } from '../../../backend/features/violations/createBreaches';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, leaveOut } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -61,6 +61,7 @@ test('a report of an earlier day is found among all others, and not written down
   const count = breaches.length;
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app);
+  leaveOut('reporter_id');
   current.backend.fail('reportBreachMutation', 'lost', 1);
   await app.tap('Lưu');
   await app.see('Tạo vi phạm thành công');

@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { CreateVisitorMutation } from '@/__generated__/CreateVisitorMutation.graphql';
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -56,9 +57,9 @@ export const useRegistration = () =>
       });
       return answer.visitorQuery ?? [];
     },
-    // The list names the place in words.
-    isOwn: (registered, { visitor: { place: _, ...visitor } }) => isSame(registered, visitor),
-    // Nobody comes twice in the same minute.
+    // Nobody comes twice in the same minute. The list names the place in words.
+    isOwn: (registered, { visitor: { place: _, ...visitor } }) =>
+      isSame(registered.checked_in_time, visitor.checked_in_time) && agrees(registered, visitor),
     looksFirst: false,
     send: async ({ visitor, photos }) =>
       (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,

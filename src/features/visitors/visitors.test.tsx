@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 
 import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, loseNetworkAfter } from '../../../jest/phone';
+import { givePhotos, leaveOut, loseNetworkAfter } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
@@ -40,6 +40,7 @@ test('a visitor whose registration gets lost comes once, and is named nowhere on
   await app.see(/Lỗi kết nối|Mất kết nối/);
   expect(storage.get('lostTries')).not.toContain(name);
   await app.tap('Đóng');
+  leaveOut('company');
   current.backend.fail('CreateVisitorMutation', 'lost', 1);
   await app.tap('Lưu');
   await app.see('Tạo mới thành công');

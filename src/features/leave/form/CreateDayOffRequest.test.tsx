@@ -5,6 +5,7 @@ import { CANCELLED } from '@/config/leaveStatus';
 
 import { leaveOf } from '../../../../backend/features/leave/createLeave';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveOut } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -24,6 +25,7 @@ test('a request whose answer got lost is filed once, for the day that it is, and
   current.backend.fail('CreateStoreDateOffRequestMutation', 'lost', 1);
   const app = await openForm();
   await app.type('Lý do', 'Em có việc gia đình');
+  leaveOut('description');
   await app.tap('Gửi đơn');
   await app.see('Tạo thành công');
   expect(app.openRoutes()).toEqual(['Home', 'DayOffContainer']);

@@ -6,7 +6,7 @@ import type { ManageStoreDateOffRequestQuery } from '@/__generated__/ManageStore
 import type { StoreDateOffRequestQuery } from '@/__generated__/StoreDateOffRequestQuery.graphql';
 import { CANCELLED, DECLINED } from '@/config/leaveStatus';
 import { runOperation } from '@/data/graphql/runOperation';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
 import { managedRequestsQuery, ownRequestsQuery, type LeaveRequest } from '../leaveQueries';
@@ -112,7 +112,7 @@ export const useFileLeave = () =>
     },
     isOwn: (request, { employee, typeId, substitute, ...rest }) =>
       isOpen(request) &&
-      isSame(request, {
+      agrees(request, {
         start_date_off: rest.start_date,
         end_date_off: rest.end_date,
         storeDateOffType: { db_id: typeId },
