@@ -68,6 +68,31 @@ test('an order whose answer gets lost is not recorded twice, wherever the servic
   expect(orders).toHaveLength(before.count + 1);
 });
 
+test.each([
+  ['note', { note: 'Khách quay lại lúc 5 giờ' }],
+  ['date', { prescription_date: '2026-01-05' }],
+])(
+  'an order with another %s, from one’s other phone, is not the one whose answer got lost',
+  async (_, other) => {
+    const { people } = current.backend.world;
+    const app = await openForm();
+    await app.tap('Khách hỏi giá');
+    const online = global.fetch;
+    global.fetch = (address, options) => {
+      if (!(options?.body instanceof FormData)) return online(address, options);
+      const order = { first_name: 'Khach', phone: '0', ...other };
+      prescriptionOrdersOf(current.backend.world).add(
+        order,
+        people.pharmacist,
+        'https://photos.example/1.jpg',
+      );
+      return Promise.reject(new Error('Connection reset'));
+    };
+    await app.tap('Gửi đơn thuốc');
+    await app.see('Lỗi kết nối');
+  },
+);
+
 test('the next customer’s prescription is recorded after a lost answer, though nothing differs but its photo', async () => {
   const form = await openForm();
   await form.tap('Khách hỏi giá');

@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { OrderMutation } from '@/__generated__/OrderMutation.graphql';
 import type { OwnOrdersQuery } from '@/__generated__/OwnOrdersQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 import type { RowOf } from '@/store/kit/RowOf';
@@ -57,6 +57,8 @@ const ownOrders = graphql`
       name
       phone
       receipt_id
+      note
+      prescription_date
     }
   }
 `;
@@ -77,9 +79,10 @@ export const findOwnOrders = async (asked: OwnOrdersQuery['variables']): Promise
   (await runOperation<OwnOrdersQuery>(ownOrders, asked)).appPrescriptionOrder ?? [];
 
 /** Whether an order can be the one that was sent: of a customer who said nothing, the service may keep nothing. */
-export const isOrderOf = ({ name, phone, receipt_id }: PlacedOrder, sent: NewOrder) =>
-  [
-    [name, sent.first_name],
-    [phone, sent.phone],
-    [receipt_id, sent.receipt_id],
-  ].every(([held, wanted]) => isSame(held, null) || isSame(held, wanted));
+export const isOrderOf = (
+  { name, phone, ...placed }: PlacedOrder,
+  { first_name, phone: sentPhone, receipt_id, note, prescription_date }: NewOrder,
+) =>
+  agrees(name || null, first_name) &&
+  agrees(phone || null, sentPhone) &&
+  agrees(placed, { receipt_id, note, prescription_date });

@@ -8,6 +8,7 @@ import { openScreen } from '../../../../../jest/openScreen';
 import { givePhotos, showCode } from '../../../../../jest/phone';
 import { setToday } from '../../../../../jest/setToday';
 import { withBackend } from '../../../../../jest/withBackend';
+import type { NewPrescription } from '../../prescriptionApi';
 
 const current = withBackend();
 
@@ -204,6 +205,21 @@ test('a prescription whose answer gets lost is not recorded twice', async () => 
   current.backend.fail(CREATE, 'lost');
   await sendAndSee(app, 'Tạo đơn hàng thành công');
   expect(recorded()).toHaveLength(1);
+});
+
+test('a prescription of the same receipt for another customer is not the one whose answer got lost', async () => {
+  const { people } = current.backend.world;
+  const app = await openForm();
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    if (options?.method !== 'POST' || !String(address).endsWith('/prescriptions'))
+      return online(address, options);
+    const sent = JSON.parse(String(options.body)) as NewPrescription;
+    const customer = { name: 'Hà', phone: '0901234567', note: '' };
+    prescriptionsOf(current.backend.world).add({ ...sent, customer, image: 'khac.jpg' }, people.pharmacist);
+    return Promise.reject(new Error('Connection reset'));
+  };
+  await sendAndSee(app, 'Lỗi kết nối');
 });
 
 test('a form that stays open over the weekend knows on Monday what it has sent', async () => {

@@ -10,7 +10,7 @@ import { RadioField } from '@/components/inputs/RadioField';
 import type { PickedImage } from '@/components/media/PickedImage';
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
 import { choicesOf, STATUS_ORDER, TYPE_ORDER } from '@/config/prescriptionCodes';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -76,14 +76,8 @@ export function OrderCreateNewScreen() {
       return (await GetOrdersApi({ ...place, employee_id, from_created_at })) ?? [];
     },
     // Who writes it anew takes another photo.
-    isOwn: (other, { photo, written: { order_number, type, prescription_date, products } }) =>
-      other.image === photo.uri ||
-      isSame(other, {
-        order_number,
-        type,
-        prescription_date,
-        products: products.map(({ sku, quantity }) => ({ sku, quantity })),
-      }),
+    isOwn: (other, { written: { products, ...written } }) =>
+      agrees(other, { ...written, products: products.map(({ sku, quantity }) => ({ sku, quantity })) }),
     send: async ({ written, photo }) =>
       CreatePrescriptionApi({ ...written, ...sentDoctor(await doctor.settle()), image: photo.uri }),
     news: { tell: () => params.onRefresh?.() },
