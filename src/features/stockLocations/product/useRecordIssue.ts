@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { CreateStockLocationIssueRequestMutation } from '@/__generated__/CreateStockLocationIssueRequestMutation.graphql';
 import type { StockIssueType } from '@/config/stockIssue';
 import { runOperation } from '@/data/graphql/runOperation';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { saysDone } from '@/data/once/saysDone';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 
@@ -50,7 +50,7 @@ export const useRecordIssue = () =>
       if (issue_type !== sent.issue_type) return false;
       // A colleague's may be of the same type. Who isn't shown its note has to take it for the one that was sent.
       const [issue] = issue_request_id ? await findOpenIssues([issue_request_id]) : [];
-      return issue?.note == null || isSame(issue.note, sent.note);
+      return agrees(issue?.note, sent.note);
     },
     async send({ shelf, ...issue }) {
       const answer = await runOperation<CreateStockLocationIssueRequestMutation>(mutation, {
