@@ -1,6 +1,6 @@
 import { financeAuditsOf } from '../../../backend/features/financeAudit/financeAuditsOf';
 import { openScreen } from '../../../jest/openScreen';
-import { leaveAndReturn } from '../../../jest/phone';
+import { leaveAndReturn, leaveOut } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { getSeparateShipmentAndDate } from './getSeparateShipmentAndDate';
@@ -52,6 +52,7 @@ test('regions are found by name, also after a verdict, which is given once thoug
   await app.gone('Quầy thuốc kê đơn');
   await app.tap('Kệ vitamin');
   await app.see('P00011');
+  leaveOut('confirmer_id');
   current.backend.fail(VERDICT, 'lost');
   await app.tap('Từ chối');
   await app.tap('Đồng ý');

@@ -3,8 +3,8 @@ import { graphql } from 'relay-runtime';
 import type { UpdateStatusFinanceCheckInventoryCouchDBMutation } from '@/__generated__/UpdateStatusFinanceCheckInventoryCouchDBMutation.graphql';
 import { lookOfRegion, TYPE_STATUS_REGION } from '@/config/financeAuditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce } from '@/data/once/changeOnce';
-import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 
 import { findProducts, type AuditedProduct } from './AuditedProduct';
@@ -60,7 +60,7 @@ export const sendVerdict = (
         counts: count_quantity?.map(({ quantity }, place) => ({ place, quantity })),
       })),
     }),
-    isDone: ({ region }) => region.status === status && isSame(region.confirmer_id, employee),
+    isDone: ({ region }) => region.status === status && agrees(region.confirmer_id, employee),
     movedOn,
     send: async () =>
       saysDone(

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos } from '../../../jest/phone';
+import { givePhotos, leaveOut } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 import { periodOf, runOf } from './campaignDays';
 
@@ -156,6 +156,7 @@ describe('a delivery', () => {
   test('is received once, also when the answer is lost', async () => {
     const app = await open();
     await app.fill('2');
+    leaveOut('employee_id');
     current.backend.fail(RECEIVE, 'lost', 1);
     await app.tap('Xác nhận');
     await app.tap('OK');

@@ -1,3 +1,4 @@
+import { agrees } from '@/data/once/agrees';
 import { changeOnce } from '@/data/once/changeOnce';
 import type { News } from '@/data/once/newsOf';
 
@@ -28,10 +29,9 @@ export const receiveDelivery = (
     markOf: idsOf,
     isDone: ({ histories }, before) =>
       (histories ?? []).some(
-        ({ id, employee_id, quantity }) =>
-          !(before as readonly number[]).includes(id) &&
-          String(employee_id) === employeeId &&
-          Number(quantity) === receipt.quantity,
+        (entry) =>
+          !(before as readonly number[]).includes(entry.id) &&
+          agrees(entry, { employee_id: employeeId, quantity: receipt.quantity }),
       ),
     send: async () => {
       await UpdateDeliveryPosmApi(receipt);

@@ -4,7 +4,7 @@ import { actions } from '@/store/actions';
 
 import { countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { showCode } from '../../../../jest/phone';
+import { leaveOut, showCode } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -55,6 +55,7 @@ test('a stock that the ERP has below zero is counted from zero', async () => {
 test('a count whose answer got lost is known to be saved', async () => {
   const app = await openScanner();
   await showCode('P00003');
+  leaveOut('employee_id');
   current.backend.fail(SAVE, 'lost');
   await app.tap('Cập nhật');
   await app.see('Cập nhật thành công');

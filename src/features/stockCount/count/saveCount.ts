@@ -2,6 +2,7 @@ import { graphql } from 'relay-runtime';
 
 import type { UpdateStoreCheckMutation } from '@/__generated__/UpdateStoreCheckMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
@@ -61,7 +62,7 @@ export function saveCount({ line, store, check_id, employee_id, seen, news }: Co
     count_stock_quantity: count_stock_quantity ?? 0,
   }));
   const isThisCount = ({ user, storeCheckInventoryUnits: units }: CountLine) =>
-    isSame(user?.employee_id, employee_id) &&
+    agrees(user?.employee_id, employee_id) &&
     stocks.every(({ unit_id, count_stock_quantity }) =>
       units?.some((unit) => isSame(unit, { db_id: unit_id, count_stock_quantity })),
     );

@@ -4,7 +4,7 @@ import { actions } from '@/store/actions';
 
 import { auditsOf, type Audit } from '../../../../backend/features/storeAudit/auditsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { showCode } from '../../../../jest/phone';
+import { leaveOut, showCode } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -32,6 +32,7 @@ test('a count is saved once, though its answer got lost, and the audit’s figur
   const app = await openCount('P00002');
   await app.tap('Thêm một: SL tại cửa hàng, Hộp');
   await app.type('SL tại cửa hàng, Vỉ', '12');
+  leaveOut('employee_id');
   current.backend.fail(SAVE, 'lost', 1);
   await app.tap('Cập nhật');
   await app.see('Bạn đã cập nhật thành công');

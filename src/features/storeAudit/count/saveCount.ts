@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { UpdateDifferenceQuantityItemMutation } from '@/__generated__/UpdateDifferenceQuantityItemMutation.graphql';
 import { APPROVED } from '@/config/auditStatus';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce, type Change } from '@/data/once/changeOnce';
 import { GoneError } from '@/data/once/GoneError';
 import { isSame } from '@/data/once/isSame';
@@ -47,7 +48,7 @@ export function saveCount({ store, product_id, units, employee_id, seen, news }:
     count_stock_quantity: unit.count_stock_quantity ?? 0,
   }));
   const isThisCount = ({ lastResult }: AuditProduct) =>
-    isSame(lastResult?.audit_user?.employee_id, employee_id) &&
+    agrees(lastResult?.audit_user?.employee_id, employee_id) &&
     stocks.every((stock) => lastResult?.storeAuditItemUnits?.some((unit) => isSame(unit, stock)));
   const timeOf = ({ lastResult }: AuditProduct) => lastResult?.audit_time ?? '';
   let store_audit_id: number;

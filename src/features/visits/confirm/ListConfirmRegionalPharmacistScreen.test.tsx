@@ -4,6 +4,7 @@ import { actions } from '@/store/actions';
 import { visitsOf } from '../../../../backend/features/visits/visitsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { setToday } from '../../../../jest/setToday';
+import { leaveOut } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 // One visitor has come and gone.
@@ -23,6 +24,7 @@ const visit = () => {
 };
 
 test('a store accepts a visit once, though the answer gets lost', async () => {
+  leaveOut('employee_id');
   current.backend.fail(ACCEPT, 'lost', 1);
   const app = await openScreen('ListConfirmRegionalPharmacistScreen');
   await app.see('Chờ xác nhận');

@@ -4,9 +4,9 @@ import type { ConfirmRegionalPharmacistGraphqlConfirmMutation } from '@/__genera
 import type { ConfirmRegionalPharmacistGraphqlListConfirmQuery } from '@/__generated__/ConfirmRegionalPharmacistGraphqlListConfirmQuery.graphql';
 import type { ConfirmRegionalPharmacistGraphqlRejectMutation } from '@/__generated__/ConfirmRegionalPharmacistGraphqlRejectMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { agrees } from '@/data/once/agrees';
 import { changeOnce } from '@/data/once/changeOnce';
 import { findListed } from '@/data/once/findListed';
-import { isSame } from '@/data/once/isSame';
 import type { Place } from '@/data/once/newestFirst';
 import { newsOf } from '@/data/once/newsOf';
 import { saysDone } from '@/data/once/saysDone';
@@ -141,9 +141,9 @@ export const answerVisit = ({ visit, search, isTrue, description, by }: VisitAns
     seen: visit,
     watch: ({ storeUserTrackingConfirmation: answer }) => answer?.db_id,
     isDone: ({ storeUserTrackingConfirmation: answer }) =>
-      answer?.user?.employee_id === by &&
-      (answer?.db_status === CONFIRMED) === isTrue &&
-      isSame(answer?.description, description),
+      answer != null &&
+      (answer.db_status === CONFIRMED) === isTrue &&
+      agrees(answer, { user: { employee_id: by }, description }),
     send: async () => saysDone(await sendAnswer(visit.db_id ?? 0, isTrue, description)),
     movedOn: ({ storeUserTrackingConfirmation: answer }) =>
       `${answer?.user?.name ?? 'Đồng nghiệp của bạn'} vừa trả lời lượt check-in này. Vui lòng xem lại danh sách.`,
