@@ -10,6 +10,8 @@ export interface Rack {
   updatedAt: string | null | undefined;
   /** Somebody has compared the rack with its drawing. */
   isChecked: boolean;
+  /** Who it was, by employee code. */
+  checkedBy: string | null | undefined;
 }
 
 /** Where a store's racks are known. */

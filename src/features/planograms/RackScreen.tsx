@@ -13,7 +13,7 @@ import { GUIDE_POG } from '@/features/help/shared/guides/GUIDE_POG';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { checkRacks } from './checkRacks';
@@ -31,6 +31,7 @@ interface Props<Key extends Rack['key']> {
 /** The racks of a store with their drawings. Those that look like them are ticked and reported. */
 export function RackScreen<Key extends Rack['key']>({ title, service, emptyText, skip }: Props<Key>) {
   const ownStore = useRealStore();
+  const employeeId = useAppSelector(({ user }) => user.employee_id);
   const [chosen, setChosen] = useState<StoreRecord | null>(null);
   const store = chosen ?? ownStore;
   const racks = usePagedList<Rack, { store: number | undefined }>({
@@ -52,7 +53,8 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
     const hasTicks = ticks.keys.length > 0;
     const seen = racks.rows.filter(({ key }) => ticks.has(key));
     return submit({
-      send: () => (store ? checkRacks(service, store, ticks.keys as readonly Key[], seen) : undefined),
+      send: () =>
+        store ? checkRacks(service, store, ticks.keys as readonly Key[], seen, employeeId) : undefined,
       notice: hasTicks ? 'Cập nhật thành công' : undefined,
       onSent: () => {
         if (!hasTicks) tell({ message: 'Bạn chưa đánh dấu kệ nào' });

@@ -1,3 +1,4 @@
+import { agrees } from '@/data/once/agrees';
 import { findListed } from '@/data/once/findListed';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { isSame } from '@/data/once/isSame';
@@ -16,6 +17,7 @@ export async function checkRacks<Key extends Rack['key']>(
   keys: readonly Key[],
   /** Those of them that are in sight, as they are shown. */
   seen: readonly Rack[],
+  employee_id: string | undefined,
 ) {
   const findNow = () =>
     findListed<Rack, Rack['key']>(
@@ -41,7 +43,8 @@ export async function checkRacks<Key extends Rack['key']>(
       send: async () => (await service.check(store, keys)) || null,
       findDone: async () => {
         const now = await findNow();
-        return (now.length === keys.length && now.every(({ isChecked }) => isChecked)) || null;
+        const isOwn = ({ isChecked, checkedBy }: Rack) => isChecked && agrees(checkedBy, employee_id);
+        return (now.length === keys.length && now.every(isOwn)) || null;
       },
     }),
   );

@@ -16,6 +16,9 @@ const query = graphql`
       updated_at
       tracking {
         id
+        user {
+          employee_id
+        }
       }
     }
   }
@@ -38,6 +41,7 @@ export const mainRacks: RackService<number> = {
       file: rack.file,
       updatedAt: rack.updated_at,
       isChecked: rack.tracking != null,
+      checkedBy: rack.tracking?.user?.employee_id,
     }));
   },
   async check({ db_id: store_id }, rack_list) {

@@ -22,6 +22,9 @@ const query = atService(
         updated_at
         tracking {
           id
+          employee {
+            employee_id
+          }
         }
       }
     }
@@ -48,6 +51,7 @@ export const planogramRacks: RackService<string> = {
       file: currentFile?.file?.url,
       updatedAt: updated_at,
       isChecked: tracking != null,
+      checkedBy: tracking?.employee?.employee_id,
     }));
   },
   async check({ code }, rack_list) {

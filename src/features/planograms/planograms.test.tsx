@@ -40,6 +40,24 @@ test('where nobody can tell whether it arrived, the racks are shown as they are 
   await app.see('K01 đã kiểm tra');
 });
 
+test("a rack that a colleague has checked is not the employee's own report", async () => {
+  const { calls, fail, mend, world } = current.backend;
+  const sent = () => calls('MarkAsDoneStoreQualityControlRackMutation');
+  const app = await openScreen('POG_SCREEN');
+  await app.tap('Chọn K01');
+  fail('MarkAsDoneStoreQualityControlRackMutation', 'offline', 1);
+  await app.tap('Check POG');
+  while (sent().length === 0) await new Promise(setImmediate);
+  fail('PogListFragmentRefetchQuery', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  mend();
+  racks()[0]!.checkedBy = world.people.storeManager;
+  await app.tap('Check POG');
+  await app.see('Cập nhật thành công');
+  expect(sent()).toHaveLength(2);
+});
+
 test('a rack that was drawn anew since is not reported before it was compared again', async () => {
   const app = await openScreen('POG_SCREEN');
   await app.tap('Chọn K01');
