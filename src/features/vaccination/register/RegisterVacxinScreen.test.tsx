@@ -1,5 +1,6 @@
 import { vaccinationsOf } from '../../../../backend/features/vaccination/vaccinationsOf';
 import { openScreen } from '../../../../jest/openScreen';
+import { leaveOut } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -23,6 +24,7 @@ test('an employee registers for a phase once, and finds the registration', async
   await app.tap('Lưu');
   await app.see('Xảy ra lỗi không xác định');
   await app.tap('Đóng');
+  leaveOut('noseInjection');
   current.backend.fail(REGISTER, 'lost', 1);
   await app.tap('Lưu');
   await app.see('Bạn đã đăng ký thành công');

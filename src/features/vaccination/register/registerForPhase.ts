@@ -1,5 +1,5 @@
+import { agrees } from '@/data/once/agrees';
 import { changeOnce } from '@/data/once/changeOnce';
-import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 
 import { AddNewVacxin, GetRegisterVacxin, type VaccinationRegistration } from '../vaccinationService';
@@ -20,7 +20,8 @@ export const registerForPhase = (wanted: VaccinationRegistration) =>
     }),
     seen: {},
     watch: ({ registration }) => registration?.idPhaseInjection,
-    isDone: ({ registration }) => isSame(registration?.noseInjection, wanted.noseInjection),
+    isDone: ({ registration }) =>
+      registration !== undefined && agrees(registration.noseInjection, wanted.noseInjection),
     send: async () => saysDone(await AddNewVacxin(wanted)),
     movedOn: ({ registration }) =>
       `Bạn đã đăng ký đợt tiêm này cho ${registration?.noseInjection.toLocaleLowerCase('vi')}.`,
