@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { Colors } from '@/config/theme/Colors';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 import { saysDone } from '@/data/once/saysDone';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -28,15 +28,11 @@ const looks = new Map([
 
 const photographedAt = ({ marketingPOSMTracking }: CodedPosition) => marketingPOSMTracking?.created_at ?? '';
 
-/** Where the service doesn't say whose photo it is, nothing speaks against the employee's own. */
-const isBy = (employeeId: string | undefined, { marketingPOSMTracking }: CodedPosition) =>
-  isSame(marketingPOSMTracking?.user?.employee_id ?? employeeId, employeeId);
-
 /** What can be done with a place, at the foot of its tabs. */
 export function PositionActs({ place: { position }, change, showSaved, hasCode = false }: Props) {
   const [isPhotographing, setIsPhotographing] = useState(false);
   const submit = useSubmit();
-  const employeeId = useAppSelector((state) => state.user.employee_id);
+  const employee_id = useAppSelector(({ user }) => user.employee_id);
 
   const submissionOf = (act: PositionAct, photos?: readonly UploadFile[]) => ({
     send: () =>
@@ -51,7 +47,9 @@ export function PositionActs({ place: { position }, change, showSaved, hasCode =
         ],
         markOf: ({ position: now }) => photographedAt(now),
         isDone: ({ position: now }, mark) =>
-          act.isDone(now) && (act !== addMaterial || (photographedAt(now) !== mark && isBy(employeeId, now))),
+          act.isDone(now) &&
+          (act !== addMaterial ||
+            (photographedAt(now) !== mark && agrees(now.marketingPOSMTracking, { user: { employee_id } }))),
         send: async () => saysDone(await act.send({ position_id: position.db_id }, photos)),
       }),
     notice: act.notice,
