@@ -44,9 +44,9 @@ export function DiscrepancyListScreen() {
   );
 
   useNews(discrepancyNews, (line) => {
+    if (line) lines.changeRow(line.db_id, line);
     // Where nothing is left to do for this employee, the service knows whether the product is still on the list.
-    if (line?.apiPermissions?.length) lines.changeRow(line.db_id, line);
-    else lines.refresh();
+    if (!line?.apiPermissions?.length) lines.renew();
   });
 
   return (

@@ -6,10 +6,8 @@ const current = withBackend('storeManager');
 
 /** The first of the list: nobody has confirmed yet that some of it is missing. */
 const NAME = 'Cồn 70 độ 500ml';
-const line = () =>
-  countPeriodsOf(current.backend.world)
-    .of(current.backend.world.stores[0]!)[0]!
-    .lines.find(({ product }) => product.name === NAME)!;
+const periods = () => countPeriodsOf(current.backend.world).of(current.backend.world.stores[0]!);
+const line = () => periods()[0]!.lines.find(({ product }) => product.name === NAME)!;
 
 test('a difference is confirmed, then seen to, and leaves the list', async () => {
   const app = await openScreen('ConfirmWrongCheckSumScreen');
@@ -28,6 +26,21 @@ test('a difference is confirmed, then seen to, and leaves the list', async () =>
   expect(line().isSettled).toBe(true);
   await app.goBack();
   await app.see('P00020');
+  await app.gone(NAME);
+});
+
+test('a difference that was seen to can no more be, though the list cannot load again', async () => {
+  for (const other of periods().flatMap(({ lines }) => lines)) other.isSettled = other !== line();
+  line().db_status = REPORTED;
+  const app = await openScreen('ConfirmWrongCheckSumScreen');
+  await app.tap('Đã xử lý');
+  current.backend.fail('ConfirmWrongCheckSumScreenQuery', 'offline');
+  await app.tap('Đồng ý');
+  await app.tap('OK');
+  await app.see('Thử lại');
+  expect(app.sees('Đã xử lý')).toBe(false);
+  current.backend.mend();
+  await app.tap('Thử lại');
   await app.gone(NAME);
 });
 
