@@ -1,4 +1,4 @@
-import { formatMoney, formatNumber, roundPercent } from './numbers';
+import { formatCurrency, formatMoney, formatNumber, formatThousands, roundPercent } from './numbers';
 
 it.each([
   [1234567, '1,234,567', '1.234.567'],
@@ -17,7 +17,8 @@ it.each([
 });
 
 it('rounds money to whole đồng, and percents to two decimals', () => {
-  expect(formatMoney(50000 / 30)).toBe('1,667');
-  expect(formatMoney(1234567.4, '.')).toBe('1.234.567');
+  expect(formatMoney(1234567.4)).toBe('1.234.567');
+  expect(formatCurrency(50000 / 30)).toBe('1,667');
+  expect(formatThousands('1234567')).toBe('1,234,567');
   expect(roundPercent(12.3456)).toBe(12.35);
 });

@@ -30,6 +30,13 @@ export function formatNumber(value: Figure, { mark = ',', decimals = 2 }: Look =
   return [groupDigits(whole, mark), fraction].filter(Boolean).join(mark === ',' ? '.' : ',');
 }
 
-/** An amount in whole đồng: 1666.67 -> 1,667 */
-export const formatMoney = (amount: Figure, mark: GroupMark = ',') =>
-  formatNumber(amount, { mark, decimals: 0 });
+const inDong = (mark: GroupMark) => (amount: Figure) => formatNumber(amount, { mark, decimals: 0 });
+
+/** An amount in whole đồng, as earnings, refunds and competitors' prices are written: 1666.67 -> 1.667 */
+export const formatMoney = inDong('.');
+
+/** The same as requests, deliveries and forms write it: 1666.67 -> 1,667 */
+export const formatCurrency = inDong(',');
+
+/** That of a product's price, and of a store's takings: 1666.67 -> 1,667 */
+export const formatThousands = formatCurrency;

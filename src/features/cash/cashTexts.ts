@@ -1,9 +1,9 @@
 import { dateText } from '@/components/utils/dateText';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatThousands } from '@/components/utils/numbers';
 import type { CashCollection } from '@/store/cash/CashCollection';
 
 /** 1234567 -> 1,234,567 VND; the unit alone where there is no amount. */
-export const vnd = (amount?: number | null) => `${amount == null ? '' : formatMoney(amount)} VND`;
+export const vnd = (amount?: number | null) => `${amount == null ? '' : formatThousands(amount)} VND`;
 
 export const dayOf = (date?: string | null) => dateText(date, 'DD/MM/YYYY');
 export const timeOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY HH:mm');

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
@@ -18,7 +18,7 @@ interface Props {
 
 function outcomeOf(difference: number) {
   if (difference === 0) return { text: 'Khớp', color: Colors.green_25_172_0 };
-  const amount = formatMoney(Math.abs(difference));
+  const amount = formatCurrency(Math.abs(difference));
   return { text: difference < 0 ? `Thiếu ${amount}` : `Thừa ${amount}`, color: Colors.red_F13642 };
 }
 
@@ -32,10 +32,10 @@ export function CashTotals({ revenue, counted, onNext }: Props) {
       {isLow && onNext && counted ? null : (
         <View style={styles.sums} accessible role="status" aria-live="polite">
           <Text>
-            Doanh thu: <Text face="demiBold">{formatMoney(revenue)}</Text>
+            Doanh thu: <Text face="demiBold">{formatCurrency(revenue)}</Text>
           </Text>
           <Text>
-            Đã đếm: <Text face="demiBold">{formatMoney(counted)}</Text>
+            Đã đếm: <Text face="demiBold">{formatCurrency(counted)}</Text>
           </Text>
         </View>
       )}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MoneyInput } from '@/components/inputs/MoneyInput';
 import type { ChainedField } from '@/components/inputs/useFieldChain';
 import { Text } from '@/components/Text';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
@@ -25,7 +25,7 @@ export function ItemSheetNotes({ value, count, field, onChange }: Props) {
       color={count ? Colors.dark : Colors.gray_187_187_187}
       style={isNarrow ? styles.sumBelow : styles.sum}
     >
-      {formatMoney(value * (count ?? 0))}
+      {formatCurrency(value * (count ?? 0))}
     </Text>
   );
   return (
@@ -33,12 +33,12 @@ export function ItemSheetNotes({ value, count, field, onChange }: Props) {
       <View style={styles.row}>
         <View style={[styles.face, isNarrow && styles.wideFace]}>
           <Text face="bold" size={FontSizes.medium} color={Colors.dark}>
-            {formatMoney(value)}
+            {formatCurrency(value)}
           </Text>
         </View>
         <MoneyInput
           {...field}
-          label={`Số tờ ${formatMoney(value)}`}
+          label={`Số tờ ${formatCurrency(value)}`}
           placeholder="Điền số..."
           maxLength={6}
           value={count || null}

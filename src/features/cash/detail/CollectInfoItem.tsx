@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import type { RevenueDetail } from '@/store/cash/CashCollection';
 
@@ -19,7 +19,7 @@ export const CollectInfoItem = ({
     <Text face="bold" color={Colors.dark}>{`${index + 1}.`}</Text>
     {[
       { label: 'Ngày Doanh Thu:', value: dateText(item.date, 'YYYY/MM/DD') },
-      ...revenueAmounts.map(({ key, label }) => ({ label, value: formatMoney(item[key]) })),
+      ...revenueAmounts.map(({ key, label }) => ({ label, value: formatCurrency(item[key]) })),
     ].map(({ label, value }) => (
       <View key={label} accessible style={styles.row}>
         <Text style={styles.label}>{label}</Text>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 
@@ -11,7 +11,7 @@ import { faceValueOf } from '../denominations';
 export const DenominationItem = ({ item: { name, number } }: { item: { name: string; number: number } }) => (
   <View accessible style={styles.row}>
     <Text face="bold" color={Colors.dark} style={styles.face}>
-      {formatMoney(faceValueOf(name))}
+      {formatCurrency(faceValueOf(name))}
     </Text>
     <Text face="demiBold" color={Colors.dark} style={styles.count}>
       {number}

@@ -8,7 +8,7 @@ import { CheckBox } from '@/components/inputs/CheckBox';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { dateText } from '@/components/utils/dateText';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { deliveryStatusOf, deliveryTypeOf } from '@/config/deliveryStatus';
 import { Colors } from '@/config/theme/Colors';
 
@@ -59,7 +59,7 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
             <DetailText label="Ngày huỷ :" value={timeOf(order.canceled_at)} />
           </View>
         ) : null}
-        <DetailText label="Thưởng giao hàng :" value={formatMoney(order.delivery_commission || 0)} />
+        <DetailText label="Thưởng giao hàng :" value={formatCurrency(order.delivery_commission || 0)} />
       </Card>
     </View>
   );

@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
 import { Facts, type Fact } from '@/components/details/Facts';
 import { dateText } from '@/components/utils/dateText';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { deliveryTypeOf, type DeliveryStatus } from '@/config/deliveryStatus';
 
 import type { DeliveryOrder } from '../DeliveryOrder';
@@ -64,7 +64,7 @@ export function OrderFacts({ order, children }: Props) {
           ['Thời gian hoàn tất', timeOf(order.completed_at)],
           [
             'Thưởng giao hàng',
-            order.status === 'COMPLETED' ? formatMoney(order.delivery_commission || 0) : null,
+            order.status === 'COMPLETED' ? formatCurrency(order.delivery_commission || 0) : null,
           ],
           ['Tài xế', order.user?.name],
           ['Cửa hàng', order.store?.address],

@@ -19,7 +19,7 @@ interface Props {
   failures: EarningsFailures;
 }
 
-const money = (amount?: number | null) => `${formatMoney(amount ?? 0, '.')}đ`;
+const money = (amount?: number | null) => `${formatMoney(amount ?? 0)}đ`;
 
 /** What the employee earns and how their store does: one line to swipe through, above the features. */
 export function EarningsHeader({ figures, failures }: Props) {

@@ -96,7 +96,7 @@ const Cell = ({ label, amount }: { label: string; amount?: number }) => (
       {label}
     </Text>
     <Text face="demiBold" color={Colors.green}>
-      {amount === undefined ? 'Chưa có thông tin' : `${formatMoney(amount, '.')}đ`}
+      {amount === undefined ? 'Chưa có thông tin' : `${formatMoney(amount)}đ`}
     </Text>
   </View>
 );

@@ -43,7 +43,7 @@ export function UnitPriceLine({ value, onChange }: Props) {
         <View style={styles.line}>
           <Text color={Colors.warm_grey}>Giá TLQ :</Text>
           <Text face="medium" style={styles.amount}>
-            {formatMoney(chainPrice, '.')}
+            {formatMoney(chainPrice)}
           </Text>
           <Text style={styles.per}>đ/{unit}</Text>
         </View>

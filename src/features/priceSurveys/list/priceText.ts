@@ -5,7 +5,7 @@ import type { ProductResearch } from '../ProductResearch';
 type Amount = ProductResearch['competitor_price'];
 
 /** Nothing where the amount is missing or 0. */
-export const amountText = (amount: Amount) => (Number(amount) ? formatMoney(amount, '.') : null);
+export const amountText = (amount: Amount) => (Number(amount) ? formatMoney(amount) : null);
 
 /** What the competitor asks for: the discount price first. */
 export function priceText({

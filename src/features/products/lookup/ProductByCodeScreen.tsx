@@ -10,7 +10,7 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatThousands } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -29,7 +29,7 @@ const NOT_FOUND = 'null';
 const columns: readonly UnitColumn<NonNullable<ProductStock['productVariants']>[number]>[] = [
   {
     title: 'Đơn giá',
-    valueOf: ({ price }) => (price == null ? price : `${formatMoney(price)} đ`),
+    valueOf: ({ price }) => (price == null ? price : `${formatThousands(price)} đ`),
     isWide: true,
     isStrong: true,
   },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatThousands } from '@/components/utils/numbers';
 
 import { ProductPlaceCard, type PlacedProduct } from '../shared/ProductPlaceCard';
 import type { StoreUnit } from '../shared/StoreProduct';
@@ -13,7 +13,7 @@ import { ProductPromotions } from './ProductPromotions';
 const columns: readonly UnitColumn<StoreUnit>[] = [
   {
     title: 'Đơn giá',
-    valueOf: ({ price }) => (price ? `${formatMoney(price)} đ` : price),
+    valueOf: ({ price }) => (price ? `${formatThousands(price)} đ` : price),
     isWide: true,
     isStrong: true,
   },

@@ -4,8 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { DialogCard } from '@/components/dialogs/DialogCard';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
-
-import { wholeText } from '../monthly/figureText';
+import { formatMoney } from '@/components/utils/numbers';
 
 export interface RevenueDay {
   transDate: string;
@@ -24,7 +23,7 @@ export const RevenueDialog = ({ days, onClose }: Props) => (
         <TextValueSpaceBetween
           key={transDate}
           text={dayjs(transDate).format('DD-MM-YYYY')}
-          value={`+ ${wholeText(totalRevenueByDate)}đ`}
+          value={`+ ${formatMoney(totalRevenueByDate)}đ`}
         />
       ))}
     </DialogCard>

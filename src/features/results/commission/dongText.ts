@@ -1,4 +1,4 @@
-import { wholeText } from '../monthly/figureText';
+import { formatMoney } from '@/components/utils/numbers';
 
 /** 1250000 -> 1.250.000 đ */
-export const dongText = (amount: number) => `${wholeText(amount)} đ`;
+export const dongText = (amount: number) => `${formatMoney(amount)} đ`;

@@ -4,11 +4,10 @@ import { StyleSheet } from 'react-native';
 import { Card } from '@/components/Card';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { Text } from '@/components/Text';
+import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts } from '@/config/theme/Fonts';
 import type { StaffSalary } from '@/data/calls/earnings';
-
-import { wholeText } from './figureText';
 
 interface Props {
   month: Dayjs;
@@ -37,7 +36,7 @@ export function IncomeCard({ month, salary, starBonus, lastStarBonus }: Props) {
   ]);
 
   const line = (text: string, amount: number | null | undefined) => (
-    <TextValueSpaceBetween text={text} value={wholeText(Number(amount ?? 0))} />
+    <TextValueSpaceBetween text={text} value={formatMoney(Number(amount ?? 0))} />
   );
   const lineUnlessZero = (text: string, amount: number | null | undefined) =>
     amount === 0 ? null : line(text, amount);
@@ -47,7 +46,7 @@ export function IncomeCard({ month, salary, starBonus, lastStarBonus }: Props) {
       {line(`Thưởng bán hàng Sao tháng ${thisMonth}`, starBonus)}
       <TextValueSpaceBetween
         text={`Tổng thu nhập trước thuế tháng ${thisMonth}`}
-        value={wholeText(total)}
+        value={formatMoney(total)}
         textStyle={styles.total}
         valueStyle={styles.total}
       />

@@ -7,7 +7,7 @@ import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { SITE_HOTLINE } from '@/config/settings';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -30,7 +30,7 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
           Tổng số tiền dự kiến bạn có:
         </Text>
         <Text face="bold" size={30} color={Colors.white}>
-          {formatMoney(info.bonus?.bonuses ?? 0)} đ
+          {formatCurrency(info.bonus?.bonuses ?? 0)} đ
         </Text>
       </View>
       {faq.length > 0 ? (

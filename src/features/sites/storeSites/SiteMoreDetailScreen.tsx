@@ -5,7 +5,7 @@ import { Facts, type Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
-import { formatMoney, formatNumber } from '@/components/utils/numbers';
+import { formatCurrency, formatNumber } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { useRoute } from '@/navigation/useRoute';
@@ -28,7 +28,7 @@ export function SiteMoreDetailScreen() {
       ['Chiều ngang', inUnit(site.width, 'm')],
       ['Chiều dài', inUnit(site.length, 'm')],
       ['Diện tích', inUnit(site.area, 'm²')],
-      ['Giá thuê chưa thuế', site.price ? `${formatMoney(site.price)} / tháng` : null],
+      ['Giá thuê chưa thuế', site.price ? `${formatCurrency(site.price)} / tháng` : null],
       ['Thời gian bắt đầu thuê'],
       ['Thời gian kết thúc'],
     ],

@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { useFromNow } from '@/components/utils/useFromNow';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 
 import { TicketStep, type TicketStepProps } from './TicketStep';
@@ -57,7 +57,7 @@ export function TicketHistory({ ticket, steps, timeOf }: Props) {
         >
           {step.db_status === RECEIVED ? <Receipt {...ticket} /> : null}
           {step.db_status === COMPLETED && ticket.total_price != null ? (
-            <Text color={Colors.warm_grey}>Chi phí thực hiện {formatMoney(ticket.total_price)} VNĐ</Text>
+            <Text color={Colors.warm_grey}>Chi phí thực hiện {formatCurrency(ticket.total_price)} VNĐ</Text>
           ) : null}
         </TicketStep>
       ))}

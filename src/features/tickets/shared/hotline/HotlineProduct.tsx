@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { Text } from '@/components/Text';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -29,8 +29,8 @@ export const HotlineProduct = ({ product, field }: Props) => {
         <DetailText label="Số lượng:" value={quantity} />
       </View>
       <View style={styles.pair}>
-        <DetailText label="Giá:" value={formatMoney(price ?? 0)} />
-        <DetailText label="Thành tiền:" value={formatMoney(amount ?? 0)} />
+        <DetailText label="Giá:" value={formatCurrency(price ?? 0)} />
+        <DetailText label="Thành tiền:" value={formatCurrency(amount ?? 0)} />
       </View>
       <View style={styles.pair}>
         <DetailText label="Buyer xác nhận:" value={buyer_quantity} />

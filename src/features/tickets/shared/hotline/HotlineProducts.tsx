@@ -4,7 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { LoadState } from '@/components/states/LoadState';
 import { Text } from '@/components/Text';
-import { formatMoney } from '@/components/utils/numbers';
+import { formatCurrency } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -98,7 +98,7 @@ export function HotlineProducts({ id, status, ticket }: Props) {
       <LoadState {...query} />
       {products ? (
         <Text face="demiBold" size={FontSizes.medium} style={styles.line}>
-          Tổng tiền: {formatMoney(total)}
+          Tổng tiền: {formatCurrency(total)}
         </Text>
       ) : null}
       {isOpen ? (
