@@ -78,7 +78,7 @@ export function nearDateAnswers(world: World) {
       if (!item) throw new Refusal('Không tìm thấy hàng cận date này tại cửa hàng');
       if (!item.check_time.startsWith(world.now().format('YYYY-MM')))
         throw new Refusal('Chỉ sửa được hàng cận date đã ghi trong tháng này');
-      return Object.assign(item, { quantity });
+      return Object.assign(item, { quantity, expired_date });
     },
   };
 }

@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
+import { DateField } from '@/components/dates/DateField';
 import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetween';
 import { ResultNoticeDialog } from '@/components/dialogs/ResultNoticeDialog';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -21,7 +22,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
 
 import { changeQuantity } from './changeQuantity';
-import type { NearDateItem } from './nearDateItems';
+import { expiryText, type NearDateItem } from './nearDateItems';
 import { nearDateNews } from './nearDateNews';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';
@@ -36,33 +37,60 @@ export function NearDateEditScreen() {
   const item = useLatest(nearDateNews, params.item, 'db_id');
   const { form, edit, isEdited } = useEdits({ quantity: String(item.quantity ?? '') });
   const { quantity } = form;
+  /** Chosen for a record that has none: the service takes no correction without it. */
+  const [expiry, setExpiry] = useState<Dayjs | null>(null);
   const [isChecked, setIsChecked] = useState(false);
   const [isSaved, setIsSaved] = useState(false);
   const storeOfItem = useOpenedStore();
   const ownStore = useOwnStore();
   const isOfThisMonth = dayjs(item.check_time).isSame(useToday(), 'month');
   const submit = useSubmit();
-  useConfirmLeave(isEdited);
+  useConfirmLeave(isEdited || expiry !== null);
 
   function send() {
     setIsChecked(true);
-    const store = quantityError(quantity) ? null : (storeOfItem ?? ownStore());
-    return store ? changeQuantity(store.db_id, item, Number(quantity)) : undefined;
+    const expired_date = item.expired_date || (expiry && expiryText(expiry));
+    if (quantityError(quantity) || !expired_date) return undefined;
+    const store = storeOfItem ?? ownStore();
+    return store
+      ? changeQuantity(store.db_id, item, { quantity: Number(quantity), expired_date })
+      : undefined;
   }
 
-  const update = () => submit({ send, onSent: () => setIsSaved(true) });
+  const update = () =>
+    submit({
+      send,
+      onSent() {
+        setExpiry(null);
+        setIsSaved(true);
+      },
+    });
 
   const { productVariant, expired_date, batch_number } = item;
+  const lacksExpiry = isOfThisMonth && !expired_date;
   return (
     <BarFrame title="Thông tin barcode">
       <ScrollBody>
         <NearDateProduct variant={productVariant} />
         <Card style={styles.card}>
-          <TextValueSpaceBetween text="Ngày hết date" value={dateText(expired_date, 'DD-MM-YYYY')} />
+          {lacksExpiry ? null : (
+            <TextValueSpaceBetween text="Ngày hết date" value={dateText(expired_date, 'DD-MM-YYYY')} />
+          )}
           <TextValueSpaceBetween text="Số lô" value={batch_number} />
           {isOfThisMonth ? null : <TextValueSpaceBetween text="Số lượng" value={item.quantity} />}
           <TextValueSpaceBetween text="Đơn vị" value={productVariant?.unit} containerStyle={styles.last} />
         </Card>
+        {lacksExpiry ? (
+          <DateField
+            isForce
+            title="Ngày hết date"
+            placeholder="Chọn ngày hết hạn"
+            format="DD-MM-YYYY"
+            value={expiry}
+            onChange={setExpiry}
+            error={isChecked && !expiry ? 'Bạn chưa chọn ngày hết hạn' : undefined}
+          />
+        ) : null}
         {isOfThisMonth ? (
           <QuantityField
             value={quantity}

@@ -19,7 +19,7 @@ import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 
-import type { NearDateItem } from './nearDateItems';
+import { expiryText, type NearDateItem } from './nearDateItems';
 import { NearDateProduct } from './NearDateProduct';
 import { quantityError, QuantityField } from './QuantityField';
 import { useNearDateRecord } from './useNearDateRecord';
@@ -56,8 +56,7 @@ export function NearDateFormScreen() {
       store_id: store.db_id,
       product_variant_id: variant.db_id,
       quantity: Number(quantity),
-      // At noon it is the same day in Vietnam and in the service's own time.
-      expired_date: expiry.startOf('day').hour(12).toISOString(),
+      expired_date: expiryText(expiry),
       batch_number: batch.trim() || null,
     });
   }

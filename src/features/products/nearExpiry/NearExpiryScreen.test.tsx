@@ -111,6 +111,25 @@ test('a quantity is corrected, but not over a colleague’s correction', async (
   expect(item!.quantity).toBe(8);
 });
 
+test('a record that lacks its expiry day is corrected together with it', async () => {
+  const [item] = written();
+  Object.assign(item!, { expired_date: null });
+  const app = await openScreen('TabBarcodeExpiredScreen');
+  await app.tap('Danh sách đã quét');
+  await app.tap(item!.productVariant.sku);
+  await app.type(/^Số lượng/, '8');
+  await app.tap('Cập nhật');
+  await app.see('Bạn chưa chọn ngày hết hạn');
+  expect(current.backend.calls(SAVE)).toHaveLength(0);
+
+  await app.tap('Chọn ngày hết hạn');
+  await app.tap('15');
+  await app.tap('Chọn');
+  await app.tap('Cập nhật');
+  await app.see('Cập nhật thành công');
+  expect(item).toMatchObject({ quantity: 8, expired_date: dayjs().date(15).format('YYYY-MM-DD') });
+});
+
 test('a quantity is corrected in the store whose it is, though the phone is in another by then', async () => {
   const [item] = written();
   const app = await openScreen('TabBarcodeExpiredScreen');

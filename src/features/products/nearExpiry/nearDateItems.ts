@@ -57,6 +57,9 @@ export type NearDateRecord = UpdateStoreNearDateItemMutation['variables'];
 
 export const monthKey = (month: Dayjs) => month.format('YYYY-MM');
 
+/** At noon it is the same day in Vietnam and in the service's own time. */
+export const expiryText = (day: Dayjs) => day.startOf('day').hour(12).toISOString();
+
 /** An entry for each unit of the product with this code, with what was last written down of it. */
 export const findByCode = async (sku: string) =>
   (await runOperation<ScanQuery>(scanQuery, { sku })).storeNearDateItem ?? [];
