@@ -5,8 +5,19 @@ import { version } from './package.json';
 
 const setting = (name: string, fallback: string) => process.env[name] || fallback;
 
-/** Where the directory leads back to may have a scheme of its own. Android gives the app only what it claims. */
-const returnScheme = /^(?!https?:)[^:]+/.exec(setting('EXPO_PUBLIC_DIRECTORY_REDIRECT_URL_ANDROID', ''))?.[0];
+/**
+ * Where the directory leads back to may be an address of its own kind. Android gives the app only what it claims, and
+ * other apps may use the same scheme, so it claims no more than this.
+ */
+const [, scheme, host, path] =
+  /^(?!https?:)([^:]+):(?:\/\/([^/]*)(\/[^?#]*)?)?/.exec(
+    setting('EXPO_PUBLIC_DIRECTORY_REDIRECT_URL_ANDROID', ''),
+  ) ?? [];
+const wayBack = scheme && {
+  scheme,
+  ...(host && { host }),
+  ...(host && path && { path: decodeURIComponent(path) }),
+};
 
 const whyLocation = 'Ứng dụng cần vị trí của bạn để chấm công và tìm cửa hàng.';
 const whyCamera = 'Ứng dụng cần máy ảnh để quét mã và chụp ảnh.';
@@ -51,13 +62,17 @@ const config: ExpoConfig = {
     permissions: ['SYSTEM_ALERT_WINDOW', 'VIBRATE'],
     // Photos come from the system's own picker.
     blockedPermissions: ['android.permission.READ_MEDIA_VISUAL_USER_SELECTED'],
-    scheme: returnScheme,
+    intentFilters: wayBack
+      ? [{ action: 'VIEW', data: [wayBack], category: ['DEFAULT', 'BROWSABLE'] }]
+      : undefined,
   },
   ios: {
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'vn.talvenoria.employee'),
     buildNumber: String(buildNumber),
     appleTeamId: process.env.APPLE_TEAM_ID || undefined,
     supportsTablet: false,
+    // The store asks this at each upload: the app has no encryption but that of the system and of connections.
+    config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: ['tel', 'https', 'http'],
       // The system's own buttons in the app, such as those of the camera, speak its language.

@@ -1,3 +1,4 @@
+const { execFileSync } = require('node:child_process');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const { checkSettings } = require('./scripts/checkSettings');
@@ -31,7 +32,13 @@ if (process.env.NODE_ENV === 'production') {
 // Gradle and Xcode ask so for the code of a release, and whoever makes an update over the air. A development build
 // gets its code from this machine; what is only built to be tried here says so.
 const isExport = process.argv.some((argument) => /^export(:embed)?$/.test(argument));
-if (isExport && process.env.NODE_ENV === 'production' && !process.env.BUILT_TO_TRY)
+if (isExport && process.env.NODE_ENV === 'production' && !process.env.BUILT_TO_TRY) {
   checkSettings(process.env);
+  // What the app asks the services isn't kept in compiled form: there may be none, or that of last time.
+  execFileSync(process.execPath, ['--import', 'tsx', 'scripts/compileGraphql.ts'], {
+    cwd: __dirname,
+    stdio: 'inherit',
+  });
+}
 
 module.exports = config;

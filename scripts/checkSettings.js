@@ -3,8 +3,15 @@ const { readFileSync } = require('node:fs');
 /** What is no service, or only for developers. */
 const notNeeded = ['EXPO_PUBLIC_BACKEND_URL', 'EXPO_PUBLIC_LINK_TEST_PAGE_URL'];
 
-/** Without them, the company directory lets nobody in. */
-const identifiers = ['EXPO_PUBLIC_DIRECTORY_TENANT_ID', 'EXPO_PUBLIC_DIRECTORY_CLIENT_ID'];
+/** Without them, the company directory lets nobody in, and other services refuse everybody. */
+const identifiers = [
+  'EXPO_PUBLIC_DIRECTORY_TENANT_ID',
+  'EXPO_PUBLIC_DIRECTORY_CLIENT_ID',
+  'EXPO_PUBLIC_EMAIL_API_KEY',
+  'EXPO_PUBLIC_DIGITAL_CHANGE_PASSWORD_TOKEN',
+  'EXPO_PUBLIC_MAP_KEY',
+  'EXPO_PUBLIC_ONESIGNAL_APP_ID',
+];
 
 /** Every address that the app's settings read, by its name. */
 function addressNames() {
@@ -24,7 +31,7 @@ function checkSettings(env) {
   ];
   if (wrong.length > 0) {
     throw new Error(
-      `What is published needs every service's address, with https, and the directory's IDs. Set in .env: ${wrong.join(', ')}`,
+      `What is published needs every service's address, with https, the directory's IDs and the services' keys. Set in .env: ${wrong.join(', ')}`,
     );
   }
 }

@@ -1,3 +1,4 @@
+import { forgetAnswers } from '@/platform/forgetAnswers';
 import { forgetPictures } from '@/platform/pictureFiles';
 import { storage } from '@/platform/storage';
 
@@ -18,6 +19,7 @@ export function forgetUser() {
   );
   lostTries.endRun();
   forgetGraphData();
+  forgetAnswers();
   void forgetPictures();
   const user = storage.get('user');
   if (user) keepWithoutSecrets(user);

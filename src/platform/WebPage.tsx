@@ -47,6 +47,7 @@ export function WebPage({
       onShouldStartLoadWithRequest={mayLoad}
       setSupportMultipleWindows={false}
       incognito={isPrivate}
+      mediaCapturePermissionGrantType="deny"
       injectedJavaScript={script && `${script}\ntrue;`}
       onMessage={onMessage && (({ nativeEvent }: WebViewMessageEvent) => onMessage(nativeEvent.data))}
       startInLoadingState
