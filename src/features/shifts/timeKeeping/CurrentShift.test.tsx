@@ -291,6 +291,20 @@ test.each([
   await app.see('BẮT ĐẦU');
 });
 
+test('a shift that was ended after a position had failed shows its end', async () => {
+  checkIn(todaysShift(), now());
+  const app = await open();
+  await app.see('KẾT THÚC');
+  jest.mocked(locate).mockRejectedValueOnce(new LocationFailure(3));
+  await app.end();
+  await app.tap('Đóng');
+  await app.tap('Xác nhận');
+  await app.tap('Đồng ý');
+  await app.see('BẮT ĐẦU');
+  expect(app.sees('Lỗi định vị cửa hàng')).toBe(false);
+  expect(recorded()).toEqual([1, 2]);
+});
+
 test('without reasons to choose from, the shift ends after a question', async () => {
   current.backend.fail('storeWorkingShiftCheckoutReasonQuery', 'empty');
   checkIn(todaysShift(), now());

@@ -5,8 +5,9 @@ import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
 import { useOnChange } from '@/components/utils/useOnChange';
-import { useGraphQuery } from '@/data/graphql/useGraphQuery';
+import { runOperation } from '@/data/graphql/runOperation';
 import { useNews } from '@/data/once/newsOf';
+import { useCallQuery } from '@/data/useCallQuery';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useReturn } from '@/navigation/useReturn';
 import { LocationFailure } from '@/platform/LocationFailure';
@@ -24,7 +25,8 @@ export function CurrentShift() {
   const overlay = useOverlay();
   const store = useAppSelector((state) => state.user.store);
   const place = store ? { latitude: store.latitude, longitude: store.longitude } : {};
-  const query = useGraphQuery<CheckInQuery>(currentShiftQuery, place, { force: true });
+  // What answers to other screens tell of the store doesn't make this one newer than what was recorded since.
+  const query = useCallQuery((asked) => runOperation<CheckInQuery>(currentShiftQuery, asked), place);
   /** What was recorded since the service was last asked, on whichever screen. */
   const [latest, setLatest] = useState<CurrentShiftRecord | null>(null);
   useOnChange(query.data, () => setLatest(null));
@@ -55,6 +57,7 @@ export function CurrentShift() {
 
   async function record(isStart: boolean, reasonId?: number | null) {
     const seen = shift ?? {};
+    setHasNoPosition(false);
     try {
       await overlay.busy(recordShiftEvent({ isStart, reasonId, seen, shiftOf: place }));
     } catch (error) {

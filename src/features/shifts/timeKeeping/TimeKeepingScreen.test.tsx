@@ -56,6 +56,17 @@ test('both lists know at once what became of the shift', async () => {
   await app.see('Đã kết thúc ca');
 });
 
+test('a shift that has begun still runs when another answer tells more of its store', async () => {
+  const app = await openScreen('WorkingShiftTab');
+  await app.tap('BẮT ĐẦU');
+  await app.tap('Đồng ý');
+  await app.see('Đang trong ca');
+  current.backend.world.stores[0]!.address = '1 Đường Mới';
+  await app.tap('Lịch sử');
+  await app.see('30-03-2025');
+  expect(app.sees('KẾT THÚC')).toBe(true);
+});
+
 test('a reason that is being chosen outlives an hour in a pocket', async () => {
   const app = await openScreen('WorkingShiftTab');
   await app.tap('BẮT ĐẦU');
