@@ -60,6 +60,12 @@ test('a status narrows the month, and goes along to the day', async () => {
   await tap('Vắng mặt');
   await tap('Áp dụng bộ lọc');
   await waitFor(() => expect(asked()).toBe('2025-01-01 2025-01-31 Absent'));
+  const asks = () => current.backend.calls('WorkingShiftCalendarQuery').length;
+  expect(asks()).toBe(2);
+
+  await tap('Bộ lọc');
+  await tap('Áp dụng bộ lọc');
+  await waitFor(() => expect(asks()).toBe(3));
   fireEvent.press(screen.getByLabelText(/^thứ năm, 2 tháng 1/));
   expect(topRoute()).toMatchObject({
     routeName: 'HistoryDetail',

@@ -91,6 +91,8 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
   function onFilter(filter: ShiftFilter | null) {
     setFilterData(filter);
     setMonth(month);
+    // Who applies the same filter again wants to see how things stand now.
+    reload();
   }
 
   const filterButton = (
