@@ -54,6 +54,17 @@ test('a product of the catalogue comes in its smallest unit, and takes an earlie
   expect(productVariantSelect).toMatchObject({ unit: 'Hộp' });
 });
 
+test('the unit on the photo stands when its product is found, also where the quantity is still to be typed', () => {
+  const unitFor = (quantity: string) =>
+    withProduct(lineOfRead({ name: 'A', quantity }), product).productVariantSelect?.unit;
+  expect(unitFor('ngày 2 lần, 3 hộp')).toBe('Hộp');
+  expect(unitFor('ngày 2 lần, 3 tuýp')).toBeUndefined();
+  // What another product has brought along was never said.
+  const boxesOnly = { ...product, smallest_unit: null, productVariants: [{ db_id: 1, unit: 'Hộp' }] };
+  const corrected = withProduct(withProduct(newLine, boxesOnly), product);
+  expect(corrected.productVariantSelect?.unit).toBe('Viên');
+});
+
 test('a quantity is not taken for as many of another unit when its product is found', () => {
   const boxes = { ...newLine, quantity: '2', productVariantSelect: { unit: 'Hộp' } };
   expect(withProduct(boxes, product)).toMatchObject({ quantity: '2', productVariantSelect: { unit: 'Hộp' } });

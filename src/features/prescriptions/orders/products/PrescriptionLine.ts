@@ -63,26 +63,31 @@ export function lineOfRead({
   };
 }
 
+/** What a product is counted in as long as nobody says anything else. */
+const usualUnit = ({ productVariants = [], unit_smallest }: PrescriptionLine) =>
+  productVariants.find(({ unit }) => unit === unit_smallest) ?? productVariants[0];
+
 /**
- * The line with a product of the catalogue, in the smallest unit. Where there is a quantity already, two boxes must not
- * become two pills: its unit stays, or has to be chosen.
+ * The line with a product of the catalogue, in the smallest unit. Where there is a quantity or a unit already, two boxes
+ * must not become two pills: the unit stays, or has to be chosen.
  */
 export function withProduct(line: PrescriptionLine, product: CatalogueProduct): PrescriptionLine {
   const units = product.productVariants ?? [];
-  const smallest = product.smallest_unit?.web_name ?? '';
-  const unitNamed = (name: string | null | undefined) => units.find(({ unit }) => unit === name);
-  return {
+  const said = line.productVariantSelect?.unit;
+  const found = {
     ...line,
     sku: product.erp_sku ?? '',
     name: product.name ?? '',
     image: product.images?.[0] ?? '',
-    unit_smallest: smallest,
+    unit_smallest: product.smallest_unit?.web_name ?? '',
     productVariants: units,
-    productVariantSelect: line.quantity
-      ? unitNamed(line.productVariantSelect?.unit)
-      : (unitNamed(smallest) ?? units[0]),
     reason: '',
     reasonStatus: 0,
+  };
+  const keepsUnit = line.quantity !== '' || said !== usualUnit(line)?.unit;
+  return {
+    ...found,
+    productVariantSelect: keepsUnit ? units.find(({ unit }) => unit === said) : usualUnit(found),
   };
 }
 
