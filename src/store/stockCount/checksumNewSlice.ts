@@ -31,8 +31,11 @@ export interface AuditedProduct {
 export interface ChecksumNewState {
   /** The audit that runs in the store with the number `store_id`. */
   currentInventory: (StoreAudit & { store_id: number }) | null;
-  /** What was counted or approved last: the audit's figures and lists take it over. None, where nobody can tell. */
-  changedProducts: readonly AuditedProduct[];
+  /**
+   * What was counted or approved last: the audit's figures and lists take it over. It is empty where nobody can tell,
+   * and null while there is no news.
+   */
+  changedProducts: readonly AuditedProduct[] | null;
 }
 
 export const checkSumNewGroup = createActionGroup('CheckSumNew', {
@@ -41,10 +44,11 @@ export const checkSumNewGroup = createActionGroup('CheckSumNew', {
     'CHECKSUM_UPDATE_CURRENT_INVENTORY',
     payload<{ store_id: number; audit: StoreAudit | null | undefined }>,
   ],
+  checkSumResetRefresh: ['CHECKSUM_RESET_REFRESH'],
   checkSumRefreshUpdate: ['CHECKSUM_REFRESH_UPDATE', payload<{ products: readonly AuditedProduct[] }>],
 });
 
-const initialState: ChecksumNewState = { currentInventory: null, changedProducts: [] };
+const initialState: ChecksumNewState = { currentInventory: null, changedProducts: null };
 
 export const checksumNewReducer = checkSumNewGroup.createSlice<ChecksumNewState>(initialState, {
   CHECKSUM_RESET_STATE_BY_KEY: mergeFields(initialState),
@@ -52,5 +56,6 @@ export const checksumNewReducer = checkSumNewGroup.createSlice<ChecksumNewState>
     ...state,
     currentInventory: audit ? { ...audit, store_id } : null,
   }),
+  CHECKSUM_RESET_REFRESH: (state) => ({ ...state, changedProducts: null }),
   CHECKSUM_REFRESH_UPDATE: (state, { products }) => ({ ...state, changedProducts: products }),
 });

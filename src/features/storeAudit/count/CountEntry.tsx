@@ -10,7 +10,8 @@ import { useSubmitCount } from '@/features/stockCount/shared/useSubmitCount';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
-import { useAppSelector } from '@/store/hooks';
+import { actions } from '@/store/actions';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { AuditProduct } from '../shared/findAuditProduct';
 import type { ProductToCount, UnitLine } from '../shared/StoreAuditItemUtils';
@@ -37,6 +38,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   const employee_id = useAppSelector(({ user }) => user.employee_id);
   useConfirmLeave(!onCounts && units !== product.storeAuditItemUnits);
   const { tell } = useOverlay();
+  const dispatch = useAppDispatch();
   const tellAudit = useTellAudit();
   const now = useProductNow(product);
 
@@ -50,6 +52,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
     send(seen) {
       const { store, product_id } = product;
       if (product_id == null) return;
+      dispatch(actions.checkSumResetRefresh());
       const news = { tell: (counted?: AuditProduct) => tellAudit(counted && [counted]) };
       return saveCount({ store, product_id, units, employee_id, seen, news });
     },

@@ -9,7 +9,7 @@ import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
  */
 export function useAuditNews(onChanged: (products: readonly AuditedProduct[]) => void) {
   const changed = useAppSelector(({ checksumNew }) => checksumNew.changedProducts);
-  useOnChange(changed, onChanged);
+  useOnChange(changed, (products) => products && onChanged(products));
 }
 
 export function useTellAudit() {

@@ -24,4 +24,8 @@ test('a look that began before an approval does not bring back what was there', 
   tell({ product_id: 7, status: 2 });
   await act(async () => look(found));
   expect(result.current.status).toBe(2);
+
+  act(() => void store.dispatch(actions.checkSumResetRefresh()));
+  expect(result.current.status).toBe(2);
+  expect(findAuditProduct).toHaveBeenCalledTimes(1);
 });
