@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useCutOff } from '@/data/useCutOff';
 import { useHasChosen } from '@/navigation/useReturn';
 
+import { givenRows, type Rows } from './givenRows';
 import { idOf, type ListSource, type RowKey } from './ListSource';
 import {
   failedWith,
@@ -15,8 +16,6 @@ import {
   type Load,
   type PageAnswer,
 } from './pagedState';
-
-export type Rows<Row> = readonly (Row | null | undefined)[] | null | undefined;
 
 /**
  * Plain rows, or a REST service's answer with its cursor for the page after. What else it says of the list, such as
@@ -66,8 +65,7 @@ export interface PagedSource<Row, Beside = unknown> extends ListSource<Row> {
 function readPage<Row>(answer: Page<Row>): PageAnswer<Row> {
   const isPlain = (page: Page<Row>): page is Rows<Row> => !page || Array.isArray(page);
   const { records, pagination } = isPlain(answer) ? { records: answer } : (answer ?? {});
-  const rows = (records ?? []).filter((row): row is Row => row != null);
-  return { rows, length: records?.length ?? 0, cursor: pagination?.next ?? undefined };
+  return { rows: givenRows(records), length: records?.length ?? 0, cursor: pagination?.next ?? undefined };
 }
 
 /**

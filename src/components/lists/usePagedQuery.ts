@@ -3,7 +3,8 @@ import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 import type { RowOf } from '@/store/kit/RowOf';
 import { runOperation, takesVariable } from '@/data/graphql/runOperation';
 
-import { usePagedList, type PagedListOptions, type PagedSource, type Rows } from './usePagedList';
+import type { Rows } from './givenRows';
+import { usePagedList, type PagedListOptions, type PagedSource } from './usePagedList';
 
 type Variables<Operation extends OperationType> = Omit<Operation['variables'], 'page' | 'limit'>;
 type Options<Row> = Omit<PagedListOptions<Row>, 'loadPage' | 'variables'>;

@@ -7,6 +7,7 @@ import { postForField } from '@/data/graphql/postOperation';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { foldText } from '../lists/foldText';
+import { givenRows } from '../lists/givenRows';
 import type { ListSource } from '../lists/ListSource';
 import { usePagedList } from '../lists/usePagedList';
 
@@ -24,7 +25,7 @@ const ask = postForField<StoreListQuery>(graphql`
 const limit = 256;
 
 const findStores = forSession(async (wanted: StoreListQuery['variables'] & { page: number }) => {
-  const stores = ((await ask(wanted)) ?? []) as readonly StoreRecord[];
+  const stores = ((await ask(wanted)) ?? []) as readonly (StoreRecord | null)[];
   // The rest comes also when the picker has been closed meanwhile: the next one has it at once.
   if (!wanted.code_like && stores.length === limit)
     findStores({ ...wanted, page: wanted.page + 1 }).catch(() => {});
@@ -59,7 +60,7 @@ export function useChainStores(code: string): ListSource<StoreRecord> {
     const timer = setTimeout(() => {
       findStores({ code_like: wanted, page: 1, limit }).then(
         (stores) => {
-          setFound((held) => [...held, ...stores]);
+          setFound((held) => [...held, ...givenRows(stores)]);
           answer({});
         },
         (error: unknown) => answer({ error }),

@@ -63,7 +63,9 @@ test('the chain is loaded once a session, and a store that is newer is found all
   await first.see(world.stores.at(-1)!.code);
   const asked = calls('StoreListQuery').length;
 
-  world.stores.push({ ...world.stores[0]!, db_id: 99_999, code: 'MOI001' });
+  const newest = { ...world.stores[0]!, db_id: 99_999, code: 'MOI001' };
+  // In the place of a store without its id, the service gives none.
+  world.stores.push({ ...newest, id: undefined } as unknown as typeof newest, newest);
   const onSelected = jest.fn();
   const next = await open({ type: 'pog', onSelected });
   expect(calls('StoreListQuery')).toHaveLength(asked);

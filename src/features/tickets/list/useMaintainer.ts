@@ -1,6 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { StoreMaintenanceStoreOfEmployeeQuery } from '@/__generated__/StoreMaintenanceStoreOfEmployeeQuery.graphql';
+import { givenRows } from '@/components/lists/givenRows';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useAppSelector } from '@/store/hooks';
@@ -34,7 +35,7 @@ export function useMaintainer({ isAsked, filter, applyFilter }: Options) {
     { employee_id },
     { skip: !isAsked },
   );
-  const stores = (data?.storeMaintenanceStoreOfEmployee ?? []) as readonly StoreRecord[];
+  const stores = givenRows(data?.storeMaintenanceStoreOfEmployee) as readonly StoreRecord[];
   const isMaintainer = stores.length > 0;
 
   useOnChange(isLoading, () => {
