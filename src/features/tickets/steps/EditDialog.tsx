@@ -5,6 +5,7 @@ import { DateTimeField } from '@/components/dates/DateTimeField';
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
+import { dateText } from '@/components/utils/dateText';
 import { useEdits } from '@/components/utils/useEdits';
 import { useAppDispatch } from '@/store/hooks';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
@@ -45,7 +46,8 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
     return edit({
       category: isReceived ? null : (category?.db_id ?? null),
       priority: isReceived ? held.priority : form.priority,
-      promise_time: isPlanned && !newTime ? planned : promiseTime(newTime ?? openedAt),
+      promise_time:
+        isPlanned && !newTime ? dateText(planned, 'YYYY-MM-DD HH:mm:ss') : promiseTime(newTime ?? openedAt),
       note: form.note,
     });
   }

@@ -230,17 +230,19 @@ describe('who answers for a request', () => {
     },
   );
 
-  test('changes the note of a planned work, and not its time', async () => {
-    const promise_time = '2026-05-05 14:30:00';
-    const ticket = ticketOf(current, 'maintenance', 1, { promise_time });
-    const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
-    await choose(app, 'Chỉnh sửa');
-    await app.see('Cập nhật Ngày xử lý');
-    await app.type('Nhập ghi chú...', 'Mang theo thang');
-    await app.tap('Xác nhận');
-    await app.see('Cập nhật yêu cầu thành công');
-    expect(ticket).toMatchObject({ promise_time, note: 'Mang theo thang' });
-  });
+  test.each(['2026-05-05 14:30:00', '2026-05-05T07:30:00Z'])(
+    'changes the note of a work that is planned for %s, and not its time',
+    async (promise_time) => {
+      const ticket = ticketOf(current, 'maintenance', 1, { promise_time });
+      const app = await openScreen('RequestDetail', { db_id: ticket.db_id });
+      await choose(app, 'Chỉnh sửa');
+      await app.see('Cập nhật Ngày xử lý');
+      await app.type('Nhập ghi chú...', 'Mang theo thang');
+      await app.tap('Xác nhận');
+      await app.see('Cập nhật yêu cầu thành công');
+      expect(ticket).toMatchObject({ promise_time: '2026-05-05 14:30:00', note: 'Mang theo thang' });
+    },
+  );
 });
 
 describe('a service that leaves out what it may', () => {
