@@ -17,7 +17,10 @@ import {
 } from './leaveMutations';
 
 /** What moves on when somebody acts on a request. */
-export type SeenRequest = Pick<LeaveRequest, 'db_id' | 'db_status' | 'db_verify_status' | 'images'>;
+export type SeenRequest = Pick<
+  LeaveRequest,
+  'db_id' | 'db_status' | 'db_verify_status' | 'images' | 'apiPermissions'
+>;
 
 interface LeaveAction {
   /** Who is offered it. */

@@ -55,7 +55,7 @@ test('photos that arrived after the app had given up are not sent again', async 
   expect(current.backend.calls(UPLOAD)).toHaveLength(1);
 });
 
-test('a page that was added since then does not count as sent with them', async () => {
+test('a page that was added since then does not count as sent with them, and why it can no more be is said', async () => {
   const { app, request } = await sendTooLate();
   givePhotos('trang-2.jpg');
   await app.tap('Thêm ảnh');
@@ -64,4 +64,8 @@ test('a page that was added since then does not count as sent with them', async 
   await app.tap('Gửi xác thực');
   await app.see(/^Nội dung của lần gửi trước đã được ghi nhận, không có những gì bạn vừa sửa/);
   expect(request.images).toEqual([expect.stringContaining('trang-1')]);
+  await app.tap('Đóng');
+  await app.see(/đang chờ xác thực. Nếu còn thiếu trang/);
+  expect(app.sees('Gửi xác thực')).toBe(false);
+  expect(app.sees('Thêm ảnh')).toBe(false);
 });

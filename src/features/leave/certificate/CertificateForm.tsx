@@ -13,10 +13,11 @@ import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import type { SeenRequest } from '../actions/leaveActions';
+import { mayDo, type SeenRequest } from '../actions/leaveActions';
 import { useChangeLeave } from '../actions/useChangeLeave';
 import { useLeaveNews } from '../useLeaveNews';
 import { CertificateSent } from './CertificateSent';
+import { ClosedCertificate } from './ClosedCertificate';
 import { pickCertificate } from './useCertificatePhotos';
 
 export interface CertificateParams {
@@ -35,12 +36,14 @@ interface Props {
 export function CertificateForm({ first, limit = Infinity }: Props) {
   const { params, goBack } = useRoute<'DayOffVerfyMultiplePhotosScreen'>();
   const isManager = params.type === 'manage';
+  const action = isManager ? 'verifyStoreDateOffRequest' : 'uploadAttachmentStoreDateOffRequest';
   const [request, setRequest] = useState(params.item);
   const [photos, setPhotos] = useState(first);
   const [isSent, setIsSent] = useState(false);
+  const isOpen = mayDo(request, action);
   const change = useChangeLeave();
   const submit = useSubmit();
-  useConfirmLeave(!isSent && photos.length > 0);
+  useConfirmLeave(isOpen && !isSent && photos.length > 0);
   useLeaveNews(
     (news) => news.db_id === request.db_id && setRequest({ ...request, ...news }),
     () => {},
@@ -48,7 +51,6 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
 
   if (isSent) return <CertificateSent onClose={goBack} />;
 
-  const action = isManager ? 'verifyStoreDateOffRequest' : 'uploadAttachmentStoreDateOffRequest';
   const send = () =>
     submit({
       send: () => change(action, request, photos),
@@ -62,17 +64,23 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
         <Text size={FontSizes.h18} color={Colors.charcoal_grey} style={styles.caption}>
           CHỤP ẢNH GIẤY CHỨNG NHẬN CỦA BẠN.
         </Text>
-        <PhotoStrip
-          isGrid
-          photos={photos}
-          onChange={(changed) => setPhotos((held) => changed(held).slice(0, limit))}
-          add={pickCertificate}
-          limit={limit}
-          emptyText="Thêm ảnh"
-        />
-        <View style={styles.button}>
-          <ElevatedButton text="Gửi xác thực" visable={photos.length > 0} onPress={() => void send()} />
-        </View>
+        {isOpen ? (
+          <>
+            <PhotoStrip
+              isGrid
+              photos={photos}
+              onChange={(changed) => setPhotos((held) => changed(held).slice(0, limit))}
+              add={pickCertificate}
+              limit={limit}
+              emptyText="Thêm ảnh"
+            />
+            <View style={styles.button}>
+              <ElevatedButton text="Gửi xác thực" visable={photos.length > 0} onPress={() => void send()} />
+            </View>
+          </>
+        ) : (
+          <ClosedCertificate {...request} />
+        )}
       </ScrollBody>
     </BarFrame>
   );
