@@ -58,6 +58,10 @@ const named = {
     ['qaqcGetHistoryRefreshing', 'QAQC/QAQC_GET_HISTORY_REFRESHING'],
     ['qaqcGetHistoryonFilter', 'QAQC/QAQC_GET_HISTORY_ON_FILTER'],
     ['qaqcGetHistoryResetStateByKey', 'QAQC/QAQC_GET_HISTORY_RESET_STATE_BY_KEY'],
+    ['qaqcGetHistoryDetailRequest', 'QAQC/QAQC_GET_HISTORY_DETAIL_REQUEST'],
+    ['qaqcGetHistoryDetailSuccess', 'QAQC/QAQC_GET_HISTORY_DETAIL_SUCCESS'],
+    ['qaqcGetHistoryDetailFailure', 'QAQC/QAQC_GET_HISTORY_DETAIL_FAILURE'],
+    ['qaqcHistoryDetailResetStateByKey', 'QAQC/QAQC_HISTORY_DETAIL_RESET_STATE_BY_KEY'],
   ],
   AuditQAQC: [
     ...run('AuditQAQC', 'auditQaqc', 'AUDIT_QAQC'),

@@ -19,6 +19,7 @@ type BegunAnew =
   | 'report'
   | 'order'
   | 'qaqcHistory'
+  | 'qaqcHistoryDetail'
   | 'checksum'
   | 'checksumUpdate'
   | 'productDetail'

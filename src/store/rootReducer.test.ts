@@ -37,6 +37,7 @@ const begunAnew = [
   'checksumUpdate',
   'productDetail',
   'qaqcHistory',
+  'qaqcHistoryDetail',
   'notification',
   'order',
   'report',

@@ -1,6 +1,6 @@
 import { appReducer } from './app/appSlice';
 import { cashReducer } from './cash/cashSlice';
-import { checkHistoryReducer } from './checklists/checkHistorySlices';
+import { checkDetailReducer, checkHistoryReducer } from './checklists/checkHistorySlices';
 import { checkRuns, forEachCheck } from './checklists/checkRuns';
 import { clusterReducer } from './cluster/clusterSlice';
 import { pogReducer } from './cluster/pogSlice';
@@ -45,6 +45,7 @@ const allReducers = () => ({
   productDetail: productDetailReducer,
   ...forEachCheck((slice) => checkRuns[slice]().reducer),
   qaqcHistory: checkHistoryReducer,
+  qaqcHistoryDetail: checkDetailReducer,
   notification: notificationReducer,
   order: orderReducer,
   survey: surveyReducer,

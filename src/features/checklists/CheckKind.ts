@@ -16,7 +16,7 @@ import type { ActionRecord } from '@/store/kit/createSliceKit';
  *
  * | Folder | What is in it |
  * |---|---|
- * | `kinds/` | The six descriptions, each with its two queries: `storeCheck`, `financeAudit`, `areaManagerCheck`, `pharmacistCheck`, `newStoreAudit`, `newStoreTasks` |
+ * | `kinds/` | The six descriptions, with their queries: `storeCheck`, `financeAudit`, `areaManagerCheck`, `pharmacistCheck`, `newStoreAudit`, `newStoreTasks` |
  * | `history/` | `CheckHistory`, the list of finished checks, with its `CheckCard`, `StoreFilter` and `StartDialog` |
  * | `run/` | `CheckRun`, the check that runs now; `SaveDialog` ends it, `useCheckRun` starts it and hears how it went |
  * | `detail/` | `CheckDetail`, one finished check |
@@ -50,8 +50,11 @@ export interface CheckKind {
   sharesFilter?: true;
   /** The finished checks, as `checks` with the fields of `StoreCheckRow`; beside them, `apiPermission`. */
   historyQuery: GraphQLTaggedNode;
-  /** The check of this `id`, as the only one of `checks` with the fields of `StoreCheckDetail`. */
-  detailQuery: GraphQLTaggedNode;
+  /**
+   * The check of this `id`, as the only one of `checks` with the fields of `StoreCheckDetail`. Without it, the store
+   * has the check loaded.
+   */
+  detailQuery?: GraphQLTaggedNode;
 
   /** The actions that open its screens. */
   opens: {

@@ -2,6 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
 import { graphql } from 'relay-runtime';
 
+import type { QaqcHistoryDetailQuery } from '@/__generated__/QaqcHistoryDetailQuery.graphql';
 import type { storeQualityControlQuery } from '@/__generated__/storeQualityControlQuery.graphql';
 import { actions, types } from '@/store/actions';
 import { isOfUse } from '@/store/checklists/drafts';
@@ -33,6 +34,14 @@ const getHistory = postForField<storeQualityControlQuery>(graphql`
   }
 `);
 
+const getHistoryDetail = postForField<QaqcHistoryDetailQuery>(graphql`
+  query QaqcHistoryDetailQuery($id: Int!) {
+    storeQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`);
+
 /** Answers of an earlier day are not for today's check. */
 function* dropOldDraft({ payload }: ActionRecord<{ checkDate?: string | null }>): SagaIterator<void> {
   const { checkDate } = payload;
@@ -49,6 +58,15 @@ export const checkHistoryWorkers = [
       call: getHistory,
       success: (data) => actions.qaqcGetHistorySuccess({ data: data ?? [] }),
       failure: (data) => actions.qaqcGetHistoryFailure({ data }),
+      unknownError: 'Xảy ra lỗi',
+    }),
+  ),
+  takeLatest(
+    types.QAQC_GET_HISTORY_DETAIL_REQUEST,
+    serve({
+      call: getHistoryDetail,
+      success: (data) => actions.qaqcGetHistoryDetailSuccess({ data: data?.[0] ?? null }),
+      failure: (data) => actions.qaqcGetHistoryDetailFailure({ data }),
       unknownError: 'Xảy ra lỗi',
     }),
   ),

@@ -40,12 +40,5 @@ export const storeCheck: CheckKind = {
       }
     }
   `,
-  detailQuery: graphql`
-    query QaqcHistoryDetailQuery($id: Int!) {
-      checks: storeQualityControl(id: $id) {
-        ...StoreCheckDetail @relay(mask: false)
-      }
-    }
-  `,
   opens: { run: actions.navSurveyList, detail: actions.navQaqcHistoryDetail },
 };
