@@ -30,7 +30,7 @@ export function useSliceList<
 >(
   slice: ListSliceState<Row>,
   { question, open, close, request, restart }: Options<Question>,
-): ListSource<Row> {
+): Required<ListSource<Row>> {
   const { data, page, error } = slice;
   const wantsFirstPage = (slice.initList || slice.isRefreshing) && !slice.isLoading;
   const isLoading = slice.isLoading || wantsFirstPage;

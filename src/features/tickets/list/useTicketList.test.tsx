@@ -89,3 +89,14 @@ test('the list starts again once a ticket of its service was changed, and only t
   expect(asked()).toHaveLength(2);
   expect(asked().at(-1)).toMatchObject({ page: 1, feedbacked: false });
 });
+
+test('what the list showed stays when it cannot load again after a change', async () => {
+  const { list, after } = await open('hotline');
+  const { rows } = list().source;
+  expect(rows).not.toEqual([]);
+  current.backend.fail('getListRequestHotlineQuery', 'offline', 1);
+  await after(() => ticketNews.hotline.tell());
+  expect(list().source).toMatchObject({ rows, failure: { of: 'refresh' } });
+  await after(() => list().source.retry());
+  expect(list().source).toMatchObject({ rows, failure: null });
+});

@@ -38,7 +38,7 @@ export function useTicketList(kind: TicketKindName) {
   });
 
   // What has changed may no longer belong to the status or the filter that was chosen.
-  useNews(ticketNews[kind], restart);
+  useNews(ticketNews[kind], source.renew);
 
   return {
     source,
