@@ -11,7 +11,7 @@ import { ScrollBody } from '../frame/ScrollBody';
 import { LoadFailed } from '../lists/LoadFailed';
 import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { EmptyView } from '../states/EmptyView';
-import { Spinner } from '../states/Spinner';
+import { LoadingData } from '../states/LoadingData';
 
 interface Props<Data> {
   /** Comes from `useGraphQuery` or `useCallQuery`. */
@@ -43,7 +43,7 @@ export function RecordView<Data>({
   useReturn(reload);
 
   function insteadOfRecord() {
-    if (isLoading) return <Spinner size="large" style={styles.first} />;
+    if (isLoading) return <LoadingData />;
     if (hasFailed) return <LoadFailed error={error} onRetry={reload} />;
     if (error) return null;
     return empty === undefined ? <EmptyView text={emptyText} /> : empty;
@@ -74,4 +74,4 @@ export function RecordView<Data>({
   );
 }
 
-const styles = StyleSheet.create({ page: { flexGrow: 1 }, first: { flex: 1, minHeight: 160 } });
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });

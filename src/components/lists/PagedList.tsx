@@ -14,8 +14,10 @@ import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useReturn } from '@/navigation/useReturn';
 import { RefreshControl } from '@/platform/RefreshControl';
 
+import { useFilterNews } from '../filters/filterNews';
 import type { MaterialIconName } from '../icons/Icon';
 import { EmptyView } from '../states/EmptyView';
+import { LoadingData } from '../states/LoadingData';
 import { Spinner } from '../states/Spinner';
 import { Title } from '../Title';
 import { useOnChange } from '../utils/useOnChange';
@@ -101,7 +103,7 @@ export function PagedList<Row>({
   const failed = failure && !isAlreadyShown(failure.error) ? failure : null;
 
   function insteadOfRows() {
-    if (loading) return <Spinner size="large" style={styles.first} />;
+    if (loading) return <LoadingData />;
     if (failed) return <LoadFailed error={failed.error} onRetry={retry} />;
     return isLoaded && !failure ? (empty ?? <EmptyView icon={emptyIcon} text={emptyText} />) : null;
   }
@@ -119,6 +121,7 @@ export function PagedList<Row>({
   }
 
   useReturn(() => source.renew?.());
+  useFilterNews(() => source.renew?.());
 
   const hasRows = rows.length > 0;
   const [firstRow, lastRow] = [rows[0], rows.at(-1)];
@@ -198,7 +201,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingVertical: 5 },
   stretched: { flexGrow: 1 },
-  first: { flex: 1, minHeight: 160 },
   next: { padding: 16 },
   // The last row can be scrolled clear of a floating button.
   clearance: { height: 70 },

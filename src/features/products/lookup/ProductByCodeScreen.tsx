@@ -9,7 +9,7 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
-import { PageSpinner } from '@/components/states/PageSpinner';
+import { LoadingData } from '@/components/states/LoadingData';
 import { formatThousands } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -73,7 +73,7 @@ export function ProductByCodeScreen() {
   });
 
   function body() {
-    if (isLoadding || initComponent) return <PageSpinner />;
+    if (isLoadding || initComponent) return <LoadingData />;
     if (!product)
       return errorDetail?.message === NOT_FOUND ? (
         <EmptyView />

@@ -1,6 +1,6 @@
 import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
-import { EmptyView } from '@/components/states/EmptyView';
+import { LoadingData } from '@/components/states/LoadingData';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -24,7 +24,7 @@ export function WebviewReportScreen() {
   const portal = useCallQuery(PortalAuthorizeApi, {});
 
   function page() {
-    if (portal.isLoading) return <EmptyView icon="timer-sand" text="Đang tải dữ liệu" />;
+    if (portal.isLoading) return <LoadingData />;
     if (portal.error || !portal.data) return <LoadFailed error={portal.error} onRetry={portal.reload} />;
     return <ReportPage uri={`${portal.data}&redirect_target=${target}`} onRetry={portal.reload} />;
   }

@@ -2,7 +2,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { EmptyView } from '@/components/states/EmptyView';
-import { PageSpinner } from '@/components/states/PageSpinner';
+import { LoadingData } from '@/components/states/LoadingData';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -17,7 +17,7 @@ export function TicketDetail({ kind }: { kind: TicketKind }) {
   const { data: ticket, isLoading, error, reload } = useTicketDetail(kind.name, db_id);
 
   function insteadOfTicket() {
-    if (isLoading) return <PageSpinner />;
+    if (isLoading) return <LoadingData />;
     return error ? <LoadFailed error={error} onRetry={reload} /> : <EmptyView />;
   }
 
