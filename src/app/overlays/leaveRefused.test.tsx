@@ -71,6 +71,21 @@ test.each([
   },
 );
 
+test('what was still asked in the ended session is asked again, and ends no new one', async () => {
+  const { backend } = current;
+  backend.fail('RequestCreateQuery', { delay: 2000 }, 1);
+  const app = await openRefused(401);
+  await app.see('Đăng nhập');
+  backend.mend('GET /maintenances/maintenances/:id');
+  backend.world.sessions.end(storage.get('token')!);
+  await signIn(app, 'pharmacist');
+  await waitFor(() => expect(app.openRoutes()).toEqual(['Home', 'RequestCreate', RECORD]));
+  expect(backend.calls('RequestCreateQuery')).toHaveLength(1);
+  await app.goBack();
+  await app.see('Bình thường');
+  expect(app.sees(/Phiên làm việc hết hạn/)).toBe(false);
+});
+
 test('what was being sent when the session ended is not there to be sent twice', async () => {
   const app = await openScreen('RequestCreate');
   givePhotos('lamp.jpg');

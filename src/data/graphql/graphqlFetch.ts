@@ -2,6 +2,7 @@ import { API_CASH_COLLECTION, API_POG_URL, ROOT_LINK, VariableConstants } from '
 import { os } from '@/platform/os';
 import { storage } from '@/platform/storage';
 
+import { askWithToken } from '../askWithToken';
 import { callService, type ServiceAnswer } from '../callService';
 import { appendFiles, type Uploadables } from '../multipart';
 import { NoAnswerError } from '../NoAnswerError';
@@ -25,18 +26,20 @@ async function formOf({ query, variables = {}, uploadables = {} }: GraphqlCall) 
 }
 
 async function post(address: string, call: GraphqlCall, headersFor: (token: string) => object) {
-  const token = storage.get('token') ?? '';
-  const headers = { accept: 'application/json', Authorization: `Bearer ${token}`, ...headersFor(token) };
   const { query, variables, uploadables } = call;
-  return callService(
-    address,
-    uploadables
-      ? { method: 'POST', headers, body: await formOf(call) }
-      : {
-          method: 'POST',
-          headers: { ...headers, 'content-type': 'application/json' },
-          body: JSON.stringify({ query, variables }),
-        },
+  const body = uploadables ? await formOf(call) : JSON.stringify({ query, variables });
+  return askWithToken((token) =>
+    callService(address, {
+      method: 'POST',
+      headers: {
+        accept: 'application/json',
+        // A form brings its own content type.
+        ...(uploadables ? {} : { 'content-type': 'application/json' }),
+        Authorization: `Bearer ${token}`,
+        ...headersFor(token),
+      },
+      body,
+    }),
   );
 }
 

@@ -1,7 +1,7 @@
 import { os } from '@/platform/os';
-import { storage } from '@/platform/storage';
 import type { RestAnswer, RestRequest } from '@/store/RestAnswer';
 
+import { askWithToken } from '../askWithToken';
 import { callService, type ServiceAnswer } from '../callService';
 import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
 import type { NoAnswerError } from '../NoAnswerError';
@@ -24,6 +24,13 @@ interface ClientSettings {
   postCredential?: Record<string, string>;
 }
 
+interface Sending {
+  inAddress?: boolean;
+  inBody?: boolean;
+  /** In place of the employee's token. */
+  credential?: Record<string, string>;
+}
+
 export const addressOf = (base: string, path: string) =>
   `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 
@@ -39,31 +46,31 @@ function readBody({ text }: ServiceAnswer): unknown {
 /** The app's door to one service. Its operations never reject: no answer is an answer without status. */
 export function createRestClient(baseAddress: string, settings: ClientSettings = {}) {
   const defaultHeaders = { Accept: 'application/json', [APP_KEY_HEADER]: os, ...settings.headers };
-  const bearer = () => ({ Authorization: `Bearer ${storage.get('token') ?? ''}` });
 
   async function send(
     method: RestRequest['method'],
     { query, variables, loggedAs = query }: RestCall,
-    { inAddress = false, inBody = false, credential = bearer() as Record<string, string> } = {},
+    { inAddress = false, inBody = false, credential }: Sending = {},
   ): Promise<RestAnswer> {
     const request: RestRequest = { method, baseAddress, path: loggedAs };
     const address = addressOf(baseAddress, query);
     const isForm = variables instanceof FormData;
-    const sent: RequestInit = {
-      method,
-      headers: {
-        ...defaultHeaders,
-        // A form brings its own content type, with the boundary that only the HTTP layer knows.
-        ...(isForm ? {} : { 'content-type': 'application/json' }),
-        ...credential,
-      },
-      body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
-    };
-    const result: RestAnswer = await callService(
-      inAddress ? withParameters(address, variables) : address,
-      sent,
-      settings.timeout,
-    ).then(
+    const ask = (token: string) =>
+      callService(
+        inAddress ? withParameters(address, variables) : address,
+        {
+          method,
+          headers: {
+            ...defaultHeaders,
+            // A form brings its own content type, with the boundary that only the HTTP layer knows.
+            ...(isForm ? {} : { 'content-type': 'application/json' }),
+            ...(credential ?? { Authorization: `Bearer ${token}` }),
+          },
+          body: inBody && variables ? (isForm ? variables : JSON.stringify(variables)) : undefined,
+        },
+        settings.timeout,
+      );
+    const result: RestAnswer = await askWithToken(ask).then(
       (answer) => ({ status: answer.status, data: readBody(answer), request }),
       ({ isUnsent }: NoAnswerError) => ({ isUnsent, request }),
     );

@@ -1,10 +1,10 @@
 import { takeLatest } from 'redux-saga/effects';
 
 import { APIConstants } from '@/config/settings';
-import { storage } from '@/platform/storage';
 import { actions, types } from '@/store/actions';
 import type { Cluster } from '@/store/cluster/clusterSlice';
 
+import { askWithToken } from '../askWithToken';
 import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession } from '../authFailure';
 import { callService } from '../callService';
@@ -14,13 +14,15 @@ import { serve } from './serve';
 
 async function getClusterList(): Promise<Cluster[]> {
   const session = currentSession();
-  const answer = await callService(APIConstants.API_GET_CLUSTER_URL, {
-    headers: {
-      Authorization: `Bearer ${storage.get('token') ?? ''}`,
-      Accept: 'application/json',
-      'content-type': 'application/json',
-    },
-  });
+  const answer = await askWithToken((token) =>
+    callService(APIConstants.API_GET_CLUSTER_URL, {
+      headers: {
+        Authorization: `Bearer ${token}`,
+        Accept: 'application/json',
+        'content-type': 'application/json',
+      },
+    }),
+  );
   if (isAuthStatus(answer.status)) throw authFailure(answer.status, session);
   const { data } = parseResult<unknown>(answer);
   if (!Array.isArray(data)) throw new ServiceError();
