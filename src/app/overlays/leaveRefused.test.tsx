@@ -53,6 +53,18 @@ test.each<[string, Role, string[]]>([
   expect(written).toHaveLength(role === 'pharmacist' ? 1 : 0);
 });
 
+test('an employee is known again where the gateway writes their id as a number', async () => {
+  const app = await openRefused(401);
+  const reach = global.fetch;
+  global.fetch = async (...call) => {
+    const answer = await reach(...call);
+    if (!String(call[0]).endsWith('/users/login')) return answer;
+    return new Response((await answer.text()).replace(/"employee_id":"(\d+)"/, '"employee_id":$1'));
+  };
+  await signIn(app, 'pharmacist');
+  await waitFor(() => expect(app.openRoutes()).toEqual(['Home', 'RequestCreate', RECORD]));
+});
+
 test.each([
   ['GetMeQuery', 'offline'],
   ['erpUserEmailVerifyQuery', 'offline'],

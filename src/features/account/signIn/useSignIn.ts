@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux';
 
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
+import { isSame } from '@/data/once/isSame';
 import { messageOf } from '@/data/ServiceError';
 import { useOverlay } from '@/navigation/useOverlay';
 import { keepIfRoom } from '@/platform/keepIfRoom';
@@ -78,7 +79,7 @@ export function useSignIn() {
   /** What an ended session has left open is there for its own employee alone. */
   function begin(answer: SignInAnswer) {
     const { nav, user } = getState();
-    if (isSigningInAgain(nav) && answer.employee?.employee_id !== user.employee_id)
+    if (isSigningInAgain(nav) && !isSame(answer.employee?.employee_id, user.employee_id))
       dispatch(actions.removeUser());
     keepTokens(answer);
   }
