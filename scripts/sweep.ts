@@ -18,9 +18,12 @@ async function sweep() {
   });
   const unknown = positionals.find((name) => !Object.hasOwn(routeTable, name));
   if (unknown) throw new Error(`There is no route ${unknown}`);
+  const unheardOf = values.kind?.find((kind) => !allKinds.some((known) => String(known) === kind));
+  if (unheardOf) throw new Error(`There is no kind "${unheardOf}". There are: ${allKinds.join(', ')}`);
   const kinds = allKinds.filter(
     (kind) => (values.kind?.includes(String(kind)) ?? true) && worldOf(kind).startsWith(values.world ?? ''),
   );
+  if (kinds.length === 0) throw new Error(`There is nothing of this kind in a world "${values.world}"`);
   const { findings, screens } = await sweepScreens({
     routes: positionals.length > 0 ? (positionals as RouteName[]) : undefined,
     kinds,

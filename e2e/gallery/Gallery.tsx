@@ -3,12 +3,12 @@ import type { ComponentType } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { legacy_createStore as createStore } from 'redux';
 
 import { RouteContext } from '@/navigation/useRoute';
 import { LayerHost } from '@/components/layers/LayerHost';
 import { Colors } from '@/config/theme/Colors';
 import { fontFiles } from '@/config/theme/fontFiles';
+import { createAppStore } from '@/data/createAppStore';
 
 type Pages = Record<string, ComponentType>;
 interface Bundler {
@@ -21,7 +21,7 @@ const pages: Pages = Object.assign({}, ...files.keys().map((file) => files(file)
 
 Object.assign(globalThis, { galleryPages: Object.keys(pages) });
 
-const store = createStore(() => ({}));
+const store = createAppStore();
 const openRoute = { route: { key: 'gallery', routeName: 'Home' }, isOnTop: true };
 
 /** Shows one page of the kit, named in the address. */

@@ -201,7 +201,7 @@ export default defineFeature((world) => {
             const inUnits = (amount: number) => Math.round(amount / unit).toLocaleString('vi-VN');
             const percent = Math.round((personal / goal) * 100);
             const isGood = percent >= 90;
-            const color = isGood ? '#2E9E5B' : '#D93025';
+            const color = isGood ? '#1E7D45' : '#D93025';
             return {
               id: index + 1,
               title: unit === 1 ? title : `${title} (triệu đồng)`,

@@ -7,6 +7,6 @@ export const checklistExamples: RouteExamples<ChecklistRoutes> = {
   AuditQAQCHistoryDetailScreen: { id: 91 },
   AsmQAQCHistoryDetailScreen: { id: 31 },
   ASP_QAQC_HISTORY_DETAILT_SCREEN: { id: 61 },
-  AUDIT_NSO_HISTORY_DETAILT_SCREEN: { id: 121 },
+  AUDIT_NSO_HISTORY_DETAILT_SCREEN: { id: 122 },
   NSO_QAQC_HISTORY_DETAILT_SCREEN: { id: 151 },
 };

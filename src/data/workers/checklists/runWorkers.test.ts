@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
+import { checkRuns, runActions, type CheckSlice } from '@/store/checklists/checkRuns';
 import { draftFor } from '@/store/checklists/drafts';
 import { createAppStore } from '@/data/createAppStore';
 
@@ -10,16 +11,10 @@ import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend('areaManager');
 
-test.each([
-  ['qaqc', actions.qaqcStartRequest, actions.qaqcEndRequest],
-  ['auditQaqc', actions.auditQaqcStartRequest, actions.auditQaqcEndRequest],
-  ['asmQaqc', actions.asmQaqcStartRequest, actions.asmQaqcEndRequest],
-  ['aspQaqc', actions.aspQaqcStartRequest, actions.aspQaqcEndRequest],
-  ['auditNSO', actions.auditNSOStartRequest, actions.auditNSOEndRequest],
-  ['nsoQaqc', actions.nsoQaqcStartRequest, actions.nsoQaqcEndRequest],
-] as const)(
+test.each(Object.keys(checkRuns) as CheckSlice[])(
   'a finished check (%s) whose answer got lost is finished, and its draft is gone',
-  async (kind, start, end) => {
+  async (kind) => {
+    const { startRequest: start, endRequest: end } = runActions(kind);
     const { dispatch, getState } = createAppStore();
     const run = () => getState()[kind];
     const store = context.backend.world.people.areaManager.stores[0]!.db_id;

@@ -1,9 +1,15 @@
 import { AppPermission } from '@/config/AppPermission';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 
+import type { PictureName } from '../shared/pictures/pictures';
+
+interface CatalogueEntry extends MenuHomeEntry {
+  icon?: PictureName;
+}
+
 export interface CatalogueSection {
   title: string;
-  data: readonly MenuHomeEntry[];
+  data: readonly CatalogueEntry[];
 }
 
 /** Every feature that can be opened from home, in the order in which it is offered. */

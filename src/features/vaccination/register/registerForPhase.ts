@@ -23,6 +23,8 @@ export const registerForPhase = (wanted: VaccinationRegistration) =>
     isDone: ({ registration }) =>
       registration !== undefined && agrees(registration.noseInjection, wanted.noseInjection),
     send: async () => saysDone(await AddNewVacxin(wanted)),
-    movedOn: ({ registration }) =>
-      `Bạn đã đăng ký đợt tiêm này cho ${registration?.noseInjection.toLocaleLowerCase('vi')}.`,
+    movedOn: ({ registration }) => {
+      const dose = registration?.noseInjection?.toLocaleLowerCase('vi');
+      return `Bạn đã đăng ký đợt tiêm này${dose ? ` cho ${dose}` : ''}.`;
+    },
   });
