@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
+import { LocationFailure } from '@/platform/LocationFailure';
 import { actions } from '@/store/actions';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 
@@ -50,4 +51,17 @@ test('nothing is written for the store of before while the phone still looks for
   arrive();
   await app.see('Scan voucher');
   expect(app.store.getState().user.store?.code).toBe('HCM005');
+});
+
+test('a search that outlasts its session says nothing to the next employee', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const app = await openScreen('SCAN_VOUCHER_SCREEN', undefined, store);
+  let fail = () => {};
+  locate.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new LocationFailure(2)))));
+  await app.tap('Cập nhật cửa hàng');
+  await act(async () => void store.dispatch(actions.removeUser()));
+  await act(async () => fail());
+  expect(store.getState().app.error).toBeNull();
+  expect(app.openRoutes()).toEqual(['Login']);
 });

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
+import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { errorLocation } from '@/data/location/errorLocation';
 import { getLocation, type Coordinates } from '@/data/location/getLocation';
 import { useOverlay } from '@/navigation/useOverlay';
+import { LocationFailure } from '@/platform/LocationFailure';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -14,10 +16,12 @@ interface Options {
   isQuiet?: boolean;
   /** Where several stores stand, the employee isn't asked for one and keeps theirs. */
   isOnlyForOne?: boolean;
+  /** What `error` says of a position that is none. */
+  nowhereText?: string;
 }
 
 /** Makes the store that the phone stands in the employee's, and says when there is none or the search fails. */
-export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false }: Options = {}) {
+export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false, nowhereText }: Options = {}) {
   const { isLoading, errorGetStore } = useAppSelector((state) => state.user);
   /** Why the last try gave no position. */
   const [error, setError] = useState<string | null>(null);
@@ -38,9 +42,12 @@ export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false }: Option
       setError(null);
       dispatch(actions.getStoreRequest({ ...position, ...choice }));
     } catch (failure) {
+      // With the session of who has searched, their search is over.
+      if (isAlreadyShown(failure)) return;
       dispatch(actions.userresetStateByKey({ isLoading: false }));
       const reason = errorLocation(failure);
-      setError(reason.message);
+      const isNowhere = failure instanceof LocationFailure && failure.code === 'nowhere';
+      setError((isNowhere && nowhereText) || reason.message);
       if (!isQuiet) tell(reason);
     }
     setIsLocating(false);
