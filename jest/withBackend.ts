@@ -31,6 +31,8 @@ export function withBackend(role: Role = 'pharmacist', settings: Pick<BackendSet
   /** Some tests go on with the back end of somebody else. */
   let backend: Backend;
 
+  // Answers come when they come, and are drawn then: React needn't be told to expect it.
+  beforeAll(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }));
   beforeEach(async () => {
     backend = await startBackend(settings);
     const { people, sessions, stores } = backend.world;
