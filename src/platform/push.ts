@@ -6,6 +6,7 @@ import {
 } from 'react-native-onesignal';
 
 import type { PushListener, PushNotification } from './push.types';
+import { isSeen, onAppState } from './useIsForeground';
 
 const { Notifications, User } = OneSignal;
 
@@ -25,29 +26,35 @@ export function listenToPushes(
   if (!appId) return () => {};
 
   let isListening = true;
-  let lastId: string | null | undefined;
-  const tellId = (id: string | null | undefined) => {
-    if (id && id !== lastId) onPhoneId(id);
-    lastId = id;
-  };
+  let toldId: string | undefined;
+  async function tellId(id: string | null | undefined) {
+    if (!id || id === toldId) return;
+    toldId = id;
+    try {
+      await onPhoneId(id);
+      // It may have been opted out. Where pushes are forbidden, this would lead the employee to the phone's settings.
+      if ((await isAllowed) && isListening) User.pushSubscription.optIn();
+    } catch {
+      toldId = undefined;
+    }
+  }
+  const findId = () => User.pushSubscription.getIdAsync().then(tellId, () => {});
   const received = (event: NotificationWillDisplayEvent) => onReceived(plain(event.getNotification()));
   const opened = ({ notification }: NotificationClickEvent) => onOpened(plain(notification));
-  const idChanged = ({ current }: PushSubscriptionChangedState) => tellId(current.id);
+  const idChanged = ({ current }: PushSubscriptionChangedState) => void tellId(current.id);
 
   OneSignal.initialize(appId);
   Notifications.addEventListener('foregroundWillDisplay', received);
   Notifications.addEventListener('click', opened);
   User.pushSubscription.addEventListener('change', idChanged);
   // Without the permission the phone has an id all the same, and may get the permission later.
-  Notifications.requestPermission(false).then(
-    // It may have been opted out. Where pushes are forbidden, this would lead the employee to the phone's settings.
-    (isAllowed) => isListening && isAllowed && User.pushSubscription.optIn(),
-    () => {},
-  );
-  User.pushSubscription.getIdAsync().then(tellId, () => {});
+  const isAllowed = Notifications.requestPermission(false).catch(() => false);
+  void findId();
+  const stopWatching = onAppState(() => isSeen() && void findId());
 
   return () => {
     isListening = false;
+    stopWatching();
     Notifications.removeEventListener('foregroundWillDisplay', received);
     Notifications.removeEventListener('click', opened);
     User.pushSubscription.removeEventListener('change', idChanged);

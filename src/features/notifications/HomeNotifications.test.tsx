@@ -88,6 +88,27 @@ test('the next employee on this phone is registered too, and meets no pushes of 
   expect(getCurrentRouteName(store.getState().nav)).toBe('DetailWorkingShiftScreen');
 });
 
+test.each(['errors', 'lost'] as const)(
+  'a phone that was not registered (%s) gets no pushes until it is, and is when it is taken up again',
+  async (failure) => {
+    Object.assign(pushPhone, { id: 'phone-1', isOptedIn: false });
+    current.backend.fail('POST /notification/user/devices', failure, 1);
+    const store = await openApp({ isKnown: false });
+    await waitFor(() => expect(registrations()).toHaveLength(1));
+    await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
+    expect(pushPhone.isOptedIn).toBe(false);
+
+    await leaveAndReturn();
+    await waitFor(() => expect(store.getState().user.deviceToken).toBe('phone-1'));
+    await waitFor(() => expect(pushPhone.isOptedIn).toBe(true));
+    await tap({ action_type: 11, action_id: 6 });
+    expect(getCurrentRouteName(store.getState().nav)).toBe('DetailWorkingShiftScreen');
+
+    await leaveAndReturn();
+    expect(registrations()).toHaveLength(2);
+  },
+);
+
 test('who forbids pushes is not led to the settings at each start', async () => {
   Object.assign(pushPhone, { isAllowed: false, isOptedIn: false });
   await openApp();

@@ -42,7 +42,7 @@ export function usePushes({ onReceived, onOpened }: Pick<PushListener, 'onReceiv
     }
 
     const stop = listenToPushes(ONESIGNAL_KEY, {
-      onPhoneId: (id) => void register(id).catch(() => {}),
+      onPhoneId: register,
       onReceived: (push) => isOurs() && receive(push),
       onOpened: (push) => isOurs() && open(push),
     });
