@@ -96,6 +96,7 @@ test('a pull-down during a page starts again, and a failed page can be asked for
   answer(1, 2);
   reachEnd();
   pullDown();
+  expect(shown()).toEqual([1, 2]);
   answer(4, 5);
   expect(shown()).toEqual([4, 5]);
   reachEnd();

@@ -36,7 +36,7 @@ export function useSliceList<
   const isLoading = slice.isLoading || wantsFirstPage;
   const failure = storedFailure(error);
 
-  /** The rows that are renewed unasked, and so stay until others arrive. */
+  /** The rows of a list that is renewed: they stay until others arrive. */
   const [held, setHeld] = useState<{ asked: string; rows: readonly Row[] } | null>(null);
   const asked = JSON.stringify(question);
   if (held && (held.asked !== asked || (!isLoading && !failure))) setHeld(null);
@@ -74,7 +74,7 @@ export function useSliceList<
     loadNext: () => {
       if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
     },
-    refresh: restart,
+    refresh: renew,
     renew,
     retry: () => (data.length > 0 ? requestPage(page + 1) : restart()),
   };

@@ -11,7 +11,6 @@ export function usePrescriptionOrders() {
   const orders = useAppSelector((state) => state.order);
   const ownId = useAppSelector((state) => state.user.db_id);
   const dispatch = useAppDispatch();
-  const restart = () => dispatch(actions.orderRefreshDataHandle());
   const { employee_id, storeSelected, searchKey = '', statusSelected } = orders;
   const dates = {
     created_at_greater_than: orders.created_at_greater_than,
@@ -34,11 +33,11 @@ export function usePrescriptionOrders() {
     open: () => dispatch(actions.orderReset({ key: 'initList', value: true })),
     close: () => dispatch(actions.orderReset({ key: 'state' })),
     request: (page) => dispatch(actions.orderGetListRequest(page)),
-    restart,
+    restart: () => dispatch(actions.orderRefreshDataHandle()),
   });
 
   useOnChange(orders.errorCreate, (outcome) => {
-    if (outcome?.hasError === false) restart();
+    if (outcome?.hasError === false) source.renew();
   });
 
   return {
