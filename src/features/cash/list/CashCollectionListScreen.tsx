@@ -33,7 +33,7 @@ interface OrdersProps {
 
 function Orders({ user, filter }: OrdersProps) {
   const [compared, setCompared] = useState<CashCollection | null>(null);
-  /** Here, for its card goes while the list loads again. */
+  /** Here, for its card may go when the list loads again. */
   const [cancelled, setCancelled] = useState<CashCollection | null>(null);
   const slice = useAppSelector(({ cashReducer }) => cashReducer);
   const dispatch = useAppDispatch();
