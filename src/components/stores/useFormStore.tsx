@@ -11,6 +11,8 @@ import { useStoreUpdate } from './useStoreUpdate';
 interface Options {
   /** What the form is about belongs to the employee's store: it is searched for only when there is none. */
   isGiven?: boolean;
+  /** The store whose thing the form is about, wherever the phone is taken. */
+  store?: StoreRecord | null;
 }
 
 /**
@@ -20,8 +22,9 @@ interface Options {
  *
  * Draw `storeLine`, and let nobody send while `isSearching`: it might go to the store of the place before.
  */
-export function useFormStore({ isGiven = false }: Options = {}) {
-  const store = useRealStore();
+export function useFormStore({ isGiven = false, store: owner }: Options = {}) {
+  const ownStore = useRealStore();
+  const store = owner ?? ownStore;
   const errorGetStore = useAppSelector((state) => state.user.errorGetStore);
   const { error, isSearching, locate } = useStoreUpdate({ isQuiet: true });
   const search = () => void locate();
@@ -29,6 +32,7 @@ export function useFormStore({ isGiven = false }: Options = {}) {
     if (!isGiven || !store) search();
   });
   useEffect(() => begin(), [isGiven]);
+  const hasFailed = error !== null || (errorGetStore && errorGetStore.hasError);
 
   return {
     isSearching,
@@ -37,7 +41,7 @@ export function useFormStore({ isGiven = false }: Options = {}) {
         store={store}
         isSearching={isSearching}
         hasNoPosition={error !== null}
-        onRetry={!store || error !== null || (errorGetStore && errorGetStore.hasError) ? search : undefined}
+        onRetry={!store || (!owner && hasFailed) ? search : undefined}
       />
     ),
     /** The store; without one it offers to search again, and there is nothing to send. */

@@ -28,7 +28,14 @@ interface Props extends ScannedPlace<PosmScanRecord> {
 }
 
 /** The tab "Vị trí POSM": a place with its photo and its size, which can be changed. */
-export function PositionPOSMNewScreen({ place, change: changePlace, showSaved, draft, setDraft }: Props) {
+export function PositionPOSMNewScreen({
+  place,
+  store,
+  change: changePlace,
+  showSaved,
+  draft,
+  setDraft,
+}: Props) {
   const { Position: position } = place;
   const change = (part: PositionDraft) => setDraft((held) => ({ ...held, ...part }));
   const { tell } = useOverlay();
@@ -77,7 +84,9 @@ export function PositionPOSMNewScreen({ place, change: changePlace, showSaved, d
           text="Bảo trì"
           outlined
           onPress={() =>
-            dispatch(actions.navChangeScreen({ screenName: 'CREATE_MAINTAIN_REQUEST_CREEN', posm: place }))
+            dispatch(
+              actions.navChangeScreen({ screenName: 'CREATE_MAINTAIN_REQUEST_CREEN', posm: place, store }),
+            )
           }
         />
       </FootBar>

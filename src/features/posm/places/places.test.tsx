@@ -1,5 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { actions } from '@/store/actions';
+
 import { placesOf } from '../../../../backend/features/posm/placesOf';
 import { givePhotos, leaveAndReturn, showCode } from '../../../../jest/phone';
 import { openScreen } from '../../../../jest/openScreen';
@@ -188,8 +190,11 @@ test('what a colleague has measured meanwhile is shown, not overwritten', async 
   expect(current.backend.calls(SAVE).at(-1)).toMatchObject({ variables: { width: '55', height: '99' } });
 });
 
-test('a repair request names the place, and waits for its priorities', async () => {
+test('a repair request names the place and its store, and waits for its priorities', async () => {
   const app = await open('HCM001-VT01');
+  // The phone is in another store by then.
+  const data = current.backend.world.stores[1]!;
+  await act(async () => void app.store.dispatch(actions.userSelectStore({ data })));
   current.backend.fail('RequestCreateQuery', 500, 1);
   await app.tap('Bảo trì');
   await app.see('Hộp đèn mặt tiền 1');

@@ -27,7 +27,9 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
   const [place, setPlace] = useState(scanned);
   /** Something may have changed, and could not be looked at. */
   const [failure, setFailure] = useState<unknown>(null);
-  const storeId = useOpenedStore()?.db_id;
+  /** Whose place it is. */
+  const store = useOpenedStore();
+  const storeId = store?.db_id;
   const { busy, ask } = useOverlay();
 
   async function lookUp() {
@@ -78,7 +80,7 @@ export function useScannedPlace<Place>(scanned: Place, code: string, find: FindP
     }
   };
 
-  return { place, storeId, change, showSaved, retry: failure ? showNow : undefined };
+  return { place, store, storeId, change, showSaved, retry: failure ? showNow : undefined };
 }
 
 export type ScannedPlace<Place> = ReturnType<typeof useScannedPlace<Place>>;

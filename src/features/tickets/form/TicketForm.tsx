@@ -21,6 +21,7 @@ import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { systemAlert } from '@/platform/systemAlert';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppDispatch } from '@/store/hooks';
+import type { StoreRecord } from '@/store/user/Employee';
 import type { Category } from '@/store/user/ticketFilter';
 
 import type { MissingProduct } from '../products/MissingProduct';
@@ -38,8 +39,8 @@ const NO_PRIORITY = -1;
 
 interface Props {
   kind: TicketKind;
-  /** The place of the advertising material that it is about, and who looks after that. */
-  posm?: { position: string; category: Category };
+  /** The place of the advertising material that it is about, its store, and who looks after that. */
+  posm?: { position: string; store?: StoreRecord | null; category: Category };
 }
 
 const refuse = (message: string) => void systemAlert('Thông báo', message);
@@ -54,7 +55,10 @@ export function TicketForm({ kind, posm }: Props) {
   const [category, setCategory] = useState<Category | null>(posm?.category ?? null);
   const [transferCode, setTransferCode] = useState('');
 
-  const { storeLine, isSearching, storeToSend } = useFormStore({ isGiven: posm !== undefined });
+  const { storeLine, isSearching, storeToSend } = useFormStore({
+    isGiven: posm !== undefined,
+    store: posm?.store,
+  });
   const urgency = usePriorities(kind);
   const { goBack } = useRoute();
   const dispatch = useAppDispatch();
