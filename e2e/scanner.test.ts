@@ -58,16 +58,28 @@ appTest('a list is searched by one code after the other on a scanner handset', a
   const app = await openApp({ signedInAs: 'pharmacist' });
   await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
   await app.open('LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN');
+  await app.tap('Nhập mã SKU cần tìm');
+  // No finger gets from there to the scanner's trigger sooner.
+  await app.page.waitForTimeout(200);
   for (const [sku, name] of [
     ['P00003', 'Amoxicillin 500mg'],
     ['P00004', 'Cetirizin 10mg'],
   ] as const) {
-    await app.tap('Nhập mã SKU cần tìm');
-    // No finger gets from there to the scanner's trigger sooner.
-    await app.page.waitForTimeout(200);
     await app.page.keyboard.type(sku);
     await app.page.keyboard.press('Enter');
     await app.see(name);
+  }
+});
+
+appTest('a handset that enters whole codes has each of them listed', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'warehouse' });
+  await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+  await app.open('TabBarcodeWHScreen');
+  await app.see('nhập barcode');
+  for (const code of ['S100', 'S1001', 'S10012']) {
+    await app.page.keyboard.insertText(code);
+    await app.page.keyboard.press('Enter');
+    await app.see(code);
   }
 });
 

@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { StyleSheet, TextInput, View } from 'react-native';
 
@@ -10,7 +9,7 @@ import { useRoom } from '@/platform/useRoom';
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
-import { useHandset } from '../useHandset';
+import { useCodeInput } from './useCodeInput';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
@@ -20,10 +19,10 @@ interface SearchBarProps extends Pick<
   onChangeText: (text: string) => void;
   /** Empties the field, unless told otherwise. */
   onClearText?: () => void;
-  onSubmitEditing?: () => void;
-  reference?: Ref<TextInput>;
-  /** Anything else of the text field. */
-  inputProps?: TextInputProps;
+  /** Gets what stands in the field, also when that is a code that isn't drawn yet. */
+  onSubmitEditing?: (text: string) => void;
+  /** Of a field that scans are made for: whether it waits for a code now. */
+  isAwaited?: boolean;
   showBtnSearch?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,14 +33,22 @@ export function SearchBar({
   onChangeText,
   onClearText,
   onSubmitEditing,
-  reference,
-  inputProps,
+  isAwaited,
+  onFocus,
+  onBlur,
   showBtnSearch = false,
   style,
-  ...input
+  ...rest
 }: SearchBarProps) {
   const { isNarrow } = useRoom();
-  const isHandset = useHandset();
+  const { input, props, submit, waitOn } = useCodeInput({
+    value,
+    onChangeText,
+    onCode: (text) => void onSubmitEditing?.(text),
+    isAwaited,
+    onFocus,
+    onBlur,
+  });
   return (
     <ElevatedView
       elevation={5}
@@ -65,28 +72,25 @@ export function SearchBar({
           label={value ? 'Xoá tìm kiếm' : 'Tìm kiếm'}
           size={25}
           color={Colors.step_grey}
-          onPress={onClearText ?? (() => onChangeText(''))}
+          onPress={() => {
+            if (onClearText) onClearText();
+            else onChangeText('');
+            waitOn();
+          }}
         />
       )}
       <TextInput
-        ref={reference}
-        value={value}
+        {...rest}
+        {...props}
+        ref={input}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
         placeholderTextColor={Colors.gray_150_154_167}
-        autoCorrect={false}
-        autoCapitalize="none"
         underlineColorAndroid="transparent"
-        // The next code takes the place of the last one.
-        selectTextOnFocus={isHandset()}
-        onChangeText={onChangeText}
-        onSubmitEditing={onSubmitEditing}
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
-        {...input}
-        {...inputProps}
       />
       {showBtnSearch && !isNarrow ? (
-        <Button text="Tìm kiếm" look="compact" color={Colors.primaryKeyColor} onPress={onSubmitEditing} />
+        <Button text="Tìm kiếm" look="compact" color={Colors.primaryKeyColor} onPress={submit} />
       ) : null}
       {showBtnSearch && isNarrow ? (
         <IconButton
@@ -94,7 +98,7 @@ export function SearchBar({
           label="Tìm kiếm"
           size={26}
           color={Colors.primaryKeyColor}
-          onPress={onSubmitEditing}
+          onPress={submit}
         />
       ) : null}
     </ElevatedView>

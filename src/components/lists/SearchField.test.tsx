@@ -55,6 +55,17 @@ test('the search key does not wait, and is not followed by a second search', () 
   expect(onSearch.mock.calls).toEqual([['tủ']]);
 });
 
+test('what is searched for is what stands in the field, drawn or not', () => {
+  const { type, onSearch, input } = openField(null);
+  act(() => {
+    for (const text of ['P00002', 'P00004']) {
+      type(text);
+      fireEvent(input, 'submitEditing', { nativeEvent: { text } });
+    }
+  });
+  expect(onSearch.mock.calls).toEqual([['P00002'], ['P00004']]);
+});
+
 test('clearing takes effect at once and drops the search that waits', () => {
   const { type, wait, onSearch, input } = openField();
   type('tủ');

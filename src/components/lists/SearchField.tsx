@@ -49,8 +49,9 @@ export function SearchField({
     setHeld(null);
     if (wanted !== value || isAgain) onSearch(wanted);
   }
+  const read = (typed: string) => (isNumeric ? typed.replace(/\D/g, '') : typed);
   function type(typed: string) {
-    const next = isNumeric ? typed.replace(/\D/g, '') : typed;
+    const next = read(typed);
     if (next) setHeld({ over: value, text: next });
     else search('');
   }
@@ -74,7 +75,7 @@ export function SearchField({
           search('');
           onClear?.();
         }}
-        onSubmitEditing={() => search(text, delay === null)}
+        onSubmitEditing={(typed) => search(read(typed), delay === null)}
       />
       {onFilter ? <FilterButton onPress={onFilter} isOn={isFiltered} /> : null}
     </View>

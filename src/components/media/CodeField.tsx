@@ -1,9 +1,8 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { SearchBar } from '@/components/inputs/SearchBar';
 import { pageInset } from '@/config/theme/Shapes';
-
-import { useCodeInput } from './useCodeInput';
 
 interface Props {
   placeholder: string;
@@ -14,17 +13,16 @@ interface Props {
 
 /** Takes codes that are typed, by hand or by a scanner handset. Each stays to be seen until the next one. */
 export function CodeField({ placeholder, onSubmit, isAwaited }: Props) {
-  const { input, props, clear } = useCodeInput({ isAwaited, onCode: onSubmit });
+  const [text, setText] = useState('');
   return (
     <View style={{ flexDirection: 'row', marginHorizontal: pageInset, marginVertical: 10 }}>
       <SearchBar
-        reference={input}
-        value={props.value}
+        value={text}
         placeholder={placeholder}
         returnKeyType="search"
-        onChangeText={props.onChangeText}
-        onClearText={clear}
-        inputProps={props}
+        onChangeText={setText}
+        onSubmitEditing={onSubmit}
+        isAwaited={isAwaited}
       />
     </View>
   );

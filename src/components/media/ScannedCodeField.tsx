@@ -4,12 +4,13 @@ import { Keyboard } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { takeWithin } from '@/components/inputs/takeWithin';
+import { useCodeInput } from '@/components/inputs/useCodeInput';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { normalizeScannedCode } from './normalizeScannedCode';
 
-interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' | 'after' | 'value'> {
+interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' | 'after' | 'value' | 'ref2'> {
   value: string;
   onChange: (code: string) => void;
   /** Takes a scanned code, where that is more than a typed one. */
@@ -34,6 +35,12 @@ export function ScannedCodeField({
 }: Props) {
   const dispatch = useAppDispatch();
   const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
+  const code = useCodeInput({
+    value: field.value,
+    onChangeText:
+      limit && !isHandset ? takeWithin({ ...limit, value: field.value, onTake: onChange }) : onChange,
+    onCode: (typed) => onScan(normalizeScannedCode(typed)),
+  });
 
   function scan() {
     Keyboard.dismiss();
@@ -44,17 +51,13 @@ export function ScannedCodeField({
   return (
     <InputTitle
       {...field}
-      onChangeText={
-        limit && !isHandset ? takeWithin({ ...limit, value: field.value, onTake: onChange }) : onChange
-      }
+      ref2={code.input}
+      onChangeText={code.props.onChangeText}
       inputProps={{
-        autoCapitalize: 'none',
-        autoCorrect: false,
+        ...code.props,
         ...inputProps,
-        ...(isHandset && {
-          selectTextOnFocus: true,
-          onSubmitEditing: ({ nativeEvent }) => onScan(normalizeScannedCode(nativeEvent.text)),
-        }),
+        // What is typed by hand is no scan.
+        onSubmitEditing: isHandset ? code.props.onSubmitEditing : inputProps?.onSubmitEditing,
       }}
       after={
         <Button

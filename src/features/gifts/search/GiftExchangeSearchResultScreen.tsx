@@ -37,9 +37,9 @@ export function GiftExchangeSearchResultScreen() {
   );
   const dispatch = useAppDispatch();
 
-  function search() {
+  function search(typed: string) {
     Keyboard.dismiss();
-    setPhone(text);
+    setPhone(readPhone(typed));
     found.reload();
   }
 

@@ -4,7 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
-import { useCodeInput } from '@/components/media/useCodeInput';
+import { useCodeInput } from '@/components/inputs/useCodeInput';
 import { useScanStop } from '@/components/media/useScanStop';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -22,15 +22,25 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
   const isStopped = useScanStop(isCovered);
   const isFree = isOnTop && !isStopped;
 
+  const [codes, setCodes] = useState({ product: '', position: '' });
   const product = useCodeInput({
+    value: codes.product,
+    onChangeText: (code) => setCodes((last) => ({ ...last, product: code })),
     isAwaited: isFree && awaited === 'product',
     onCode: () => setAwaited('position'),
+    onFocus: () => setAwaited('product'),
   });
-  const position = useCodeInput({ isAwaited: isFree && awaited === 'position', onCode: () => void send() });
+  const position = useCodeInput({
+    value: codes.position,
+    onChangeText: (code) => setCodes((last) => ({ ...last, position: code })),
+    isAwaited: isFree && awaited === 'position',
+    onCode: (code) => void send(code),
+    onFocus: () => setAwaited('position'),
+  });
 
-  async function send() {
-    setAwaited(product.read() ? 'position' : 'product');
-    if (await onCheck(product.read(), position.read())) setAwaited('product');
+  async function send(code: string) {
+    setAwaited(codes.product ? 'position' : 'product');
+    if (await onCheck(codes.product, code)) setAwaited('product');
   }
 
   return (
@@ -43,11 +53,7 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
             ...product.props,
             placeholder: 'Nhập thông tin gói hàng',
             returnKeyType: 'done',
-            submitBehavior: 'submit',
-            onFocus: () => {
-              product.props.onFocus();
-              setAwaited('product');
-            },
+            blurOnSubmit: false,
           }}
         />
         <InputTitle
@@ -57,15 +63,11 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
             ...position.props,
             placeholder: 'Nhập vị trí',
             returnKeyType: 'done',
-            onFocus: () => {
-              position.props.onFocus();
-              setAwaited('position');
-            },
           }}
         />
       </ScrollBody>
       <FootBar>
-        <Button text="Gửi" onPress={() => void send()} />
+        <Button text="Gửi" onPress={() => void send(codes.position)} />
       </FootBar>
     </>
   );

@@ -1,24 +1,33 @@
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { useCodeInput } from '@/components/media/useCodeInput';
+import { useCodeInput } from '@/components/inputs/useCodeInput';
+import { useScanStop } from '@/components/media/useScanStop';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
 import { textStyle } from '@/config/theme/textLook';
 import { useRoute } from '@/navigation/useRoute';
-import { useHasSystemAlert } from '@/platform/systemAlert';
 
 interface Props {
   /** Gives whether the code was dealt with. One that wasn't stays, marked, and the next one replaces it. */
   onCode: (code: string) => boolean;
+  /** A dialog lies over the field. */
+  isCovered: boolean;
 }
 
 /** Takes codes as fast as a scanner handset types them: the field never loses the focus between two of them. */
-export function ToteField({ onCode }: Props) {
+export function ToteField({ onCode, isCovered }: Props) {
+  const [text, setText] = useState('');
   const { isOnTop } = useRoute();
-  const isAwaited = !useHasSystemAlert() && isOnTop;
-  const { input, props, submit } = useCodeInput({ isAwaited, onCode: (code) => !code || onCode(code) });
+  const isStopped = useScanStop(isCovered);
+  const { input, props, submit } = useCodeInput({
+    value: text,
+    onChangeText: setText,
+    onCode: (code) => !code || onCode(code),
+    isAwaited: isOnTop && !isStopped,
+  });
 
   return (
     <View style={styles.row}>
@@ -29,7 +38,7 @@ export function ToteField({ onCode }: Props) {
         accessibilityLabel="nhập barcode"
         placeholderTextColor={Colors.gray_150_154_167}
         returnKeyType="done"
-        submitBehavior="submit"
+        blurOnSubmit={false}
         underlineColorAndroid="transparent"
         style={[textStyle, styles.field]}
       />

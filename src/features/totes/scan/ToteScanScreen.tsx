@@ -184,7 +184,8 @@ export function ToteScanScreen<Entry extends UnsentTote>({
           onConfirm={confirm}
           onStartScan={() => setUsesCamera(true)}
         >
-          {obstacle ?? (hasField ? <ToteField onCode={takeTyped} /> : null)}
+          {obstacle ??
+            (hasField ? <ToteField onCode={takeTyped} isCovered={isAsking || result !== null} /> : null)}
           <ToteNotices
             notice={notice}
             broken={broken.order}

@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
+
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+
+import { inStore } from '../../../jest/inStore';
+import { useCodeInput } from './useCodeInput';
+
+const onCode = jest.fn();
+beforeEach(() => onCode.mockReset());
+
+function CodeField() {
+  const [text, setText] = useState('');
+  const { input, props } = useCodeInput({ value: text, onChangeText: setText, onCode });
+  return <TextInput ref={input} accessibilityLabel="Mã" {...props} />;
+}
+
+/** An Android phone's own field: it changes before the app hears of it, and tells everything in this order. */
+function openField({ isHandset = true } = {}) {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: isHandset }));
+  render(<CodeField />, inStore(store));
+  const field = () => screen.getByLabelText('Mã');
+  let text = '';
+  let selection = { start: 0, end: 0 };
+
+  function select(start: number, end = start) {
+    if (start === selection.start && end === selection.end) return;
+    selection = { start, end };
+    fireEvent(field(), 'selectionChange', { nativeEvent: { selection } });
+  }
+  return {
+    type(typed: string) {
+      const caret = selection.start + typed.length;
+      text = text.slice(0, selection.start) + typed + text.slice(selection.end);
+      fireEvent.changeText(field(), text);
+      select(caret);
+    },
+    pressEnter: () => fireEvent(field(), 'submitEditing', { nativeEvent: { text } }),
+    /** Shows what the app has drawn; a phone that is too busy comes to that much later. */
+    draw() {
+      const { value, selection: wanted } = field().props;
+      if (value !== text) {
+        text = value;
+        select(text.length);
+      }
+      if (wanted) select(wanted.start, wanted.end);
+      return text;
+    },
+  };
+}
+
+const codes = ['S100', 'S1001', 'S1001', 'S10012', 'L7'];
+
+describe.each([
+  ['letter by letter', (code: string) => [...code]],
+  ['whole', (code: string) => [code]],
+])('codes that a handset types %s', (_, parts) => {
+  test.each([true, undefined])('are each taken as they were scanned (emptied: %s)', (isTaken) => {
+    onCode.mockReturnValue(isTaken);
+    const phone = openField();
+    for (const code of codes) {
+      for (const part of parts(code)) {
+        phone.type(part);
+        phone.draw();
+      }
+      phone.pressEnter();
+      expect(phone.draw()).toBe(isTaken ? '' : code);
+    }
+    expect(onCode.mock.calls.flat()).toEqual(codes);
+  });
+
+  test.each([true, undefined])('come through a phone that is too busy to draw (emptied: %s)', (isTaken) => {
+    onCode.mockReturnValue(isTaken);
+    const phone = openField();
+    act(() => {
+      for (const code of codes) {
+        parts(code).forEach(phone.type);
+        phone.pressEnter();
+      }
+    });
+    expect(onCode.mock.calls.flat()).toEqual(codes);
+  });
+});
+
+test('whoever types on a phone goes on with the text that was searched for', () => {
+  const phone = openField({ isHandset: false });
+  for (const part of ['para', 'cetamol']) {
+    phone.type(part);
+    phone.pressEnter();
+    phone.draw();
+  }
+  expect(onCode.mock.calls.flat()).toEqual(['para', 'paracetamol']);
+});
