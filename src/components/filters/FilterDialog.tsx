@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { Button } from '../buttons/Button';
 import { DialogCard } from '../dialogs/DialogCard';
 import { DialogContainer } from '../dialogs/DialogContainer';
+import { useTellFilter } from './filterNews';
 
 interface Props {
   title?: string;
@@ -28,9 +29,11 @@ export function FilterDialog({
   applyText = 'Lọc dữ liệu',
   children,
 }: Props) {
+  const tellFilter = useTellFilter();
   const closeAnd = (next: () => void) => () => {
     onClose();
     next();
+    tellFilter();
   };
   return (
     <DialogContainer onBack={onClose}>

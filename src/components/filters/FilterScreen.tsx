@@ -14,6 +14,7 @@ import { Page } from '../frame/Page';
 import { ScrollBody } from '../frame/ScrollBody';
 import { Text } from '../Text';
 import { Touchable } from '../Touchable';
+import { useTellFilter } from './filterNews';
 
 interface Props {
   title?: string;
@@ -37,10 +38,18 @@ export function FilterScreen({
   children,
 }: Props) {
   const { goBack } = useRoute();
-  const apply = () => {
+  const tellFilter = useTellFilter();
+
+  function apply() {
     goBack();
     onApply();
-  };
+    tellFilter();
+  }
+  function clear() {
+    onClear();
+    tellFilter();
+  }
+
   return (
     <Page backgroundColor={Colors.f7f7f9}>
       <HeaderBar
@@ -54,7 +63,7 @@ export function FilterScreen({
           </>
         }
         rightView={
-          <Touchable onPress={onClear} style={styles.clear}>
+          <Touchable onPress={clear} style={styles.clear}>
             <Text size={FontSizes.medium} color={Colors.dark}>
               {clearText}
             </Text>

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { DateTimeField } from '@/components/dates/DateTimeField';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
+import { useTellFilter } from '@/components/filters/filterNews';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
@@ -30,10 +31,12 @@ const ends = [
 export function FilterVisitorScreen() {
   const { params, goBack } = useRoute<'FILTER_VISITOR_SCREEN'>();
   const [filter, setFilter] = useState(params.filter);
+  const tellFilter = useTellFilter();
 
   function apply() {
     goBack();
     params.onFilterSuccess(filter);
+    tellFilter();
   }
 
   return (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { Button } from '@/components/buttons/Button';
+import { useTellFilter } from '@/components/filters/filterNews';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
@@ -29,6 +30,7 @@ export function TrainingAdminFilterScreen() {
   const { onFilter, ...filterInForce } = params;
   const [filter, setFilter] = useState<RegistrationFilter>({ ...noFilter, ...filterInForce });
   const dispatch = useAppDispatch();
+  const tellFilter = useTellFilter();
 
   const openPicker = (section: TrainingFilterSection) =>
     dispatch(
@@ -43,6 +45,7 @@ export function TrainingAdminFilterScreen() {
   function apply() {
     onFilter?.(filter.course, filter.attendee, filter.subject, filter.subject_level, filter.trainer_like);
     goBack();
+    tellFilter();
   }
 
   return (
