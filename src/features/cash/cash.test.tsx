@@ -80,6 +80,12 @@ test('an amount that the service does not tell is not called 0', async () => {
   expect(app.sees('0 VND')).toBe(false);
 });
 
+test('the amount of an order without takings is 0', async () => {
+  find(1001).revenueDetails = [];
+  const app = await openScreen('CASH_COLLECT_DETAIL_SCREEN', find(1001));
+  await app.see('0 VND');
+});
+
 test('an order that may have been made is looked for before a corrected one is sent', async () => {
   const before = orders().length;
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
@@ -487,6 +493,22 @@ test('a filter keeps the order number in the search field, and taking it back em
   await app.tap('Thiết lập lại');
   await app.goBack();
   await app.see('#1001');
+});
+
+test('who applies the same filter again sees how things stand now', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await app.see('#1001');
+  const filter = async () => {
+    await app.tap('Bộ lọc');
+    await app.tap('Áp dụng');
+    await waitFor(() => expect(app.store.getState().cashReducer.isLoading).toBe(false));
+  };
+  await filter();
+  const [newest] = orders();
+  orders().unshift({ ...newest!, id: 2001 });
+  await filter();
+  await app.see('#2001');
+  expect(current.backend.calls(LIST)).toHaveLength(3);
 });
 
 test('figures of the ERP that nobody has yet are called pending', async () => {

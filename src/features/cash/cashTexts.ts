@@ -8,10 +8,10 @@ export const vnd = (amount?: number | null) => `${amount == null ? '' : formatTh
 export const dayOf = (date?: string | null) => dateText(date, 'DD/MM/YYYY');
 export const timeOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY HH:mm');
 
-/** Nothing where the service doesn't say all of it: less would be taken for the whole. */
+/** Nothing where the service leaves out the amount of a day: less would be taken for the whole. */
 export function totalOf({ revenueDetails }: CashCollection) {
   const totals = (revenueDetails ?? []).map(({ total }) => total);
-  return totals.length === 0 || totals.some((total) => total == null)
+  return totals.some((total) => total == null)
     ? null
     : totals.reduce<number>((sum, total = 0) => sum + total, 0);
 }

@@ -12,9 +12,9 @@ import type { RefundAmountData } from './useRefund';
 
 const WEEKS = ['week_1', 'week_2', 'week_3', 'week_4'] as const;
 
-/** Whole đồng; nothing where the service names no amount. */
+/** Without what is less than a đồng; nothing where the service names no amount. */
 const amountText = (part: RefundAmountData['month']) =>
-  part?.amount == null ? '' : `${formatMoney(part.amount)} vnđ`;
+  part?.amount == null ? '' : `${formatMoney(Math.trunc(part.amount))} vnđ`;
 
 interface Props {
   month: Dayjs;
