@@ -57,6 +57,18 @@ describe('at the warehouse', () => {
     expect(codesIn(app)).toHaveLength(8);
   });
 
+  test('a handset lets it be felt that a question or an outcome waits, which no code gets past', async () => {
+    const app = await openOnHandset('TabBarcodeWHScreen');
+    const buzz = jest.spyOn(Vibration, 'vibrate').mockClear();
+    await app.scan('S900');
+    expect(buzz).not.toHaveBeenCalled();
+    await app.tap('Xác nhận tất cả');
+    expect(buzz).toHaveBeenCalledTimes(1);
+    await app.tap('Ok');
+    await app.see('Bạn đã xác nhận thành công');
+    expect(buzz).toHaveBeenCalledTimes(2);
+  });
+
   test('refused totes stay and say why; the others are gone, and so is the dialog of a lost answer', async () => {
     const app = await openOnHandset('TabBarcodeWHScreen');
     await app.scan('S900', 'X901', 'L902');
@@ -288,6 +300,7 @@ describe('in a store', () => {
     await app.tap('Xác nhận');
     await app.tap('Đồng ý');
     await app.see(/^Tote không còn chờ trả ở cửa hàng này: L10027\./);
+    expect(app.sees(/thất bại/)).toBe(false);
     expect(calls('storeRequestReturnTotesMutation')).toEqual([]);
     await app.tap('OK');
     await app.gone('L10027');

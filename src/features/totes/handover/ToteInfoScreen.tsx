@@ -87,7 +87,7 @@ export function ToteInfoScreen() {
         isReturn ? requestReturn(plate, code, given) : confirmReceived(notify_action_id, code, summary),
       onSent: () => tell({ message: text.sent, button: 'OK', onClose: goBack }),
       onFailed: (error) => error instanceof MovedOnError && takeOver(error.now as Handover),
-      failure: { title: text.failed, fallback: 'Vui lòng thử lại', button: 'OK' },
+      failure: { fallback: text.failed, button: 'OK' },
     });
   }
 
