@@ -143,7 +143,8 @@ describe('at the warehouse', () => {
     newest().db_status = CANCELLED;
     await app.tap('Tiếp tục');
     await app.tap('Đóng');
-    await app.see('Phiếu này không còn sửa được nữa.');
+    await app.see(/^Phiếu này không còn sửa được nữa/);
+    expect(app.sees(/^Bấm xác nhận để hoàn thành/)).toBe(false);
     await app.tap('Tiếp tục');
     expect(calls(EDIT)).toHaveLength(0);
     expect(calls('ListExportWHScreenQuery')).toHaveLength(3);
@@ -230,7 +231,7 @@ describe('at the warehouse', () => {
     expect(asked()).toMatchObject({ store_id: depot.db_id, created_at_greater_than_equal: '2020-02-01' });
   });
 
-  test('a filter without a choice is none, and one from today on shows what is of today', async () => {
+  test('a filter without a choice is none, and one from yesterday on shows what is of today too', async () => {
     const app = await open();
     const { code } = newest();
     await app.tap('Trước đó');
@@ -243,7 +244,7 @@ describe('at the warehouse', () => {
     await app.tap('Bộ lọc');
     const { onFilter } = app.topRoute().params as { onFilter: (filter: object) => void };
     await app.goBack();
-    await act(async () => onFilter({ start_date: dayjs().format('YYYY-MM-DD') }));
+    await act(async () => onFilter({ start_date: dayjs().subtract(1, 'day').format('YYYY-MM-DD') }));
     expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue(isOn);
     await app.see(code);
   });
@@ -251,6 +252,25 @@ describe('at the warehouse', () => {
 
 describe('at a store', () => {
   const current = withBackend('pharmacist');
+
+  test('who applies the same filter again sees how things stand now', async () => {
+    const app = await openScreen('ImportWHScreen');
+    const part = slipsOf(current.backend.world)
+      .runs.flatMap((run) => run.childrenWarehouseReceiveTransferTrackings)
+      .find(({ store, db_status }) => store.code === 'HCM001' && db_status === NEW);
+    await app.see(part!.code);
+    await app.tap('Bộ lọc');
+    await app.tap('Hủy');
+    await app.tap('Áp dụng bộ lọc');
+    await app.see('Hủy');
+    expect(app.sees(part!.code)).toBe(false);
+
+    part!.db_status = CANCELLED;
+    await app.tap('Bộ lọc');
+    await app.tap('Áp dụng bộ lọc');
+    await app.see(part!.code);
+    expect(current.backend.calls('ImportWHScreenQuery')).toHaveLength(3);
+  });
 
   test('what has arrived is confirmed, and the total stays', async () => {
     const parts = slipsOf(current.backend.world)

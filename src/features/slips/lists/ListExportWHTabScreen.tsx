@@ -67,8 +67,7 @@ function ExportSlips({ store }: { store: StoreRecord }) {
       ...search,
       // Today's have a tab of their own; who chooses a day sees what was chosen.
       created_at_less_than_equal:
-        search.created_at_less_than_equal ??
-        (search.created_at_greater_than_equal === today ? null : dayBefore(today)),
+        search.created_at_less_than_equal ?? (search.created_at_greater_than_equal ? null : dayBefore(today)),
     },
     { limit: 10 },
   );

@@ -29,6 +29,7 @@ interface Props {
 /** The third step: the slip as it will be sent. */
 export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props) {
   const user = useAppSelector((state) => state.user);
+  const mayBeSent = !moved || mayEdit(moved);
   const leftOut = placesWithoutStore(choseStores);
   return (
     <ScrollBody contentContainerStyle={styles.page}>
@@ -44,16 +45,18 @@ export function ConfirmExportScreen({ driver, choseStores, time, moved }: Props)
             <StatusChip {...lookOfSlip(moved)} />
           </ItemExportResult>
           <Text color={Colors.red2}>
-            {mayEdit(moved)
+            {mayBeSent
               ? 'Nếu bạn tiếp tục, phiếu sẽ được thay bằng nội dung dưới đây.'
-              : 'Phiếu này không còn sửa được nữa.'}
+              : 'Phiếu này không còn sửa được nữa, nên nội dung dưới đây không gửi được.'}
           </Text>
         </>
       ) : null}
-      <Text size={FontSizes.h18} color={Colors.dark} style={styles.prompt}>
-        {'Bấm xác nhận để hoàn thành phiếu \nxuất kho của bạn'}
-      </Text>
-      {leftOut.length > 0 ? (
+      {mayBeSent ? (
+        <Text size={FontSizes.h18} color={Colors.dark} style={styles.prompt}>
+          {'Bấm xác nhận để hoàn thành phiếu \nxuất kho của bạn'}
+        </Text>
+      ) : null}
+      {mayBeSent && leftOut.length > 0 ? (
         <SpokenText color={Colors.red2}>
           {`Điểm giao ${leftOut.join(', ')} chưa chọn cửa hàng nên không có trong phiếu.`}
         </SpokenText>
