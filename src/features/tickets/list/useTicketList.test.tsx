@@ -50,11 +50,9 @@ test('every page of a list asks the same question, and a change of it starts the
   await after(() => list().chooseStatus(2));
   await after(() => list().search('WH1'));
   await after(() => list().clearFilter());
-  await after(() => list().clearFilter());
   expect(asked().slice(3)).toMatchObject([
     { page: 1, status: 'Completed', code_like: '', store_id: [101] },
     { page: 1, status: 'Completed', code_like: 'WH1', store_id: [101] },
-    { page: 1, status: 'Completed', code_like: 'WH1', store_id: [] },
     { page: 1, status: 'Completed', code_like: 'WH1', store_id: [] },
   ]);
   expect(list().filter).toMatchObject({ category: null, stores: [] });

@@ -21,7 +21,6 @@ export function useTicketList(kind: TicketKindName) {
     today,
   );
   const dispatch = useAppDispatch();
-  const restart = () => dispatch(actions.refreshDataHandle());
 
   const source = useSliceList(tickets, {
     question: {
@@ -34,7 +33,7 @@ export function useTicketList(kind: TicketKindName) {
     open: () => dispatch(actions.resetStateByKey({ key: 'initList', value: true })),
     close: () => dispatch(actions.resetStateByKey({ key: 'state' })),
     request: (page) => dispatch(actions.getListRequest(page)),
-    restart,
+    restart: () => dispatch(actions.refreshDataHandle()),
   });
 
   // What has changed may no longer belong to the status or the filter that was chosen.
@@ -52,14 +51,7 @@ export function useTicketList(kind: TicketKindName) {
     search: (value: string) => dispatch(actions.onChangeText({ value })),
 
     filter,
-    // Who applies the same filter again, or clears none, wants to see how things stand now.
-    applyFilter: (chosen: TicketFilter) => {
-      dispatch(actions.onFilter(savedFilter(kind, chosen, today)));
-      restart();
-    },
-    clearFilter: () => {
-      dispatch(clearFilter());
-      restart();
-    },
+    applyFilter: (chosen: TicketFilter) => dispatch(actions.onFilter(savedFilter(kind, chosen, today))),
+    clearFilter: () => dispatch(clearFilter()),
   };
 }
