@@ -37,22 +37,16 @@ export function OrderListScreen() {
     },
   });
 
-  /** Who applies the same filter again wants to see how things stand now. */
-  function show(wanted: PrescriptionFilterValues) {
-    setFilter(wanted);
-    list.refresh();
-  }
-
   return (
     <PrescriptionListFrame
       search={search}
       onSearch={setSearch}
       searchDelay={1000}
       filter={filter}
-      onFilter={show}
+      onFilter={setFilter}
       onClearFilter={() => {
         setSearch('');
-        show(everything);
+        setFilter(everything);
       }}
       onPhoto={(image) =>
         dispatch(
