@@ -61,11 +61,11 @@ export function CertificateForm({ first, limit = Infinity }: Props) {
   return (
     <BarFrame title="Xác thực đơn nghỉ phép">
       <ScrollBody contentContainerStyle={styles.page}>
-        <Text size={FontSizes.h18} color={Colors.charcoal_grey} style={styles.caption}>
-          CHỤP ẢNH GIẤY CHỨNG NHẬN CỦA BẠN.
-        </Text>
         {isOpen ? (
           <>
+            <Text size={FontSizes.h18} color={Colors.charcoal_grey} style={styles.caption}>
+              CHỤP ẢNH GIẤY CHỨNG NHẬN CỦA BẠN.
+            </Text>
             <PhotoStrip
               isGrid
               photos={photos}
