@@ -279,7 +279,7 @@ test('a filter asks for its types and statuses in the order of the service', asy
   expect(screen.getByLabelText('Bộ lọc')).not.toHaveAccessibilityValue(isOn);
   await app.tap('Bộ lọc');
   await app.tap('Đơn giao khách đặt');
-  await app.tap('TF nội bộ');
+  await app.tap('TF Nội bộ');
   await app.tap('Đơn giao khách đặt');
   await app.tap('Đơn mới');
   await app.tap('Áp dụng');

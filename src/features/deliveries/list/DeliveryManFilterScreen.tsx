@@ -20,6 +20,11 @@ export interface DeliveryFilterParams {
   onFilter: (filter: DeliveryFilter | null) => void;
 }
 
+const types = deliveryTypes.map(({ value, name }) => ({
+  value,
+  name: value === 'TF' ? 'TF Nội bộ' : name,
+}));
+
 interface Value<Name> {
   value: Name;
   name: string;
@@ -80,7 +85,7 @@ export function DeliveryManFilterScreen() {
         />
       </FilterSection>
       <FilterSection title="Loại đơn">
-        {chips(deliveryTypes, filter.types, (types) => change({ types }))}
+        {chips(types, filter.types, (chosen) => change({ types: chosen }))}
       </FilterSection>
       <FilterSection title="Trạng thái">
         {chips(deliveryStatuses, filter.statuses, (statuses) => change({ statuses }))}

@@ -31,6 +31,7 @@ export const SearchProductSurveyScreen = () => (
   <ProductSearch
     hasPictures
     listsAll
+    title="Tìm kiếm Sản Phẩm"
     hint="Nhập tên, mã SKU cần tìm"
     delay={200}
     search={searchProducts}

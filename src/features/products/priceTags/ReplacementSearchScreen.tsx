@@ -13,6 +13,7 @@ export function ReplacementSearchScreen() {
   return (
     <ProductSearch
       hasPictures
+      title="Tìm kiếm Sản Phẩm"
       hint="Nhập tên, mã SKU cần tìm"
       delay={200}
       moreText="Chưa đúng sản phẩm? Bạn gõ thêm tên hoặc mã SKU."

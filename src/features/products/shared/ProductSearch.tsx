@@ -17,6 +17,7 @@ interface Props<Product> {
   search: (text: string) => Promise<readonly Product[]>;
   /** Gets the one that was pressed. The screen is still open. */
   onPick: (product: Product) => void;
+  title?: string;
   hint?: string;
   /** How long a pause in typing starts the search, in milliseconds. */
   delay?: number;
@@ -33,6 +34,7 @@ interface Props<Product> {
 export function ProductSearch<Product extends ListedProduct>({
   search,
   onPick,
+  title = 'Tìm kiếm Sản phẩm',
   hint = 'Nhập sku hoặc tên sản phẩm',
   delay = 300,
   hasPictures = false,
@@ -54,7 +56,7 @@ export function ProductSearch<Product extends ListedProduct>({
   const answer =
     text === searched ? found : { ...found, data: undefined, error: undefined, isLoading: text !== null };
   return (
-    <BarFrame title="Tìm kiếm Sản phẩm">
+    <BarFrame title={title}>
       <SearchField
         value={text ?? ''}
         onSearch={(typed) => setText(typed.trim() ? typed : blank)}

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { FormDialog } from '@/components/dialogs/FormDialog';
 import { PhoneField } from '@/components/inputs/PhoneField';
@@ -32,9 +33,12 @@ export function VoucherDialog({ code, onClose }: Props) {
       notice="Đã kích hoạt thành công"
       onClose={onClose}
     >
-      <Text face="bold" size={FontSizes.larg} color={Colors.dark} style={{ textAlign: 'center' }}>
-        {code}
-      </Text>
+      <View>
+        <Text>Mã Voucher</Text>
+        <Text face="bold" size={FontSizes.larg} color={Colors.dark} style={{ textAlign: 'center' }}>
+          {code}
+        </Text>
+      </View>
       <PhoneField
         title="Số điện thoại"
         value={phone}

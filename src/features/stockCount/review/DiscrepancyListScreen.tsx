@@ -62,7 +62,7 @@ export function DiscrepancyListScreen() {
             figures={figuresOf(line)}
             onPress={() => dispatch(actions.navDetailCheckSumLostScreen({ id: line.db_id }))}
           >
-            <DiscrepancySteps line={line} />
+            <DiscrepancySteps line={line} confirmText="Xác Nhận" />
           </ProductCard>
         )}
       />

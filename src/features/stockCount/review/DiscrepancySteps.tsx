@@ -7,8 +7,14 @@ import { useSubmit } from '@/navigation/useSubmit';
 
 import { mayTake, takeStep, type SeenDiscrepancy, type Step } from './discrepancies';
 
+interface Props {
+  line: SeenDiscrepancy;
+  /** What the button says that confirms the difference. */
+  confirmText?: string;
+}
+
 /** What the employee may do about a product whose count differs from the ERP. */
-export function DiscrepancySteps({ line }: { line: SeenDiscrepancy }) {
+export function DiscrepancySteps({ line, confirmText = 'Xác nhận' }: Props) {
   const { ask } = useOverlay();
   const submit = useSubmit();
 
@@ -30,7 +36,7 @@ export function DiscrepancySteps({ line }: { line: SeenDiscrepancy }) {
   const buttons = [
     button(
       'reportStoreCheckInventoryItem',
-      'Xác nhận',
+      confirmText,
       Colors.red,
       'Bạn có chắc chắn muốn xác nhận sản phẩm',
       'Đã xác nhận sai lệch',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { readWhole } from '@/components/inputs/readWhole';
 import { Text } from '@/components/Text';
 import { formatCurrency } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
@@ -21,9 +22,12 @@ export const HotlineProduct = ({ product, field }: Props) => {
   const { sku, name, unit, quantity, buyer_quantity, store_quantity, price, amount } = product;
   return (
     <Card>
-      <Text face="demiBold" size={FontSizes.medium}>
-        {[sku, name].filter(Boolean).join(' - ')}
-      </Text>
+      <View>
+        <Text color={Colors.warm_grey}>Thông tin</Text>
+        <Text face="demiBold" size={FontSizes.medium}>
+          {[sku, name].filter(Boolean).join(' - ')}
+        </Text>
+      </View>
       <View style={styles.pair}>
         <DetailText label="Đơn vị:" value={unit} />
         <DetailText label="Số lượng:" value={quantity} />
@@ -41,7 +45,7 @@ export const HotlineProduct = ({ product, field }: Props) => {
           title="Store xác nhận"
           isForce
           value={field.digits}
-          onChangeText={(text) => field.onChange(text.replace(/\D/g, ''))}
+          onChangeText={(text) => field.onChange(readWhole(text))}
           containerStyle={styles.field}
           error={field.error}
           isQuantity
