@@ -8,6 +8,7 @@ import { DateRange } from '@/components/filters/DateRange';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
+import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { NoteField } from '@/components/inputs/NoteField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
@@ -96,6 +97,7 @@ export function CreateDayOffRequest() {
             {type.description}
           </Text>
         ) : null}
+        <FieldTitle title="Thời gian" titleStyle={{ marginHorizontal: 10, marginBottom: 4 }} />
         <DateRange
           isForce
           format="DD-MM-YYYY"

@@ -23,17 +23,19 @@ interface Props {
   onChange: (customer: Customer) => void;
   /** The longest name and note that the service takes. */
   maxLength?: number;
+  /** Stands in the empty field of the number. */
+  phoneHint?: string;
 }
 
 /** Whose prescription it is. All of it may stay empty. */
-export const CustomerFields = ({ value, onChange, maxLength }: Props) => (
+export const CustomerFields = ({ value, onChange, maxLength, phoneHint = 'Điền số' }: Props) => (
   <>
     <FormHeading text="Thông tin khách hàng" />
     <PhoneField
       title="Số điện thoại"
       value={value.phone}
       onChangeText={(phone) => onChange({ ...value, phone })}
-      inputProps={{ placeholder: 'Điền số' }}
+      inputProps={{ placeholder: phoneHint }}
     />
     <InputTitle
       title="Họ tên"

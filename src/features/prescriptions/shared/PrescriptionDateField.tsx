@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 
 import { DateField } from '@/components/dates/DateField';
+import { FormHeading } from '@/components/inputs/FormHeading';
 import { useToday } from '@/platform/useToday';
 
 interface Props {
@@ -10,5 +11,8 @@ interface Props {
 
 /** The day that stands on the prescription. */
 export const PrescriptionDateField = (field: Props) => (
-  <DateField title="Ngày kê đơn" format="DD-MM-YYYY" maxDate={dayjs(useToday())} {...field} />
+  <>
+    <FormHeading text="Ngày kê đơn" />
+    <DateField title="Ngày" format="DD-MM-YYYY" maxDate={dayjs(useToday())} {...field} />
+  </>
 );

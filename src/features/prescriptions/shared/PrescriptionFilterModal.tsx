@@ -60,13 +60,13 @@ export function PrescriptionFilterModal({ filter, onClose, onFilter, onClearFilt
         title="Mã đơn hàng"
         value={chosen.receipt_id_like ?? ''}
         onChange={(receipt_id_like) => choose({ receipt_id_like })}
-        inputProps={{ placeholder: 'Nhập mã' }}
+        inputProps={{ placeholder: 'Quét mã đơn hàng' }}
       />
       <ScannedCodeField
         title="Mã SKU"
         value={chosen.sku ?? ''}
         onChange={(sku) => choose({ sku })}
-        inputProps={{ placeholder: 'Nhập mã' }}
+        inputProps={{ placeholder: 'Quét mã SKU' }}
       />
       <FilterSection title="Thời gian">
         <DateRange

@@ -3,14 +3,18 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Card } from '@/components/Card';
+import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
+import { FontSizes } from '@/config/theme/Fonts';
 
 import { LabelledValues, type LabelledValue } from './LabelledValues';
 
 interface Props {
   /** Above the title: whom the card is about, or its `StatusChip`s. */
   header?: ReactNode;
+  /** What the title names. */
+  caption?: string;
   title?: string | null;
   values: readonly LabelledValue[];
   columns?: 2 | 3;
@@ -23,7 +27,16 @@ interface Props {
 }
 
 /** A subject, a class or a registration in a list, whoever looks at it. */
-export const TrainingCard = ({ header, title, values, columns, children, action, onPress }: Props) => (
+export const TrainingCard = ({
+  header,
+  caption,
+  title,
+  values,
+  columns,
+  children,
+  action,
+  onPress,
+}: Props) => (
   <Card
     onPress={onPress}
     style={styles.card}
@@ -34,7 +47,16 @@ export const TrainingCard = ({ header, title, values, columns, children, action,
     }
   >
     {header ? <View style={styles.header}>{header}</View> : null}
-    {title ? <Title>{title}</Title> : null}
+    {title ? (
+      <View>
+        {caption ? (
+          <Text size={FontSizes.micro} color={Colors.warm_grey}>
+            {caption}
+          </Text>
+        ) : null}
+        <Title>{title}</Title>
+      </View>
+    ) : null}
     <LabelledValues values={values} columns={columns} />
     {children}
   </Card>

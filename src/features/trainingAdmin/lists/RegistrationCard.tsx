@@ -18,6 +18,7 @@ export const RegistrationCard = ({ registration, mark, action }: Props) => {
   return (
     <TrainingCard
       header={<PersonLine person={attendee}>{mark}</PersonLine>}
+      caption="Môn học"
       title={subject?.name}
       columns={3}
       values={[

@@ -128,7 +128,12 @@ export function OrderCreateNewScreen() {
           onChange={(type_image) => change({ type_image })}
         />
         <PrescriptionDateField value={form.date} onChange={(date) => change({ date })} />
-        <CustomerFields value={form.customer} onChange={(customer) => change({ customer })} maxLength={50} />
+        <CustomerFields
+          value={form.customer}
+          onChange={(customer) => change({ customer })}
+          maxLength={50}
+          phoneHint="Số điện thoại"
+        />
         <ProductSection lines={form.lines} onChange={(lines) => change({ lines })} />
         <Button
           text="Gửi đơn thuốc"
