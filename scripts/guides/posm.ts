@@ -56,8 +56,7 @@ const walk: GuideWalk = async (open) => {
   await app.tap('OK');
   await tap('check/step_41', 'Dán posm');
   app.givePhotos('POSM đã dán');
-  await app.tap('Chạm vào đây để thêm ảnh');
-  await app.tap('Máy ảnh');
+  await app.tap('Chụp ảnh');
   await tap('check/step_42', 'Đăng');
   await app.tap('OK');
   await point('check/step_61', 'Gỡ posm');

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
+import { Button } from '@/components/buttons/Button';
 import { FormDialog } from '@/components/dialogs/FormDialog';
-import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
+import { PhotoTiles } from '@/components/media/PhotoTiles';
+import { useOverlay } from '@/navigation/useOverlay';
 import type { Submission } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
@@ -15,6 +18,8 @@ interface Props {
 /** Asks for the photo that shows material in its place. */
 export function PosmPhotoSheet({ onPressCancel, submissionOf }: Props) {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
+  const { busy } = useOverlay();
+  const add = async (pick: typeof addFromCamera) => setPhotos(await pick({ within: 150, busy }));
   return (
     <FormDialog
       {...submissionOf(photos)}
@@ -24,13 +29,13 @@ export function PosmPhotoSheet({ onPressCancel, submissionOf }: Props) {
       disabled={photos.length === 0}
       onClose={onPressCancel}
     >
-      <PhotoStrip
-        photos={photos}
-        onChange={setPhotos}
-        limit={1}
-        within={150}
-        emptyText="Chạm vào đây để thêm ảnh"
-      />
+      {photos.length === 0 ? (
+        <>
+          <Button outlined text="Chụp ảnh" onPress={() => void add(addFromCamera)} />
+          <Button outlined text="Chọn ảnh từ điện thoại" onPress={() => void add(addOneFromLibrary)} />
+        </>
+      ) : null}
+      <PhotoTiles images={photos.map(({ uri }) => uri)} onRemove={() => setPhotos([])} />
     </FormDialog>
   );
 }

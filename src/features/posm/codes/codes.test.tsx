@@ -45,8 +45,7 @@ test('material can be put up once the code hangs, and one lookup shows its photo
   await app.tap('OK');
   await app.tap('Dán posm');
   givePhotos('stuck.jpg');
-  await app.tap('Chạm vào đây để thêm ảnh');
-  await app.tap('Máy ảnh');
+  await app.tap('Chụp ảnh');
   const before = current.backend.calls('MarketingPOSMQRCodeQuery').length;
   current.backend.fail('AddMarketingPOSMMutation', 'lost', 1);
   await app.tap('Đăng');
@@ -64,8 +63,7 @@ test('older material that hangs there is not what was to be put up', async () =>
   const app = await open('HCM001-VT05');
   givePhotos('stuck.jpg');
   await app.tap('Dán posm');
-  await app.tap('Chạm vào đây để thêm ảnh');
-  await app.tap('Máy ảnh');
+  await app.tap('Chụp ảnh');
   current.backend.fail('AddMarketingPOSMMutation', 'offline', 1);
   await app.tap('Đăng');
   await app.see('Lỗi kết nối');
@@ -83,8 +81,7 @@ test('material that was taken down since a lost try does not pass for the new on
   async function putUp(photo: string) {
     await app.tap('Dán posm');
     givePhotos(photo);
-    await app.tap('Chạm vào đây để thêm ảnh');
-    await app.tap('Máy ảnh');
+    await app.tap('Chụp ảnh');
     await app.tap('Đăng');
   }
 
