@@ -1,4 +1,5 @@
 import { openScreen } from '../../../../jest/openScreen';
+import { standAt } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const context = withBackend('areaManager');
@@ -13,6 +14,15 @@ test('a history that failed to load can be asked again, and then offers a new ch
   await app.tap('Kiểm tra cửa hàng');
   await app.see('Bắt đầu');
   expect(app.sees('Cập nhật cửa hàng')).toBe(false);
+});
+
+test('a phone that does not know where it is starts no check', async () => {
+  standAt({ latitude: 0, longitude: 106.7 });
+  const app = await openScreen('HistoryQAQCScreen');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Cập nhật cửa hàng');
+  await app.see('Lỗi định vị: Không định vị được vị trí');
+  expect(app.sees('Bắt đầu')).toBe(false);
 });
 
 const ofOtherStores = /^HCM0(?!01)\d\d - QC/;

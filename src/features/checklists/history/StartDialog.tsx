@@ -25,6 +25,7 @@ export function StartDialog({ kind, onClose }: Props) {
   const { error, isSearching, locate } = useStoreUpdate({
     isQuiet: true,
     isOnlyForOne: kind.storeSearch === 'single',
+    nowhereText: 'Không định vị được vị trí',
   });
   const dispatch = useAppDispatch();
   const start = () => {
