@@ -44,6 +44,9 @@ export function ReferralSiteCard({ site, onPress }: Props) {
             text={`Thưởng ${inMillions(site.referral_price?.price)} tr`}
           />
           <IconText materialIcon="clock-outline" text={dateText(site.created_at, 'DD/MM/YYYY HH:mm')} />
+          <Text color={Colors.blue} style={styles.more}>
+            Xem chi tiết
+          </Text>
         </View>
       </View>
     </Card>
@@ -55,5 +58,6 @@ const styles = StyleSheet.create({
   photo: { width: 77, height: 77, borderRadius: Corners.control },
   facts: { flex: 1, gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  more: { marginLeft: 'auto', textDecorationLine: 'underline' },
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 14, rowGap: 4 },
 });

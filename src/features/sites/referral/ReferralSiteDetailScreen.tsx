@@ -116,7 +116,12 @@ export function ReferralSiteDetailScreen() {
             />
           ) : null}
         </Section>
-        <Person title="Thông tin chủ nhà" name={site.owner_name} phone={site.owner_phone} />
+        <Person
+          title="Thông tin chủ nhà"
+          labels={{ name: 'Owner Name', phone: 'Phone Numbers' }}
+          name={site.owner_name}
+          phone={site.owner_phone}
+        />
         {isManager && site.staff ? (
           <Person title="Nhân viên giới thiệu" {...site.staff} id={site.staff.member_id} />
         ) : null}
@@ -139,20 +144,21 @@ const Section = ({ title, children }: { title: string; children: React.ReactNode
 
 interface PersonProps {
   title: string;
+  labels?: { name: string; phone: string };
   name?: string | null;
   id?: string | null;
   phone?: string | null;
 }
 
-function Person({ title, name, id, phone }: PersonProps) {
+function Person({ title, labels = { name: 'Name', phone: 'Phone' }, name, id, phone }: PersonProps) {
   const call = useCall();
   return (
     <Section title={title}>
       <View style={styles.person}>
         <View style={styles.facts}>
-          <IconText materialIcon="account" color={Colors.dark} text={name || 'Không có thông tin tên'} />
-          <IconText materialIcon="badge-account-outline" text={id} />
-          <IconText materialIcon="phone" text={phone || 'Không có số điện thoại'} />
+          <TextValueSpaceBetween text={labels.name} value={name || 'Không có thông tin tên'} />
+          {id ? <TextValueSpaceBetween text="ID" value={id} /> : null}
+          <TextValueSpaceBetween text={labels.phone} value={phone || 'Không có số điện thoại'} />
         </View>
         <IconButton
           materialIcon="phone"
