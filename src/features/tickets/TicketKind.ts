@@ -1,10 +1,8 @@
 import type { ComponentType } from 'react';
-import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { GuideData } from '@/components/frame/GuideData';
 import type { RequestStatus } from '@/config/requestStatus';
 import type { SeenTicket } from '@/data/calls/tickets/changeTicket';
-import type { UploadFile } from '@/platform/UploadFile';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 import type { Category, TicketKindName } from '@/store/user/ticketFilter';
@@ -16,7 +14,7 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  *
  * | Folder | What is in it |
  * |---|---|
- * | `kinds/` | The five descriptions (`warehouse.ts`), each with the operations it runs (`warehouseCalls.ts`) |
+ * | `kinds/` | The five descriptions (`warehouse.ts`). What the service does for each stands in `src/data/calls/tickets/` (`warehouseService.ts`): workers ask for it too |
  * | `list/` | `TicketList` with its filter, and the filter that has a screen of its own |
  * | `form/` | `TicketForm`, which writes a new request |
  * | `products/` | The products of an out-of-stock report: found by code or scanner, and listed in the form |
@@ -30,12 +28,11 @@ import type { Category, TicketKindName } from '@/store/user/ticketFilter';
  * step, the detail closes with all that lies above it.
  */
 export interface TicketKind {
-  /** By this name the store keeps its list and filter (`ticketKinds`), and the service reads it (`ticketServices`). */
+  /** By this name the store keeps its list and filter (`ticketKinds`), and `ticketServiceOf` finds what the service does for it. */
   name: TicketKindName;
   /** What the service calls such a request: every action's permission is a verb before this word. */
   subject: string;
   guide: GuideData;
-  calls: TicketCalls;
   /** The actions that open its screens. */
   opens: {
     form: () => ActionRecord;
@@ -67,8 +64,6 @@ export interface TicketKind {
     title: string;
     /** Said while none is chosen. */
     hint: string;
-    /** All categories: a `CategoryQuery`, whatever its root field is called. */
-    query: GraphQLTaggedNode;
   };
 
   form: {
@@ -128,14 +123,6 @@ export interface TicketSectionsProps {
   ticket: RequestTicketDetail;
 }
 
-/** What each kind's own query for its categories answers. */
-export interface CategoryQuery {
-  readonly variables: { page?: number | null; limit?: number | null };
-  readonly response: {
-    readonly categories: readonly (Category & { description?: string | null })[] | null | undefined;
-  };
-}
-
 export interface TicketDetailParams {
   db_id: number;
   /** A notification that leads here brings its ids along; nothing reads them. */
@@ -153,47 +140,4 @@ export interface TicketStepParams {
 export interface CategoryPickerParams {
   /** Gets the chosen category. The picker has gone back by then. */
   onSelected: (category: Category) => void;
-}
-
-/** What the service is asked to do. Each call resolves once it was done, with the ticket. */
-export interface TicketCalls {
-  create: (
-    request: NewTicket,
-    photos: readonly UploadFile[],
-  ) => Promise<{ db_id: number; description: string }>;
-  receive: (receipt: TicketReceipt) => Promise<unknown>;
-  complete: (completion: TicketCompletion, photos: readonly UploadFile[]) => Promise<unknown>;
-  cancel: (cancellation: TicketNote) => Promise<unknown>;
-  rate: (rating: TicketNote & { rate: number }) => Promise<unknown>;
-  /** The store agrees that the work is done. */
-  confirm?: (confirmation: TicketNote) => Promise<unknown>;
-}
-
-export interface NewTicket {
-  priority: number;
-  /** The ids of the store and of the category. */
-  store: number;
-  category: number;
-  description: string;
-  posm_position?: string;
-  items?: readonly { product_variant_id: number; description: string }[];
-}
-
-interface TicketNote {
-  /** The ticket's `db_id`. */
-  request: number;
-  description?: string;
-}
-
-export interface TicketReceipt extends TicketNote {
-  type: 'Maintenance' | 'Outsource' | 'Additional';
-  contractor: number | null;
-  /** "YYYY-MM-DD HH:mm:ss" */
-  promise_time: string;
-  inventory?: readonly { name: string; quantity: number; code: string }[];
-}
-
-export interface TicketCompletion extends TicketNote {
-  /** Whole đồng. */
-  total_price: number;
 }

@@ -1,11 +1,13 @@
 import { agrees } from '@/data/once/agrees';
 import { changeTicket, editTicket, type SeenTicket } from '@/data/calls/tickets/changeTicket';
+import type { TicketCompletion, TicketReceipt } from '@/data/calls/tickets/TicketService';
+import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 
-import type { TicketCompletion, TicketKind, TicketReceipt } from './TicketKind';
+import type { TicketKind } from './TicketKind';
 
 const [RECEIVED, COMPLETED, CANCELLED, CONFIRMED] = [1, 2, 3, 4];
 
@@ -23,8 +25,9 @@ interface Move {
  * What can be done with the ticket that somebody has before them. Each act resolves once it was done, by this employee
  * and with all that was typed. When a colleague was faster, nothing is sent, and all screens show the ticket as it is.
  */
-export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicket) {
+export function useTicketActs({ name: kind }: TicketKind, seen: SeenTicket) {
   const db_id = useAppSelector((state) => state.user.db_id);
+  const service = ticketServiceOf(kind);
   const request = seen.db_id;
 
   function moveTo({ name, to, content, isHeld = () => true, send }: Move) {
@@ -60,7 +63,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
             storeMaintenanceContractor: { db_id: receipt.contractor },
             storeMaintenanceInventories: receipt.inventory?.map(({ name, quantity }) => ({ name, quantity })),
           }),
-        send: () => calls.receive({ request, promise_time, ...receipt }),
+        send: () => service.receive({ request, promise_time, ...receipt }),
       });
     },
 
@@ -70,7 +73,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         to: COMPLETED,
         content: { ...completion, photos },
         isHeld: (now) => agrees(now, { total_price: completion.total_price }),
-        send: () => calls.complete({ request, ...completion }, photos),
+        send: () => service.complete({ request, ...completion }, photos),
       }),
 
     cancel: () =>
@@ -78,7 +81,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         name: 'cancellation',
         to: CANCELLED,
         content: null,
-        send: () => calls.cancel({ request, description: 'Đóng yêu cầu' }),
+        send: () => service.cancel({ request, description: 'Đóng yêu cầu' }),
       }),
 
     confirm: () =>
@@ -86,7 +89,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         name: 'confirmation',
         to: CONFIRMED,
         content: null,
-        send: async () => calls.confirm?.({ request, description: 'Xác nhận hoàn thành yêu cầu' }),
+        send: async () => service.confirm?.({ request, description: 'Xác nhận hoàn thành yêu cầu' }),
       }),
 
     rate: (rating: { rate: number; description: string }) =>
@@ -95,7 +98,7 @@ export function useTicketActs({ name: kind, calls }: TicketKind, seen: SeenTicke
         content: rating,
         isDone: ({ storeMaintenanceFeedback: given }) =>
           given != null && agrees(given, { ...rating, user: { db_id } }),
-        send: () => calls.rate({ request, ...rating }),
+        send: () => service.rate({ request, ...rating }),
       }),
   };
 }

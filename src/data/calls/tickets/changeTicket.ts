@@ -8,7 +8,7 @@ import { changeOnce, type Change } from '../../once/changeOnce';
 import { isSame } from '../../once/isSame';
 import { chosen, factsOf, written, type Fact } from './factsOf';
 import { ticketNews } from './ticketNews';
-import { ticketServices } from './ticketServices';
+import { ticketServiceOf } from './ticketServiceOf';
 
 type Watched = Pick<
   RequestTicketDetail,
@@ -58,7 +58,7 @@ export function changeTicket(kind: TicketKindName, seen: SeenTicket, { name, sen
   return changeOnce<SeenTicket, RequestTicketDetail, true>({
     ...step,
     name: `${name} of ${kind} ticket ${seen.db_id}`,
-    look: async () => (await ticketServices[kind].getDetail({ id: seen.db_id }))?.[0],
+    look: async () => (await ticketServiceOf(kind).getDetail({ id: seen.db_id }))?.[0],
     seen,
     watch,
     movedOn,
@@ -81,5 +81,5 @@ export const editTicket = (
       (priority === null || isSame(now.priority, priority)) &&
       (note === null || isSame(now.note, note)) &&
       (now.db_status === NEW || isSame(now.promise_time, promise_time)),
-    send: () => ticketServices[kind].update({ request: seen.db_id, category, promise_time, note, priority }),
+    send: () => ticketServiceOf(kind).edit({ request: seen.db_id, category, promise_time, note, priority }),
   });

@@ -105,6 +105,30 @@ graphql`
 `;
 
 graphql`
+  fragment CreatedTicket on StoreMaintenanceRequest {
+    db_id
+    code
+    description
+    store {
+      name
+      address
+    }
+    images
+    created_at
+  }
+`;
+
+graphql`
+  fragment HandledTicket on StoreMaintenanceRequest {
+    status
+    user {
+      name
+    }
+    created_at
+  }
+`;
+
+graphql`
   fragment EditedTicket on StoreMaintenanceRequest {
     storeMaintenanceCategory {
       name

@@ -2,12 +2,12 @@ import type { SagaIterator } from 'redux-saga';
 import { put, takeEvery, takeLatest } from 'redux-saga/effects';
 
 import { actions, types } from '@/store/actions';
-import type { TicketEdit, TicketGroup } from '@/store/tickets/createTicketSlice';
+import type { TicketEdit, TicketGroup, TicketPageRequest } from '@/store/tickets/createTicketSlice';
 import { ticketKinds } from '@/store/tickets/ticketKinds';
 import type { TicketKindName } from '@/store/user/ticketFilter';
 
 import { editTicket } from '../../calls/tickets/changeTicket';
-import { ticketServices } from '../../calls/tickets/ticketServices';
+import { ticketServiceOf } from '../../calls/tickets/ticketServiceOf';
 import { present } from '../present';
 import { serve } from '../serve';
 
@@ -20,12 +20,11 @@ function workersOf(
   { actions: ticket, actionTypes }: Pick<TicketGroup, 'actions' | 'actionTypes'>,
   kind: TicketKindName,
 ) {
-  const { getList, getDetail } = ticketServices[kind];
   return [
     takeLatest(
       actionTypes.REQUEST_GETLIST_REQUEST,
       serve({
-        call: getList,
+        call: (page: TicketPageRequest) => ticketServiceOf(kind).getList(page),
         success: (data) => ticket.getListSuccess({ data: data ?? [] }),
         failure: (data) => ticket.getListFailure({ data }),
       }),
@@ -43,7 +42,7 @@ function workersOf(
     takeLatest(
       actionTypes.REQUEST_DETAIL_REQUEST,
       serve({
-        call: async (request: { id: number }) => present(await getDetail(request)),
+        call: async (request: { id: number }) => present(await ticketServiceOf(kind).getDetail(request)),
         success: ([data]) => ticket.getDetailSuccess({ data }),
         failure: (data) => ticket.getDetailFailure({ data }),
       }),

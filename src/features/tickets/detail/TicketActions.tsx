@@ -4,6 +4,7 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { BarButton } from '@/components/frame/BarButton';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { Colors } from '@/config/theme/Colors';
+import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
 import { holdsUnsaved } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
@@ -80,7 +81,7 @@ export function TicketActions({ kind, ticket, staysOpen = false }: Props) {
     ({ verb }) =>
       kind.detail.mayAct(ticket) &&
       ticket.apiPermissions?.includes(verb + kind.subject) &&
-      (verb !== 'confirm' || kind.calls.confirm),
+      (verb !== 'confirm' || ticketServiceOf(kind.name).confirm),
   );
   const [only] = allowed;
 

@@ -1,7 +1,7 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 
+import { maintenanceService } from '@/data/calls/tickets/maintenanceService';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
-import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { actions } from '@/store/actions';
 
 import { ticketsOf, type Ticket } from '../../../../backend/features/tickets/createTickets';
@@ -115,7 +115,7 @@ test('a request that has arrived with the news is not said to have failed to loa
   current.backend.fail('getDetailRequestQuery', 'offline', 1);
   await act(async () => ticketNews.maintenance.tell());
   await app.see('Lỗi kết nối');
-  const [ticket] = (await ticketServices.maintenance.getDetail({ id: db_id }))!;
+  const [ticket] = (await maintenanceService.getDetail({ id: db_id }))!;
   await act(async () => ticketNews.maintenance.tell(ticket));
   await app.gone('Lỗi kết nối');
 });

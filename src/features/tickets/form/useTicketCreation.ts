@@ -1,14 +1,15 @@
 import { statusRequest } from '@/config/requestStatus';
 import { agrees } from '@/data/once/agrees';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
-import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import type { NewTicket } from '@/data/calls/tickets/TicketService';
+import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
 import type { RequestTicketRow } from '@/store/tickets/RequestTicketState';
 
-import type { NewTicket, TicketKind } from '../TicketKind';
+import type { TicketKind } from '../TicketKind';
 
 interface Content {
   request: NewTicket;
@@ -21,13 +22,13 @@ const CANCELLED = statusRequest[3].text;
 type Created = Pick<RequestTicketRow, 'db_id' | 'description'> & Partial<RequestTicketRow>;
 
 /** Asks for a new request of this kind, once. */
-export function useTicketCreation({ name: kind, calls }: TicketKind) {
+export function useTicketCreation({ name: kind }: TicketKind) {
   const db_id = useAppSelector((state) => state.user.db_id);
   return useCreateOnce<Content, Created>({
     name: `${kind} ticket`,
     idOf: (created) => created.db_id,
     loadPage: async (place, { request: { store } }) =>
-      (await ticketServices[kind].getList({ ...place, status: null, category_id: 0, store_id: [store] })) ??
+      (await ticketServiceOf(kind).getList({ ...place, status: null, category_id: 0, store_id: [store] })) ??
       [],
     isOwn: (created, { request: { store, category, description }, photos }) =>
       !isSame(created.status, CANCELLED) &&
@@ -38,7 +39,7 @@ export function useTicketCreation({ name: kind, calls }: TicketKind) {
         store: { db_id: store },
         storeMaintenanceCategory: { db_id: category },
       }),
-    send: ({ request, photos }) => calls.create(request, photos),
+    send: ({ request, photos }) => ticketServiceOf(kind).create(request, photos),
     news: ticketNews[kind],
   });
 }

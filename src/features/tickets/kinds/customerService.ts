@@ -1,14 +1,12 @@
 import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
-import { customerServiceCalls } from './customerServiceCalls';
 import { hotline } from './hotline';
 
 /** What customers ask for goes the hotline's way, under a name and in a list of its own. No products belong to it. */
 export const customerService: TicketKind = {
   ...hotline,
   name: 'customerService',
-  calls: customerServiceCalls,
   opens: {
     form: actions.navRequestCreateCS,
     detail: actions.navRequestDetailCS,

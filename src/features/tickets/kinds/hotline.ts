@@ -4,7 +4,6 @@ import { actions } from '@/store/actions';
 
 import { HotlineSections } from '../detail/HotlineSections';
 import type { TicketKind } from '../TicketKind';
-import { hotlineCalls, hotlineCategories } from './hotlineCalls';
 import { ifMayRate } from './mayAct';
 import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
 
@@ -12,7 +11,6 @@ export const hotline: TicketKind = {
   name: 'hotline',
   subject: 'StoreSupportHotlineRequest',
   guide: GUIDE_STORE_HOTLINE,
-  calls: hotlineCalls,
   opens: {
     form: actions.navRequestCreateHotline,
     detail: actions.navRequestDetailHotline,
@@ -29,7 +27,7 @@ export const hotline: TicketKind = {
     filterStartsEmpty: true,
     asksToCreate: true,
   },
-  category: { ...categoryOfRequest, title: 'Chọn yêu cầu Hotline', query: hotlineCategories },
+  category: { ...categoryOfRequest, title: 'Chọn yêu cầu Hotline' },
   form: { ...supportForm, title: 'Soạn yêu cầu Hotline' },
   prioritySection: 'store_support_hotline',
   detail: {

@@ -3,14 +3,12 @@ import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
 import { MAINTENANCE_DEPARTMENT } from './MAINTENANCE_DEPARTMENT';
-import { maintenanceCalls, maintenanceCategories } from './maintenanceCalls';
 import { unlessClosed } from './mayAct';
 
 export const maintenance: TicketKind = {
   name: 'maintenance',
   subject: 'StoreMaintenanceRequest',
   guide: GUIDE_MAINTENANCE_APP,
-  calls: maintenanceCalls,
   opens: {
     form: actions.navRequestCreate,
     detail: actions.navRequestDetail,
@@ -34,7 +32,7 @@ export const maintenance: TicketKind = {
     hasMaintainers: true,
     asksToCreate: false,
   },
-  category: { title: 'Chọn phòng ban', hint: 'Chọn phòng ban', query: maintenanceCategories },
+  category: { title: 'Chọn phòng ban', hint: 'Chọn phòng ban' },
   form: {
     title: 'Soạn yêu cầu',
     categoryTitle: 'Bộ phận',

@@ -2,14 +2,12 @@ import { GUIDE_STORE_HOTLINE } from '@/features/help/shared/guides/GUIDE_STORE_H
 import { actions } from '@/store/actions';
 
 import type { TicketKind } from '../TicketKind';
-import { outOfStockCalls, outOfStockCategories } from './outOfStockCalls';
 import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
 
 export const outOfStock: TicketKind = {
   name: 'outOfStock',
   subject: 'StoreReportOOSRequest',
   guide: GUIDE_STORE_HOTLINE,
-  calls: outOfStockCalls,
   opens: {
     form: actions.navRequestCreateReportOOS,
     detail: actions.navRequestDetailReportOOS,
@@ -25,7 +23,7 @@ export const outOfStock: TicketKind = {
     filtersByDay: true,
     asksToCreate: true,
   },
-  category: { ...categoryOfRequest, title: 'Chọn yêu cầu ReportOOS', query: outOfStockCategories },
+  category: { ...categoryOfRequest, title: 'Chọn yêu cầu ReportOOS' },
   form: { ...supportForm, title: 'Soạn yêu cầu Report OOS', hasProducts: true },
   prioritySection: 'store_report_oos',
   detail: {

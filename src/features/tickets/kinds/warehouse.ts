@@ -4,13 +4,11 @@ import { actions } from '@/store/actions';
 import type { TicketKind } from '../TicketKind';
 import { unlessClosed } from './mayAct';
 import { categoryOfRequest, supportEdit, supportForm } from './supportTexts';
-import { warehouseCalls, warehouseCategories } from './warehouseCalls';
 
 export const warehouse: TicketKind = {
   name: 'warehouse',
   subject: 'WarehouseIssueRequest',
   guide: GUIDE_WARE_HOUSE_TLQ,
-  calls: warehouseCalls,
   opens: {
     form: actions.navRequestCreateWH,
     detail: actions.navRequestDetailWH,
@@ -26,7 +24,7 @@ export const warehouse: TicketKind = {
     filtersByDay: true,
     asksToCreate: false,
   },
-  category: { ...categoryOfRequest, title: 'Chọn yêu cầu WH', query: warehouseCategories },
+  category: { ...categoryOfRequest, title: 'Chọn yêu cầu WH' },
   form: { ...supportForm, title: 'Soạn yêu cầu WH' },
   detail: {
     title: 'Chi tiết yêu cầu WH',

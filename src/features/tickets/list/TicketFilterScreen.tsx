@@ -6,13 +6,15 @@ import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import type { CategoryQuery } from '@/data/calls/tickets/TicketService';
+import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 import type { Category } from '@/store/user/ticketFilter';
 
-import type { CategoryQuery, TicketKind } from '../TicketKind';
+import type { TicketKind } from '../TicketKind';
 
 interface FilterChoice {
   cateSelected: Category | null;
@@ -32,7 +34,7 @@ const NO_CHOICE: FilterChoice = { cateSelected: null, code_like: '', storeSelect
 export function TicketFilterScreen({ kind }: { kind: TicketKind }) {
   const { callBack } = useRoute<'RequestFilterScreen'>().params;
   const [choice, setChoice] = useState(NO_CHOICE);
-  const categories = useWholeQuery<CategoryQuery>(kind.category.query, {});
+  const categories = useWholeQuery<CategoryQuery>(ticketServiceOf(kind.name).categories, {});
   const dispatch = useAppDispatch();
   const choose = (part: Partial<FilterChoice>) => setChoice((others) => ({ ...others, ...part }));
   const { cateSelected, code_like, storeSelected } = choice;

@@ -1,7 +1,7 @@
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { agrees } from '@/data/once/agrees';
 import { chosen, factsOf } from '@/data/calls/tickets/factsOf';
-import { ticketServices } from '@/data/calls/tickets/ticketServices';
+import { hotlineService } from '@/data/calls/tickets/hotlineService';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 
@@ -54,7 +54,7 @@ export const confirmProducts = (
     async isDone({ products }) {
       if (!isSame(products, taken)) return false;
       // A colleague may have confirmed the same. Only the main service says who it was.
-      const [ticket] = (await ticketServices.hotline.getDetail({ id: seen.id })) ?? [];
+      const [ticket] = (await hotlineService.getDetail({ id: seen.id })) ?? [];
       const own = { db_status: STATUS_HOTLINE_SUPPORT.STATUS_STORE_CONFIRM, user: employee };
       return ticket?.storeMaintenanceTrackings?.some((step) => agrees(step, own)) ?? true;
     },

@@ -1,5 +1,5 @@
+import { hotlineService } from '@/data/calls/tickets/hotlineService';
 import { ticketNews } from '@/data/calls/tickets/ticketNews';
-import { ticketServices } from '@/data/calls/tickets/ticketServices';
 import { useAskAgain } from '@/data/calls/useAskAgain';
 import { useNews } from '@/data/once/newsOf';
 import { useCallQuery } from '@/data/useCallQuery';
@@ -9,7 +9,7 @@ import { TicketActions } from '../../detail/TicketActions';
 import { hotline } from '../../kinds/hotline';
 import type { HotlineTicket } from '../hotline/hotlineApi';
 
-const loadTicket = async ({ id }: { id: number }) => (await ticketServices.hotline.getDetail({ id }))?.[0];
+const loadTicket = async ({ id }: { id: number }) => (await hotlineService.getDetail({ id }))?.[0];
 
 /**
  * What the employee may do with a request of the hotline's own service. The main service does it: it knows the same

@@ -1,32 +1,9 @@
-import { graphql, type GraphQLTaggedNode, type OperationType } from 'relay-runtime';
+import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 
-import { runOperation } from '@/data/graphql/runOperation';
-import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 
-graphql`
-  fragment CreatedTicket on StoreMaintenanceRequest {
-    db_id
-    code
-    description
-    store {
-      name
-      address
-    }
-    images
-    created_at
-  }
-`;
-
-graphql`
-  fragment HandledTicket on StoreMaintenanceRequest {
-    status
-    user {
-      name
-    }
-    created_at
-  }
-`;
+import { runOperation } from '../../graphql/runOperation';
+import { ServiceError } from '../../ServiceError';
 
 /** A mutation of one ticket: resolves with what the service answers under its one root field. */
 export const ticketCall =
