@@ -38,8 +38,9 @@ function edit(change: (before: string, after: string) => string) {
 }
 const type = (digit: string) => edit((before, after) => `${before}${digit}|${after}`);
 const backspace = () => edit((before, after) => `${before.slice(0, -1)}|${after}`);
-const putCaret = (at: number) =>
-  fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: at, end: at } } });
+const select = (start: number, end: number, text = field().props.value) =>
+  fireEvent(field(), 'selectionChange', { nativeEvent: { text, selection: { start, end } } });
+const putCaret = (at: number) => select(at, at);
 
 test('digits are grouped as they come, and the caret stays behind the last one', () => {
   render(<Form start={null} />);
@@ -91,6 +92,36 @@ test('takes digits alone, and refuses what is too long instead of cutting it', (
   expect(field().props.value).toBe('12,500,000');
   fireEvent.changeText(field(), '');
   expect(onChangeValue).toHaveBeenLastCalledWith(null);
+});
+
+describe.each([
+  ['an Android phone', (pasted: string) => edit((before, after) => `${before}${pasted}|${after}`)],
+  [
+    'an iPhone, which tells of the caret first',
+    (pasted: string) => {
+      const { value, selection } = field().props;
+      const text = `${value.slice(0, selection.start)}${pasted}${value.slice(selection.end)}`;
+      const caret = selection.start + pasted.length;
+      select(caret, caret, text);
+      fireEvent.changeText(field(), text);
+    },
+  ],
+])('pasted on %s', (_, paste) => {
+  test.each<[string, string, string]>([
+    ['5200500', '[5,200,500]', '5,200,500|'],
+    ['250000.00', '[1,250,000]', '250,000|'],
+    ['250000.00', '[250,000]', '250,000|'],
+    ['1.000', '[1,250,000]', '1,000|'],
+    ['1250125.000', '[200,500]', '1,250,125|'],
+    ['300', '1,[250],000', '1,300|,000'],
+    ['-500', '[9]', '0|'],
+  ])('%s takes the place of what is selected in %s', (pasted, marked, after) => {
+    const [start, end] = [marked.indexOf('['), marked.indexOf(']') - 1];
+    render(<Form start={Number(marked.replace(/\D/g, ''))} />);
+    select(start, end);
+    paste(pasted);
+    expect(shown()).toBe(after);
+  });
 });
 
 test.each(['1,500,000.00', '1.500.000,00 đ', '1500000.5', '1.500.000'])(

@@ -21,6 +21,7 @@ test('holds a whole number from 0 up, whatever is typed', () => {
   expect(after(type('007'))).toBe('7');
   expect(after(press('Thêm một: Hộp'))).toBe('8');
   expect(after(type('1.5'))).toBe('1');
+  expect(after(type('1.000'))).toBe('1000');
   expect(after(type('-3'))).toBe('0');
   expect(after(type(''))).toBe('0');
 });

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
@@ -7,8 +6,7 @@ import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
-import { useEditedField } from './useEditedField';
-import { useWithoutCodes } from './useWithoutCodes';
+import { useAmountText } from './useAmountText';
 
 interface QuantityStepperProps {
   value: number;
@@ -20,8 +18,12 @@ interface QuantityStepperProps {
 
 /** A count: typed, or changed by one. */
 export function QuantityStepper({ value, onChangeText, label }: QuantityStepperProps) {
-  useEditedField(value);
-  const type = useWithoutCodes(value, onChangeText, 9);
+  const count = useAmountText({
+    value,
+    onChangeValue: (typed) => onChangeText(typed ?? 0),
+    delimiter: '',
+    maxLength: 9,
+  });
   const { fontScale } = useWindowDimensions();
   const button = (name: string, materialIcon: IconButtonProps['materialIcon'], next: number) => (
     <IconButton
@@ -34,26 +36,16 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
       onPress={() => onChangeText(next)}
     />
   );
-  const text = String(value);
-  const caret = useRef<number | null>(null);
-  /** The first digit replaces a 0, also where the caret stands before it. */
-  const digitsOf = (typed: string) =>
-    text === '0' && caret.current === 0 && /^[1-9]0$/.test(typed) ? typed[0]! : typed;
   return (
     <ElevatedView elevation={5} style={styles.capsule}>
       {button('Bớt một', 'minus', value - 1)}
       <TextInput
-        value={text}
-        onChangeText={(typed) => type(Math.max(parseInt(digitsOf(typed), 10) || 0, 0))}
-        onSelectionChange={({ nativeEvent }) => {
-          caret.current = nativeEvent.selection.end;
-        }}
+        {...count}
         accessibilityLabel={label}
-        keyboardType="number-pad"
         returnKeyType="done"
         selectTextOnFocus
         underlineColorAndroid="transparent"
-        style={[styles.count, { width: Math.max(44, 16 + text.length * 11 * fontScale) }]}
+        style={[styles.count, { width: Math.max(44, 16 + String(value).length * 11 * fontScale) }]}
       />
       {button('Thêm một', 'plus', value + 1)}
     </ElevatedView>

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { groupDigits, type GroupMark } from '../utils/numbers';
+import { readEdit, type Selection } from './readEdit';
 import { useEditedField } from './useEditedField';
 import { useWithoutCodes } from './useWithoutCodes';
 
@@ -11,7 +12,7 @@ export interface AmountProps {
   /** Gets null when the field is emptied. */
   onChangeValue: (value: number | null) => void;
   /** Stands between groups of three digits. */
-  delimiter?: GroupMark;
+  delimiter?: GroupMark | '';
   /** With the delimiters. What would grow longer is refused, not cut. */
   maxLength?: number;
 }
@@ -33,35 +34,35 @@ export function useAmountText({
   maxLength = 15,
 }: AmountProps): AmountTextProps {
   useEditedField(value);
-  const type = useWithoutCodes(value ?? null, onChangeValue);
+  const withoutCodes = useWithoutCodes(value ?? null);
   const [typed, setTyped] = useState('');
-  const [fromEnd, setFromEnd] = useState<{ start: number; end: number } | null>(null);
+  /** Counted from the right; unknown before the phone has told. */
+  const [fromEnd, setFromEnd] = useState<Selection | null>(null);
   const caretAfterEdit = useRef<number | null>(null);
 
-  const write = (digits: string) => groupDigits(digits, delimiter);
+  const write = (digits: string) => (delimiter ? groupDigits(digits, delimiter) : digits);
   // The zeros of 1,000 stay when its 1 is deleted: a 2 may follow.
   const digits = typed && Number(typed) === value ? typed : String(Math.trunc(value ?? 0));
   const text = value == null ? '' : write(digits);
+  const place = ({ start, end }: Selection) => ({
+    start: Math.max(text.length - start, 0),
+    end: Math.max(text.length - end, 0),
+  });
 
-  function change(edit: string) {
-    // Only what is pasted brings decimals along.
-    const next = edit.length > text.length + 1 ? edit.replace(/[.,]\d{1,2}\D*$/, '') : edit;
-    const right = Math.min(fromEnd?.end ?? 0, text.length);
-    const caret = Math.max(next.length - right, 0);
-    const onlyDelimiterWent = next.length < text.length && digitsOf(next) === digitsOf(text);
-    const before = digitsOf(next.slice(0, caret));
-    const left = onlyDelimiterWent ? before.slice(0, -1) : before;
+  function change(next: string) {
+    const selection = place(fromEnd ?? { start: 0, end: 0 });
+    const edit = readEdit(text, selection, next);
     // The first digit replaces a 0, wherever the caret stood.
-    const replacesZero = text === '0' && left !== '';
-    const after = replacesZero ? '' : digitsOf(next.slice(caret));
-    const edited = left.replace(/^0+/, '') + after || left.slice(0, 1);
+    const right = text === '0' && edit.left ? '' : edit.right;
+    const edited = edit.left.replace(/^0+/, '') + right || edit.left.slice(0, 1);
 
-    caretAfterEdit.current = caret;
-    const stays = replacesZero ? 0 : right;
+    caretAfterEdit.current = next.length - (text.length - selection.end);
+    const stays = write(`1${right}`).length - 1;
     setFromEnd({ start: stays, end: stays });
     const isTooLong = write(edited).length > Math.max(maxLength, text.length);
     if (!isTooLong) setTyped(edited);
-    type(isTooLong ? (value ?? null) : edited ? Number(edited) : null);
+    const amount = edited ? Number(edited) : null;
+    onChangeValue(withoutCodes(isTooLong ? (value ?? null) : amount, edit.typed));
   }
 
   return {
@@ -69,16 +70,15 @@ export function useAmountText({
     keyboardType: 'number-pad',
     onChangeText: change,
     onBlur: () => setTyped(''),
-    selection: fromEnd
-      ? { start: Math.max(text.length - fromEnd.start, 0), end: Math.max(text.length - fromEnd.end, 0) }
-      : undefined,
-    onSelectionChange: ({ nativeEvent: { selection } }) => {
-      const isEcho = selection.end === caretAfterEdit.current;
+    selection: fromEnd ? place(fromEnd) : undefined,
+    onSelectionChange: ({ nativeEvent }) => {
+      const { start, end } = nativeEvent.selection;
+      // After each edit, phones tell where the caret stood in the text before it was grouped. Some say in which text.
+      const isEcho =
+        (start === end && end === caretAfterEdit.current) ||
+        ('text' in nativeEvent && nativeEvent.text !== text);
       caretAfterEdit.current = null;
-      // After each edit, phones tell where the caret stood in the text before it was grouped.
-      if (!isEcho) setFromEnd({ start: text.length - selection.start, end: text.length - selection.end });
+      if (!isEcho) setFromEnd({ start: text.length - start, end: text.length - end });
     },
   };
 }
-
-const digitsOf = (text: string) => text.replace(/\D/g, '');
