@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 
 import { inSession } from '@/data/authFailure';
+import { MovedOnError } from '@/data/once/MovedOnError';
 
 import { showFaults } from './showFaults';
 import { useOverlay, type FailureWords } from './useOverlay';
@@ -46,6 +47,8 @@ export function useSubmit() {
       isSending.current = false;
       tellFailure(error, failure);
       onFailed?.(error);
+      // The fields say what has changed in them.
+      if (error instanceof MovedOnError) showFaults();
     }
   };
 }

@@ -1,6 +1,7 @@
 import { use, useRef } from 'react';
 import type { HostInstance, View } from 'react-native';
 
+import { OpenTab } from '../tabs/TabView';
 import { ScrolledPage } from './ScrollBody';
 
 const GAP = 12;
@@ -20,11 +21,13 @@ const placeOf = (view: HostInstance | null | undefined) =>
     view?.measureInWindow((_left, top, _width, height) => resolve({ top, bottom: top + height })),
   );
 
-/** Scrolls the page around a view until all of the view can be seen. */
+/** Opens the tab around a view, and scrolls its page until all of the view can be seen. */
 export function useIntoSight() {
   const view = useRef<View>(null);
   const scrolled = use(ScrolledPage);
+  const openTab = use(OpenTab);
   const show = async () => {
+    openTab?.();
     const page = scrolled?.current;
     if (!page) return;
     const [window, contents, own] = await Promise.all([

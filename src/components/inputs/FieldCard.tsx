@@ -6,28 +6,18 @@ import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 
 import { shadow } from '../frame/shadow';
-import { SpokenText } from '../SpokenText';
-import { useFault } from './useFault';
+import { WithFault, type FaultProps } from './WithFault';
 
-export interface FieldCardProps {
-  /** Screen readers say with it what is wrong. */
-  title?: string;
-  /** What is wrong with the value. */
-  error?: string;
+export interface FieldCardProps extends FaultProps {
   containerStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
 /** The white card that a form's field stands on, with what is wrong with it below. */
 export const FieldCard = ({ title, error, containerStyle, children }: FieldCardProps) => (
-  <View ref={useFault(error)} style={styles.field}>
+  <WithFault title={title} error={error} style={styles.field}>
     <View style={[styles.card, error ? styles.wrong : null, containerStyle]}>{children}</View>
-    {error ? (
-      <SpokenText about={title} color={Colors.red2} style={styles.error}>
-        {error}
-      </SpokenText>
-    ) : null}
-  </View>
+  </WithFault>
 );
 
 const styles = StyleSheet.create({
@@ -41,5 +31,4 @@ const styles = StyleSheet.create({
     borderColor: Colors.white,
   },
   wrong: { borderColor: Colors.red2 },
-  error: { marginTop: 4, marginHorizontal: 10 },
 });

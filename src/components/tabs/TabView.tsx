@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { createContext, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -29,6 +29,9 @@ interface Props {
   /** Told which page is open now. */
   onOpen?: (page: number) => void;
 }
+
+/** Opens the page on which something stands. */
+export const OpenTab = createContext<(() => void) | null>(null);
 
 /** Pages side by side. Each is drawn when it is first shown, and stays as it was left. */
 export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = true, onOpen }: Props) {
@@ -77,7 +80,7 @@ export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = t
       >
         {tabs.map(({ content }, page) => (
           <Coverable key={page} isCovered={page !== index} style={[styles.page, { width }]}>
-            {drawn.includes(page) ? content : null}
+            {drawn.includes(page) ? <OpenTab value={() => open(page)}>{content}</OpenTab> : null}
           </Coverable>
         ))}
       </ScrollView>

@@ -27,6 +27,7 @@ function TransferFields({ state }: Props) {
         title="Mã TF"
         isForce
         value={code}
+        error={state.movedOn?.transfer('code')}
         onChange={state.typeTransferCode}
         onScan={state.findTransfer}
         openScanner={openScanner}
@@ -49,7 +50,7 @@ function TransferFields({ state }: Props) {
 
 function CustomerFields({ state }: Props) {
   const { code, name, phone, address } = state.form.customer;
-  const change = state.changeCustomer;
+  const { changeCustomer: change, movedOn } = state;
   const openScanner = useScanner();
   return (
     <>
@@ -57,6 +58,7 @@ function CustomerFields({ state }: Props) {
         title="Mã đơn hàng"
         isForce
         value={code}
+        error={movedOn?.customer('code')}
         onChange={(next) => change({ code: next })}
         openScanner={openScanner}
         inputProps={{ placeholder: 'Nhập hoặc quét mã trên bill' }}
@@ -65,18 +67,21 @@ function CustomerFields({ state }: Props) {
         title="Tên khách hàng"
         isForce
         value={name}
+        error={movedOn?.customer('name')}
         onChangeText={(next) => change({ name: next })}
       />
       <PhoneField
         title="Số điện thoại"
         isForce
         value={phone}
+        error={movedOn?.customer('phone')}
         onChangeText={(next) => change({ phone: next })}
       />
       <InputTitle
         title="Địa chỉ giao hàng"
         isForce
         value={address}
+        error={movedOn?.customer('address')}
         onChangeText={(next) => change({ address: next })}
       />
     </>
@@ -91,7 +96,7 @@ function useScanner() {
 
 /** All that can be said of an order before it is on the road. */
 export function DeliveryFields({ state }: Props) {
-  const { form, change, changeTransfer, changeCustomer } = state;
+  const { form, change, changeTransfer, changeCustomer, movedOn } = state;
   const dispatch = useAppDispatch();
   const isTransfer = form.type === 'TF';
   return (
@@ -101,6 +106,7 @@ export function DeliveryFields({ state }: Props) {
           choices={deliveryTypes.map(({ name }, value) => ({ value, label: name }))}
           value={deliveryTypes.findIndex(({ value }) => value === form.type)}
           onChange={(index) => change({ type: deliveryTypes[index]!.value })}
+          error={movedOn?.order('type', (type) => deliveryTypes.find(({ value }) => value === type)!.name)}
         />
       </CollapsibleSection>
       <CollapsibleSection title="Thông tin đơn hàng">
@@ -111,6 +117,7 @@ export function DeliveryFields({ state }: Props) {
           isForce
           placeholder="Chọn cửa hàng"
           value={form.store?.address}
+          error={movedOn?.order('store', ({ address }) => address)}
           onPress={() =>
             dispatch(
               actions.navChangeScreen({
@@ -124,6 +131,7 @@ export function DeliveryFields({ state }: Props) {
           title="Ghi chú"
           lines={2}
           value={(isTransfer ? form.transfer : form.customer).note}
+          error={isTransfer ? movedOn?.transfer('note') : movedOn?.customer('note')}
           onChangeText={(note) => (isTransfer ? changeTransfer({ note }) : changeCustomer({ note }))}
         />
       </CollapsibleSection>

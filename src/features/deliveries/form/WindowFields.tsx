@@ -1,16 +1,35 @@
-import { DateTimeField } from '@/components/dates/DateTimeField';
+import type { Dayjs } from 'dayjs';
 
+import { DateTimeField } from '@/components/dates/DateTimeField';
+import type { MovedOn } from '@/components/utils/useEdits';
+
+import type { TransferJob } from './DeliveryForm';
 import type { DeliveryFormState } from './useDeliveryForm';
+
+type Window = Pick<TransferJob, 'from' | 'to'>;
+
+const timeText = (time: Dayjs) => time.format('DD/MM/YYYY, HH:mm');
 
 /** When the goods are to arrive. */
 export function WindowFields({ state }: { state: DeliveryFormState }) {
   const { form, changeTransfer, changeCustomer } = state;
-  const [job, change] =
-    form.type === 'TF' ? [form.transfer, changeTransfer] : [form.customer, changeCustomer];
+  const isTransfer = form.type === 'TF';
+  const window: Window = isTransfer ? form.transfer : form.customer;
+  const change: (window: Partial<Window>) => void = isTransfer ? changeTransfer : changeCustomer;
+  const movedOn: MovedOn<Window> | undefined = isTransfer ? state.movedOn?.transfer : state.movedOn?.customer;
+  const field = (end: keyof Window, title: string) => (
+    <DateTimeField
+      title={title}
+      isForce
+      value={window[end]}
+      onChange={(time) => change({ [end]: time })}
+      error={movedOn?.(end, timeText)}
+    />
+  );
   return (
     <>
-      <DateTimeField title="Giao từ" isForce value={job.from} onChange={(from) => change({ from })} />
-      <DateTimeField title="Giao đến" isForce value={job.to} onChange={(to) => change({ to })} />
+      {field('from', 'Giao từ')}
+      {field('to', 'Giao đến')}
     </>
   );
 }

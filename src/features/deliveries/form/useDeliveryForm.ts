@@ -46,6 +46,11 @@ export function useDeliveryForm(mode: FormMode, { transfer, customer, ...order }
     change: head.edit,
     changeTransfer,
     changeCustomer: ofCustomer.edit,
+    /** What a colleague has changed in an order that was opened. A new one is changed by the clock alone. */
+    movedOn:
+      mode === 'create'
+        ? undefined
+        : { order: head.movedOn, transfer: ofTransfer.movedOn, customer: ofCustomer.movedOn },
 
     /** The stores belong to the code that was looked up, and to no other. */
     typeTransferCode(code: string) {

@@ -24,6 +24,7 @@ export function EditMaintainScreen() {
     form: { department, priority },
     isEdited,
     edit,
+    movedOn,
   } = useEdits<{ department: TicketDepartment | null; priority: number | null }>({
     department: category_id ? { id: category_id, name: category_name ?? '' } : null,
     priority: item.priority_id ?? null,
@@ -61,6 +62,7 @@ export function EditMaintainScreen() {
           title="Bộ phận tiếp nhận"
           placeholder="Chọn bộ phận"
           value={department?.name}
+          error={movedOn('department', ({ name }) => name)}
           disabled={type?.category_id?.Valid}
           onPress={() =>
             dispatch(
@@ -76,6 +78,7 @@ export function EditMaintainScreen() {
             source={{ priorities: MAINTENANCE_PRIORITY }}
             value={priority}
             onChange={(chosen) => edit({ priority: chosen })}
+            error={movedOn('priority', () => item.priority ?? '')}
           />
         ) : null}
         <Button

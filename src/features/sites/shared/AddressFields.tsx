@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import type { MovedOn } from '@/components/utils/useEdits';
 
 import type { SitePlace } from './SitePlace';
 
@@ -13,6 +14,8 @@ interface Props {
   /** Opens the map, where the position is chosen: `useLocationPicker`, or a screen of the form's own. */
   onOpenMap: () => void;
   isForce?: boolean;
+  /** Of a form over premises that are known. */
+  movedOn?: MovedOn<Address>;
   /** Some forms go without a position. */
   needsPosition?: boolean;
 }
@@ -20,13 +23,21 @@ interface Props {
 const degrees = (value?: number) => value?.toFixed(5);
 
 /** Street and house number as typed, and the position as the map gave it. */
-export const AddressFields = ({ address, onChange, onOpenMap, isForce, needsPosition = isForce }: Props) => (
+export const AddressFields = ({
+  address,
+  onChange,
+  onOpenMap,
+  isForce,
+  movedOn,
+  needsPosition = isForce,
+}: Props) => (
   <>
     <InputTitle
       title="Đường"
       isForce={isForce}
       value={address.street_name}
       onChangeText={(street_name) => onChange({ street_name })}
+      error={movedOn?.('street_name')}
       inputProps={{ placeholder: 'Vui lòng nhập' }}
     />
     <InputTitle
@@ -34,6 +45,7 @@ export const AddressFields = ({ address, onChange, onOpenMap, isForce, needsPosi
       isForce={isForce}
       value={address.street_no}
       onChangeText={(street_no) => onChange({ street_no })}
+      error={movedOn?.('street_no')}
       inputProps={{ placeholder: 'Vui lòng nhập' }}
     />
     <View style={styles.line}>
@@ -46,6 +58,7 @@ export const AddressFields = ({ address, onChange, onOpenMap, isForce, needsPosi
             placeholder="Vui lòng chọn"
             value={degrees(address.position?.[side])}
             onPress={onOpenMap}
+            error={movedOn?.('position', (position) => position[side].toFixed(5))}
           />
         </View>
       ))}

@@ -24,14 +24,15 @@ interface Props {
   >;
   value: number | null;
   onChange: (value: number) => void;
+  error?: string;
 }
 
 const colorOf = (isUrgent: boolean, isChosen: boolean) =>
   isUrgent ? Colors.red2 : isChosen ? Colors.primaryKeyColor : Colors.warm_grey;
 
 /** How urgent a request is. */
-export const PriorityChoice = ({ source, value, onChange }: Props) => (
-  <FieldCard>
+export const PriorityChoice = ({ source, value, onChange, error }: Props) => (
+  <FieldCard title="Độ ưu tiên" error={error}>
     <FieldTitle title="Độ ưu tiên" />
     <View accessibilityRole="radiogroup" style={styles.choices}>
       {source.priorities.map((priority) => {

@@ -31,7 +31,7 @@ const [NEW, RECEIVED] = [0, 1];
 export function EditDialog({ kind, ticket, ...closing }: Props) {
   const { db_status, promise_time: planned } = ticket;
   const held = { note: ticket.note ?? null, priority: ticket.priority ?? null };
-  const { form, edit: put } = useEdits(held);
+  const { form, edit: put, movedOn } = useEdits(held);
   const [category, setCategory] = useState<Category | null>(null);
   const [newTime, setNewTime] = useState<dayjs.Dayjs>();
   const [openedAt] = useState(() => dayjs());
@@ -74,7 +74,12 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
             value={category?.name}
             onPress={() => dispatch(kind.opens.categories({ onSelected: setCategory }))}
           />
-          <PriorityChoice source={urgency} value={form.priority} onChange={(priority) => put({ priority })} />
+          <PriorityChoice
+            source={urgency}
+            value={form.priority}
+            onChange={(priority) => put({ priority })}
+            error={movedOn('priority', () => ticket.priority_label ?? '')}
+          />
         </>
       )}
       <NoteField
@@ -82,6 +87,7 @@ export function EditDialog({ kind, ticket, ...closing }: Props) {
         placeholder="Nhập ghi chú..."
         value={form.note ?? ''}
         onChangeText={(note) => put({ note })}
+        error={movedOn('note')}
       />
     </FormDialog>
   );

@@ -6,6 +6,7 @@ import { IconText } from '@/components/details/IconText';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { NoteField } from '@/components/inputs/NoteField';
+import { WithFault } from '@/components/inputs/WithFault';
 import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { useEdits } from '@/components/utils/useEdits';
@@ -46,7 +47,7 @@ export function RatingCourseScreen() {
     reason: attendee?.reason ?? '',
     comment: attendee?.comment ?? '',
   };
-  const { form, edit, isEdited } = useEdits(saved);
+  const { form, edit, isEdited, movedOn } = useEdits(saved);
   const isOpen = canReview(course);
   // It may have closed since it was opened: then what was typed is no review.
   const review = isOpen ? form : saved;
@@ -72,6 +73,7 @@ export function RatingCourseScreen() {
         placeholder="Nội dung..."
         containerStyle={styles.text}
         value={review[name]}
+        error={isOpen ? movedOn(name) : undefined}
         onChangeText={(text) => edit({ [name]: text })}
         inputProps={{ editable: isOpen, accessibilityLabel: questions[name] }}
       />
@@ -89,7 +91,7 @@ export function RatingCourseScreen() {
             lượng đào tạo.
           </Text>
           <IconText materialIcon="map-marker" text={TRAINING_VENUE} numberOfLines={2} />
-          <View style={styles.question}>
+          <WithFault error={isOpen ? movedOn('rate') : undefined} style={styles.question}>
             <Question text={questions.rate} />
             <ScoreScale
               label={questions.rate}
@@ -97,7 +99,7 @@ export function RatingCourseScreen() {
               disabled={!isOpen}
               onChange={(rate) => edit({ rate })}
             />
-          </View>
+          </WithFault>
           {textField('reason')}
           {textField('comment')}
           {isOpen ? (
