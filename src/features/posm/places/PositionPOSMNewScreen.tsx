@@ -1,4 +1,3 @@
-import type { Dispatch, SetStateAction } from 'react';
 import { View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -7,6 +6,7 @@ import { TextValueSpaceBetween } from '@/components/details/TextValueSpaceBetwee
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import type { Edits } from '@/components/utils/useEdits';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
@@ -14,7 +14,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import { photoOf } from '../shared/photoOf';
-import { sides, textOf, type PositionDraft } from './PositionDraft';
+import { sides, type PositionForm } from './PositionForm';
 import { PositionPhoto } from './PositionPhoto';
 import type { PosmScanRecord } from './PosmScanRecord';
 import { savePosition } from './savePosition';
@@ -23,31 +23,24 @@ import { sizeOf } from './sizeOf';
 const titles = { width: 'Width', height: 'Height' };
 
 interface Props extends ScannedPlace<PosmScanRecord> {
-  draft: PositionDraft;
-  setDraft: Dispatch<SetStateAction<PositionDraft>>;
+  edits: Edits<PositionForm>;
 }
 
 /** The tab "Vị trí POSM": a place with its photo and its size, which can be changed. */
-export function PositionPOSMNewScreen({
-  place,
-  store,
-  change: changePlace,
-  showSaved,
-  draft,
-  setDraft,
-}: Props) {
+export function PositionPOSMNewScreen({ place, store, change, showSaved, edits }: Props) {
   const { Position: position } = place;
-  const change = (part: PositionDraft) => setDraft((held) => ({ ...held, ...part }));
+  const { form, edit, movedOn, reset } = edits;
+  const picked = typeof form.photo === 'string' ? undefined : (form.photo ?? undefined);
   const { tell } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
 
   function send() {
-    const texts = sides.map((side) => textOf(draft, position, side));
+    const texts = sides.map((side) => form[side]);
     const [width, height] = texts.map(sizeOf);
     if (!texts.every((text) => text.trim())) return void tell({ message: 'Bạn chưa nhập kích thước' });
     if (!width || !height) return void tell({ message: 'kích thước không hợp lệ' });
-    return changePlace(savePosition(position.id, { width, height, photo: draft.photo }));
+    return change(savePosition(position.id, { width, height, photo: picked }));
   }
 
   const save = () =>
@@ -55,7 +48,7 @@ export function PositionPOSMNewScreen({
       send,
       notice: 'Bạn đã cập nhật  thành công',
       onSent: (now) => {
-        setDraft({});
+        reset();
         void showSaved(now);
       },
     });
@@ -63,7 +56,12 @@ export function PositionPOSMNewScreen({
   return (
     <View style={{ flex: 1 }}>
       <ScrollBody>
-        <PositionPhoto saved={photoOf(position)} picked={draft.photo} onPick={(photo) => change({ photo })} />
+        <PositionPhoto
+          saved={photoOf(position)}
+          picked={picked}
+          onPick={(photo) => edit({ photo })}
+          movedOn={movedOn('photo', () => 'ảnh dưới đây')}
+        />
         <Card style={{ marginHorizontal: 0 }}>
           <TextValueSpaceBetween text="Vị trí" value={position.name} />
           <TextValueSpaceBetween text="Kênh" value={position.channel?.name_vi || position.channel?.name_en} />
@@ -72,8 +70,9 @@ export function PositionPOSMNewScreen({
           <InputTitle
             key={side}
             title={titles[side]}
-            value={textOf(draft, position, side)}
-            onChangeText={(text) => change({ [side]: text })}
+            value={form[side]}
+            onChangeText={(text) => edit({ [side]: text })}
+            error={movedOn(side)}
             inputProps={{ keyboardType: 'numeric', returnKeyType: 'next' }}
           />
         ))}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
 import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
+import { WithFault } from '@/components/inputs/WithFault';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { PhotoSourceSheet } from '@/components/media/PhotoSourceSheet';
 import { Text } from '@/components/Text';
@@ -21,10 +22,12 @@ interface Props {
   /** A new one, which is still to be sent. */
   picked: UploadFile | undefined;
   onPick: (photo: UploadFile) => void;
+  /** Says that somebody has saved another one since: then both are shown. */
+  movedOn?: string;
 }
 
 /** The photo of a place, and the way to a new one. */
-export function PositionPhoto({ saved, picked, onPick }: Props) {
+export function PositionPhoto({ saved, picked, onPick, movedOn }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const { busy } = useOverlay();
   const choose = () => setIsChoosing(true);
@@ -50,18 +53,21 @@ export function PositionPhoto({ saved, picked, onPick }: Props) {
           />
         </>
       ) : (
-        <Touchable label={picked ? 'Chọn ảnh khác' : 'Thêm ảnh vị trí'} onPress={choose} style={styles.box}>
-          {picked ? (
-            <ImageProgress source={{ uri: picked.uri }} resizeMode="cover" style={styles.picked} />
-          ) : null}
-          <View style={[styles.layer, picked && styles.dark]}>
-            <Icon materialIcon="file-upload" size={40} color={Colors.white} />
-            <Text face="medium" color={Colors.white}>
-              {picked ? 'Ảnh mới, chưa gửi' : 'Chưa có hình ảnh'}
-            </Text>
-          </View>
-        </Touchable>
+        <WithFault error={movedOn}>
+          <Touchable label={picked ? 'Chọn ảnh khác' : 'Thêm ảnh vị trí'} onPress={choose} style={styles.box}>
+            {picked ? (
+              <ImageProgress source={{ uri: picked.uri }} resizeMode="cover" style={styles.picked} />
+            ) : null}
+            <View style={[styles.layer, picked && styles.dark]}>
+              <Icon materialIcon="file-upload" size={40} color={Colors.white} />
+              <Text face="medium" color={Colors.white}>
+                {picked ? 'Ảnh mới, chưa gửi' : 'Chưa có hình ảnh'}
+              </Text>
+            </View>
+          </Touchable>
+        </WithFault>
       )}
+      {saved && movedOn ? <PictureBox images={[saved]} emptyText="" /> : null}
       <PhotoSourceSheet
         modalVisible={isChoosing}
         onPressCloseModal={() => setIsChoosing(false)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useEdits } from '@/components/utils/useEdits';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useRoute } from '@/navigation/useRoute';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -8,7 +9,7 @@ import { PlaceTabs } from '../scan/PlaceTabs';
 import { useScannedPlace } from '../scan/useScannedPlace';
 import { findPlace } from './findPlace';
 import { ImageslPOSMNewScreen } from './ImageslPOSMNewScreen';
-import { isChanged, type PositionDraft } from './PositionDraft';
+import { formOf } from './PositionForm';
 import { PositionPOSMNewScreen } from './PositionPOSMNewScreen';
 import type { PosmScanRecord } from './PosmScanRecord';
 import { RealImagePOSMNewScreen } from './RealImagePOSMNewScreen';
@@ -25,13 +26,13 @@ export interface ScannedPlaceParams {
 export function TabPOSMNewScreen() {
   const { posm, code, index } = useRoute<'TAB_POSM_NEW_SCREEN'>().params;
   const scanned = useScannedPlace(posm, code, findPlace);
-  const [draft, setDraft] = useState<PositionDraft>({});
+  const edits = useEdits(formOf(scanned.place.Position));
   const [unsent, setUnsent] = useState<readonly UploadFile[]>([]);
-  useConfirmLeave(unsent.length > 0 || isChanged(draft, scanned.place.Position));
+  useConfirmLeave(unsent.length > 0 || edits.isEdited);
 
   const position = {
     title: 'Vị trí POSM',
-    content: <PositionPOSMNewScreen {...scanned} draft={draft} setDraft={setDraft} />,
+    content: <PositionPOSMNewScreen {...scanned} edits={edits} />,
   };
   const ofCampaign = [
     { title: 'Hình POSM', content: <ImageslPOSMNewScreen campaign={scanned.place.Campaign} /> },

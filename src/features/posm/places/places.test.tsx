@@ -190,6 +190,26 @@ test('what a colleague has measured meanwhile is shown, not overwritten', async 
   expect(current.backend.calls(SAVE).at(-1)).toMatchObject({ variables: { width: '55', height: '99' } });
 });
 
+test('what a colleague has made of the same size or photo stands beside what was typed and taken', async () => {
+  const app = await open('HCM001-VT02');
+  givePhotos('place.jpg');
+  await app.tap('Thêm ảnh vị trí');
+  await app.tap('Chụp ảnh mới');
+  await app.see('Ảnh mới, chưa gửi');
+  const { world } = current.backend;
+  const place = placesOf(world)(world.stores[0]!)[1]!;
+  Object.assign(place, { width: 55, height: 80, image_url: world.picture('Kệ') });
+  await measure(app, '120', '80');
+  await app.see(/vừa được cập nhật ở nơi khác/);
+  await app.tap('Đóng');
+  await app.see('Vừa được cập nhật thành: 55');
+  await app.see('Vừa được cập nhật thành: ảnh dưới đây');
+  expect(place.width).toBe(55);
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật  thành công');
+  expect(place.width).toBe(120);
+});
+
 test('a repair request names the place and its store, and waits for its priorities', async () => {
   const app = await open('HCM001-VT01');
   // The phone is in another store by then.
