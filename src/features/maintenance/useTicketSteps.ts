@@ -34,29 +34,36 @@ import {
 const { STATUS_INFORMED_CONTRACTOR, STATUS_RESOLVED, STATUS_STORE_CONFIRM, STATUS_REJECT, STATUS_CANCELLED } =
   STATUS_MAINTAIN;
 
-const facts: readonly Fact<MaintenanceTicket, MaintenanceTicket>[] = [
-  { of: ({ status }) => status, inWords: ({ status_label }) => chosen('trạng thái', status_label) },
-  { of: isRated, inWords: () => 'đã có đánh giá' },
-  {
+type TicketFact = Fact<MaintenanceTicket, MaintenanceTicket>;
+
+const ofContent = (of: TicketFact['of']): TicketFact => ({ of, inWords: () => 'nội dung yêu cầu' });
+
+/** All that an edit sends: so it is seen whether a colleague has changed it, and whether the edit was made. */
+const editable: Record<keyof Omit<TicketContent, 'store_id'>, TicketFact> = {
+  category_id: {
     of: ({ category_id }) => category_id,
     inWords: ({ category_name }) => chosen('chuyển đến bộ phận', category_name),
   },
-  { of: ({ priority_id }) => priority_id, inWords: ({ priority }) => chosen('độ ưu tiên', priority) },
-  { of: ({ note }) => note, inWords: ({ note }) => written('ghi chú', note) },
-  {
-    of: ({ request_type, description, order_number, products, employee_id }) => ({
-      type: request_type?.id,
-      description,
-      order_number,
-      products,
-      employee_id,
-    }),
-    inWords: () => 'nội dung yêu cầu',
+  priority_id: {
+    of: ({ priority_id }) => priority_id,
+    inWords: ({ priority }) => chosen('độ ưu tiên', priority),
   },
+  request_type_id: ofContent(({ request_type }) => request_type?.id),
+  description: ofContent(({ description }) => description),
+  order_number: ofContent(({ order_number }) => order_number),
+  products: ofContent(({ products }) => products),
+  employee_id: ofContent(({ employee_id }) => employee_id),
+};
+
+const facts: readonly TicketFact[] = [
+  { of: ({ status }) => status, inWords: ({ status_label }) => chosen('trạng thái', status_label) },
+  { of: isRated, inWords: () => 'đã có đánh giá' },
+  { of: ({ note }) => note, inWords: ({ note }) => written('ghi chú', note) },
+  ...Object.values(editable),
 ];
 
 /** Refused work comes back at the same status: who has seen the first repair hasn't seen the second. */
-const doneAnew: (typeof facts)[number] = {
+const doneAnew: TicketFact = {
   of: ({ trackings }) => trackings?.filter(({ status }) => status === STATUS_RESOLVED).length,
   inWords: () => 'đã được làm lại',
 };
@@ -139,12 +146,15 @@ export function useTicketSteps(seen: MaintenanceTicket) {
   }
 
   return {
-    edit: ({ store_id, request_type_id, ...content }: TicketContent) =>
+    edit: ({ store_id, ...content }: TicketContent) =>
       change(seen, {
         name: 'edit',
         content,
-        isDone: (now) => isSame(now, { ...content, request_type: { id: request_type_id } }),
-        send: () => EditTicketApi(id, { store_id, request_type_id, ...content }),
+        isDone: (now) =>
+          Object.entries(content).every(([name, told]) =>
+            isSame(editable[name as keyof typeof content].of(now), told),
+          ),
+        send: () => EditTicketApi(id, { store_id, ...content }),
       }),
     receive(
       { promise_time, ...receipt }: TicketReceipt,

@@ -6,6 +6,7 @@ import type { CSEditWarehouseIssueRequest } from '@/__generated__/CSEditWarehous
 import type { FeedbackContractorCSMutation } from '@/__generated__/FeedbackContractorCSMutation.graphql';
 import type { InformContractorCSMutation } from '@/__generated__/InformContractorCSMutation.graphql';
 import type { RequestCSMutation } from '@/__generated__/RequestCSMutation.graphql';
+import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 
 import { hotlineService } from './hotlineService';
 import { ticketCall } from './ticketCall';
@@ -26,7 +27,7 @@ export const customerService: TicketService = {
       }
     }
   `),
-  edit: ticketCall<CSEditWarehouseIssueRequest>(graphql`
+  edit: ticketCall<CSEditWarehouseIssueRequest, keyof TicketEdit>(graphql`
     mutation CSEditWarehouseIssueRequest(
       $request: Int!
       $category: Int

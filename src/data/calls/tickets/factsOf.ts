@@ -11,8 +11,8 @@ export const factsOf = <Seen, Now extends Seen = Seen>(facts: readonly Fact<Seen
   watch: (ticket: Seen) => facts.map(({ of }) => of(ticket)),
   movedOn(now: Now, seen: Seen) {
     const changed = facts.filter(({ of }) => !isSame(of(now), of(seen)) || !isSame(of(seen), of(now)));
-    const words = changed.map(({ inWords }) => inWords(now)).join(', ');
-    return `Yêu cầu vừa được cập nhật ở nơi khác: ${words}. Vui lòng xem lại trước khi thực hiện.`;
+    const words = new Set(changed.map(({ inWords }) => inWords(now)));
+    return `Yêu cầu vừa được cập nhật ở nơi khác: ${[...words].join(', ')}. Vui lòng xem lại trước khi thực hiện.`;
   },
 });
 

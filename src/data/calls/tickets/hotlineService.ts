@@ -8,6 +8,7 @@ import type { getListRequestHotlineQuery } from '@/__generated__/getListRequestH
 import type { HotlineEditWarehouseIssueRequest } from '@/__generated__/HotlineEditWarehouseIssueRequest.graphql';
 import type { InformContractorHotlineMutation } from '@/__generated__/InformContractorHotlineMutation.graphql';
 import type { RequestHotlineMutation } from '@/__generated__/RequestHotlineMutation.graphql';
+import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 
 import { postForField } from '../../graphql/postOperation';
 import { ticketCall } from './ticketCall';
@@ -68,7 +69,7 @@ export const hotlineService: TicketService = {
       }
     }
   `),
-  edit: ticketCall<HotlineEditWarehouseIssueRequest>(graphql`
+  edit: ticketCall<HotlineEditWarehouseIssueRequest, keyof TicketEdit>(graphql`
     mutation HotlineEditWarehouseIssueRequest(
       $request: Int!
       $category: Int

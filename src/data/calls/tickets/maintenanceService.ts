@@ -9,6 +9,7 @@ import type { getDetailRequestQuery } from '@/__generated__/getDetailRequestQuer
 import type { getListRequestQuery } from '@/__generated__/getListRequestQuery.graphql';
 import type { InformContractorMutation } from '@/__generated__/InformContractorMutation.graphql';
 import type { RequestMutation } from '@/__generated__/RequestMutation.graphql';
+import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 
 import { postForField } from '../../graphql/postOperation';
 import { ticketCall } from './ticketCall';
@@ -73,7 +74,7 @@ export const maintenanceService: TicketService = {
       }
     }
   `),
-  edit: ticketCall<editStoreMaintenanceRequest>(graphql`
+  edit: ticketCall<editStoreMaintenanceRequest, keyof TicketEdit>(graphql`
     mutation editStoreMaintenanceRequest(
       $request: Int!
       $category: Int

@@ -8,6 +8,7 @@ import type { getListRequestReportOOSQuery } from '@/__generated__/getListReques
 import type { InformContractorReportOOSMutation } from '@/__generated__/InformContractorReportOOSMutation.graphql';
 import type { ReportOOSEditWarehouseIssueRequest } from '@/__generated__/ReportOOSEditWarehouseIssueRequest.graphql';
 import type { RequestSupportOOSMutation } from '@/__generated__/RequestSupportOOSMutation.graphql';
+import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 
 import { postForField } from '../../graphql/postOperation';
 import { ticketCall } from './ticketCall';
@@ -75,7 +76,7 @@ export const outOfStockService: TicketService = {
       }
     }
   `),
-  edit: ticketCall<ReportOOSEditWarehouseIssueRequest>(graphql`
+  edit: ticketCall<ReportOOSEditWarehouseIssueRequest, keyof TicketEdit>(graphql`
     mutation ReportOOSEditWarehouseIssueRequest(
       $request: Int!
       $category: Int

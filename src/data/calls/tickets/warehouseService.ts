@@ -8,6 +8,7 @@ import type { getListRequestWHQuery } from '@/__generated__/getListRequestWHQuer
 import type { InformContractorWHMutation } from '@/__generated__/InformContractorWHMutation.graphql';
 import type { RequestWHMutation } from '@/__generated__/RequestWHMutation.graphql';
 import type { WHEditWarehouseIssueRequest } from '@/__generated__/WHEditWarehouseIssueRequest.graphql';
+import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 
 import { postForField } from '../../graphql/postOperation';
 import { ticketCall } from './ticketCall';
@@ -66,7 +67,7 @@ export const warehouseService: TicketService = {
       }
     }
   `),
-  edit: ticketCall<WHEditWarehouseIssueRequest>(graphql`
+  edit: ticketCall<WHEditWarehouseIssueRequest, keyof TicketEdit>(graphql`
     mutation WHEditWarehouseIssueRequest(
       $request: Int!
       $category: Int
