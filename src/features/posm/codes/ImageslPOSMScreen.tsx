@@ -7,11 +7,8 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { PictureBox } from '../shared/PictureBox';
 import type { ScannedPlace } from '../scan/useScannedPlace';
 import { FactsCard, factsOf } from './FactsCard';
-import type { CodedPlace, CodedPosition } from './findCodedPlace';
+import { materialOf, type CodedPlace } from './findCodedPlace';
 import { PositionActs } from './PositionActs';
-
-const materialOf = ({ latestMarketingPOSM, marketingPOSM }: CodedPosition) =>
-  latestMarketingPOSM ?? marketingPOSM;
 
 /** The tab "Hình POSM": the material that is meant for a place. It stays in sight when it was taken down. */
 export function ImageslPOSMScreen(scanned: ScannedPlace<CodedPlace>) {

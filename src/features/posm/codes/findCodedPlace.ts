@@ -67,6 +67,10 @@ export interface CodedPlace {
 
 export type Material = NonNullable<CodedPosition['marketingPOSM']>;
 
+/** What is to hang at a place next, or else what hangs there. */
+export const materialOf = ({ latestMarketingPOSM, marketingPOSM }: CodedPosition) =>
+  latestMarketingPOSM ?? marketingPOSM;
+
 /** Finds a place of the main service. Codes are in small letters there, unlike at the POSM service. */
 export const findCodedPlace: FindPlace<CodedPlace> = async (store_id, code) => {
   const { marketingPOSMQRCode: found } = await ask({ qrcode: code.toLowerCase(), store_id });

@@ -5,14 +5,17 @@ import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
+import { SpokenText } from '@/components/SpokenText';
+import { Colors } from '@/config/theme/Colors';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import { findCodedPlace, type CodedPlace } from '../codes/findCodedPlace';
+import { findCodedPlace, materialOf, type CodedPlace } from '../codes/findCodedPlace';
 import { useScannedPlace } from '../scan/useScannedPlace';
+import { PictureBox } from '../shared/PictureBox';
 import { createMaterial } from './createMaterial';
 
 export interface NewMaterialParams {
@@ -25,6 +28,8 @@ export interface NewMaterialParams {
 export function CreateImagePOSMScreen() {
   const { params, goBack } = useRoute<'CREATE_IMAGE_POSM_SCREEN'>();
   const { place, change } = useScannedPlace(params.posm, params.code, findCodedPlace);
+  /** A colleague was faster. */
+  const material = materialOf(place.position);
   const [name, setName] = useState('');
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const { tell } = useOverlay();
@@ -41,6 +46,14 @@ export function CreateImagePOSMScreen() {
   return (
     <ScreenFrame title="Thêm hình POSM">
       <ScrollBody contentContainerStyle={{ gap: 10 }}>
+        {material ? (
+          <>
+            <SpokenText face="medium" color={Colors.red2}>
+              {`Vị trí này đã có hình POSM: ${material.vn_name || material.name}`}
+            </SpokenText>
+            <PictureBox images={material.images} emptyText="Không có hình ảnh" />
+          </>
+        ) : null}
         <PhotoStrip
           photos={photos}
           onChange={setPhotos}

@@ -2,7 +2,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
-import { scanCodedPlace } from '../codes/findCodedPlace';
+import { materialOf, scanCodedPlace } from '../codes/findCodedPlace';
 import { PosmScanner } from '../scan/PosmScanner';
 
 /** Finds a place that has no material yet, so that it gets its first. */
@@ -13,8 +13,7 @@ export function ScanQrCodePosmPositionScreen() {
     <PosmScanner
       find={scanCodedPlace}
       onFound={(posm, code) => {
-        const { latestMarketingPOSM, marketingPOSM } = posm.position;
-        if (latestMarketingPOSM || marketingPOSM) tell({ message: 'Đã có hình POSM', button: 'Đồng ý' });
+        if (materialOf(posm.position)) tell({ message: 'Đã có hình POSM', button: 'Đồng ý' });
         else dispatch(actions.navChangeScreen({ screenName: 'CREATE_IMAGE_POSM_SCREEN', posm, code }));
       }}
     />

@@ -6,7 +6,7 @@ import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
 import type { UploadFile } from '@/platform/UploadFile';
 
-import type { CodedPlace } from '../codes/findCodedPlace';
+import { materialOf, type CodedPlace } from '../codes/findCodedPlace';
 import type { PlaceChange } from '../scan/useScannedPlace';
 
 const mutation = graphql`
@@ -18,9 +18,6 @@ const mutation = graphql`
   }
 `;
 
-const materialOf = ({ position: { latestMarketingPOSM, marketingPOSM } }: CodedPlace) =>
-  latestMarketingPOSM ?? marketingPOSM;
-
 /** Gives a place its first material, by name and picture. */
 export const createMaterial = (
   position_id: number,
@@ -29,8 +26,8 @@ export const createMaterial = (
 ): PlaceChange<CodedPlace> => ({
   name: `first material of place ${position_id}`,
   content: { posm_name, image },
-  watch: (place) => materialOf(place)?.name,
-  isDone: (place) => isSame(materialOf(place)?.name, posm_name),
+  watch: ({ position }) => materialOf(position)?.name,
+  isDone: ({ position }) => isSame(materialOf(position)?.name, posm_name),
   send: async () =>
     saysDone(
       await runOperation<CreateMarketingPOSMMutation>(mutation, { position_id, posm_name }, { image }),
