@@ -90,6 +90,8 @@ test('material that was taken down since a lost try does not pass for the new on
   await waitFor(() => expect(backend.calls('AddMarketingPOSMMutation')).toHaveLength(1), { interval: 1 });
   backend.fail('MarketingPOSMQRCodeQuery', 'offline');
   await app.see(/chưa rõ đã gửi được hay chưa/);
+  // Opened, looked at before the sending, and twice in vain since.
+  await waitFor(() => expect(backend.calls('MarketingPOSMQRCodeQuery')).toHaveLength(4));
   backend.mend();
   await app.tap('Đóng');
   await app.tap('Hủy');
