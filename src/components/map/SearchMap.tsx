@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
+import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
@@ -10,13 +11,14 @@ import { useCallQuery } from '@/data/useCallQuery';
 import type { MapPosition } from '@/platform/MapView.types';
 
 import { shadow } from '../frame/shadow';
+import { LoadFailedRow } from '../lists/LoadFailedRow';
 import { SearchField } from '../lists/SearchField';
 
 /** Shorter texts fit too many places. */
 const SHORTEST = 3;
 
-const findPlaces = async ({ text }: { text: string }): Promise<readonly Place[]> =>
-  text.trim().length < SHORTEST ? [] : sendVietmapRequest({ path: 'search', params: { text } });
+const findPlaces = async ({ text }: { text: string }): Promise<readonly Place[] | null> =>
+  text.trim().length < SHORTEST ? null : sendVietmapRequest({ path: 'search', params: { text } });
 
 interface Props {
   autoFocus?: boolean;
@@ -26,7 +28,7 @@ interface Props {
 /** Finds a place by its address, from a field that floats over a map. */
 export function SearchMap({ autoFocus, onChooseAddress }: Props) {
   const [text, setText] = useState('');
-  const { data: places = [], isLoading } = useCallQuery(findPlaces, { text });
+  const { data: places, error, reload } = useCallQuery(findPlaces, { text });
 
   function choose({ geometry }: Place) {
     Keyboard.dismiss();
@@ -44,8 +46,18 @@ export function SearchMap({ autoFocus, onChooseAddress }: Props) {
         value={text}
         onSearch={setText}
       />
-      {places.length > 0 && !isLoading ? (
+      {error ? (
+        <View style={styles.places}>
+          <LoadFailedRow onRetry={reload} />
+        </View>
+      ) : null}
+      {places ? (
         <ScrollView style={styles.places} keyboardShouldPersistTaps="handled">
+          {places.length === 0 ? (
+            <SpokenText role="status" style={styles.nothing}>
+              Không tìm thấy địa chỉ này
+            </SpokenText>
+          ) : null}
           {places.map((place, index) => (
             <Touchable
               key={`${index} ${place.properties?.label}`}
@@ -72,6 +84,7 @@ const styles = StyleSheet.create({
     marginHorizontal: pageInset,
     borderRadius: Corners.control,
   },
+  nothing: { padding: pageInset },
   place: {
     minHeight: 44,
     justifyContent: 'center',

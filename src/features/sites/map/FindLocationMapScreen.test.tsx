@@ -125,3 +125,15 @@ test('a place is found by its address', async () => {
   await waitFor(() => expect(changeLocation).toHaveBeenCalled());
   expect(changeLocation.mock.lastCall![0].userPosition).toEqual({ latitude: 21.0287, longitude: 105.8523 });
 });
+
+test('an address search says that it failed, and that it found nothing', async () => {
+  const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation: () => {} });
+  context.backend.fail('GET /map/api/search', 'offline');
+  await app.type('Nhập địa chỉ, khu vực', 'hoan kiem');
+  await app.see('Lỗi kết nối');
+  context.backend.mend();
+  await app.tap('Thử lại');
+  await app.see('Quận Hoàn Kiếm, Hà Nội');
+  await app.type('Nhập địa chỉ, khu vực', 'không có ở đâu');
+  await app.see('Không tìm thấy địa chỉ này');
+});
