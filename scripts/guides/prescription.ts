@@ -21,8 +21,10 @@ const walk: GuideWalk = async (open) => {
   await app.type('Số lượng', '2');
   await tap('create/step_33', 'Vỉ');
   await tap('create/step_34', 'Xác nhận');
+  await app.type('Số điện thoại', '0903123456');
   await app.type('Họ tên', 'Nguyễn Thị Hoa');
-  await tap('create/step_41', 'Gửi đơn thuốc');
+  await point('create/step_41', 'Họ tên');
+  await tap('create/step_42', 'Gửi đơn thuốc');
   await app.tap('Đóng');
 
   await app.see('Nguyễn Thị Hoa');

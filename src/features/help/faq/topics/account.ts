@@ -48,7 +48,7 @@ export const account: FaqItem = {
         <li>Ở trang chủ, chạm nút ba gạch ở góc trên bên trái.</li>
         <li>Chạm <b>Thoát</b>, rồi <b>Có</b>.</li>
       </ol>
-      <p>Lần kiểm tra làm dở và mã tote bạn chưa gửi không mất: chúng chờ trên máy đến khi bạn đăng nhập lại. Đồng nghiệp không thấy chúng.</p>`,
+      <p>Lượt kiểm tra làm dở và mã tote bạn chưa gửi không mất: chúng chờ trên máy đến khi bạn đăng nhập lại. Đồng nghiệp không thấy chúng.</p>`,
     },
     {
       name: 'Đổi ảnh đại diện ở đâu?',

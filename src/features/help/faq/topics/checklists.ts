@@ -11,17 +11,17 @@ export const checklists: FaqItem = {
         <li>Mở lại tính năng trong cùng ngày, khi ứng dụng vẫn đang chọn cửa hàng đó.</li>
         <li>Chạm nút bút chì, rồi chạm <b>Tiếp tục</b>.</li>
       </ol>
-      <p>Kiểm tra buổi tối thì bạn làm tiếp được đến 4 giờ sáng. Sau đó, lần kiểm tra làm dở phải bắt đầu lại từ đầu.</p>`,
+      <p>Kiểm tra buổi tối thì bạn làm tiếp được đến 4 giờ sáng. Sau đó, lượt kiểm tra làm dở phải bắt đầu lại từ đầu.</p>`,
     },
     {
       name: 'Cửa hàng không có mạng thì kiểm tra thế nào?',
       detail: `<p>Bạn cần có mạng khi chạm <b>Bắt đầu</b> và khi gửi kết quả. Ở giữa thì không cần.</p>
-      <p>Nếu không gửi được, mọi thứ vẫn còn nguyên. Hãy đến chỗ có mạng rồi gửi lại, hôm sau cũng được: chạm nút bút chì, <b>Tiếp tục</b>, rồi <b>Lưu</b>.</p>`,
+      <p>Nếu không gửi được, mọi thứ vẫn còn nguyên, hôm sau cũng vậy. Khi có mạng, mở lại tính năng và chạm <b>Gửi kết quả</b> trên thẻ của lượt kiểm tra đó, ở đâu cũng được.</p>`,
     },
     {
       name: 'Tôi có thể làm tiếp trên một máy khác không?',
       detail: `<p>Không. Những gì bạn ghi chỉ nằm trên máy đó cho đến khi bạn gửi kết quả.</p>
-      <p>Nếu bạn đã gửi kết quả từ máy khác, ứng dụng sẽ báo khi bạn mở lại lần kiểm tra làm dở. Bạn vẫn có thể gửi nó thành một lượt mới.</p>`,
+      <p>Nếu bạn đã gửi kết quả từ máy khác, ứng dụng sẽ báo khi bạn mở lại lượt kiểm tra làm dở. Bạn vẫn có thể gửi nó thành một lượt mới.</p>`,
     },
     {
       name: 'Gửi kết quả thì mất mạng. Gửi lại có bị trùng không?',

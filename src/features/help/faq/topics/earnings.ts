@@ -21,7 +21,7 @@ export const earnings: FaqItem = {
       detail: `<ol>
         <li>Ở trang chủ, chạm thẻ <b>Thưởng hôm nay</b>.</li>
         <li>Chạm một tháng để xem thưởng sao và thưởng thanh lý của từng ngày.</li>
-        <li>Chạm <b>Doanh thu</b> để xem doanh thu và mục tiêu của từng ngày.</li>
+        <li>Chạm <b>Doanh thu</b>, rồi chạm một tháng để xem mục tiêu của từng ngày. Chạm <b>Xem từng ngày</b> để xem doanh thu.</li>
       </ol>
       <p>Trang này có ba tháng gần đây nhất.</p>`,
     },

@@ -24,7 +24,7 @@ export const home: FaqItem = {
     },
     {
       name: 'Cách dùng một tính năng xem ở đâu?',
-      detail: `<p>Mở tính năng đó, rồi chạm dấu hỏi ở góc trên bên phải. Hướng dẫn chỉ từng bước, kèm ảnh.</p>`,
+      detail: `<p>Mở tính năng đó, rồi chạm dấu hỏi ở góc trên bên phải. Hướng dẫn chỉ từng bước, kèm ảnh. Một vài tính năng chưa có hướng dẫn.</p>`,
       images: [{ url: pictureAddress('faq/home/guide'), des: 'Dấu hỏi mở hướng dẫn' }],
     },
     {
@@ -34,7 +34,7 @@ export const home: FaqItem = {
     },
     {
       name: 'Trang chủ hiện bộ câu hỏi lúc tôi đang bận. Tôi trả lời sau được không?',
-      detail: `<p>Được. Chạm dấu X để đóng. Khi rảnh, kéo trang chủ xuống: bộ câu hỏi hiện lại từ câu đầu.</p>
+      detail: `<p>Được. Chạm dấu X để đóng. Khi rảnh, kéo trang chủ xuống: bộ câu hỏi hiện lại, và bạn trả lời tiếp.</p>
       <p>Bạn chỉ gửi được một lần. Sau khi chạm <b>Hoàn thành</b>, bạn thấy số câu đúng và đáp án.</p>`,
     },
     {

@@ -6,38 +6,20 @@ export const leave: FaqItem = {
   questions: [
     {
       name: 'Tôi còn bao nhiêu ngày phép?',
-      detail: `<p>Mở <b>Nghỉ phép</b>: phía trên là số ngày còn lại của năm trước và của năm nay. Ngày của năm trước được trừ trước.</p>
-      <p>Phép năm được trừ ngay khi bạn gửi đơn, và được trả lại nếu đơn bị từ chối hoặc bị huỷ.</p>`,
+      detail: `<p>Mở <b>Nghỉ phép</b>: phía trên là số ngày còn lại của năm trước và của năm nay.</p>`,
     },
     {
       name: 'Làm sao để xin nghỉ?',
       detail: `<ol>
         <li>Mở <b>Nghỉ phép</b> và chạm nút bút chì.</li>
         <li>Chọn loại nghỉ phép, ngày bắt đầu và ngày kết thúc.</li>
-        <li>Chạm <b>Gửi đơn</b>.</li>
+        <li>Chạm <b>GỬI ĐƠN</b>.</li>
       </ol>`,
       images: [{ url: pictureAddress('leave/create/step_12'), des: 'Nút bút chì' }],
     },
     {
-      name: 'Đơn của tôi không gửi được',
-      questions: [
-        {
-          name: 'Ứng dụng báo "đã có đơn nghỉ"',
-          detail: `<p>Một đơn khác của bạn đã có những ngày này. Nếu muốn đổi ngày, bạn huỷ đơn cũ trước, rồi gửi đơn mới.</p>`,
-        },
-        {
-          name: 'Ứng dụng báo "chỉ còn … ngày phép năm"',
-          detail: `<p>Bạn chọn ít ngày hơn, hoặc chọn loại <b>Nghỉ không lương</b>.</p>`,
-        },
-        {
-          name: 'Ứng dụng báo người thay thế cũng nghỉ',
-          detail: `<p>Bạn chọn một đồng nghiệp khác, hoặc bỏ trống ô <b>Người thay thế</b> và báo quản lý.</p>`,
-        },
-        {
-          name: 'Bị mất mạng khi gửi',
-          detail: `<p>Đơn vẫn còn nguyên trên trang. Khi có mạng, bạn cứ chạm <b>Gửi đơn</b> lần nữa: đơn không bị ghi nhận hai lần.</p>`,
-        },
-      ],
+      name: 'Đang gửi đơn thì mất mạng. Gửi lại có bị trùng không?',
+      detail: `<p>Không. Đơn vẫn còn nguyên trên trang. Khi có mạng, bạn cứ chạm <b>GỬI ĐƠN</b> lần nữa: đơn không bị ghi nhận hai lần.</p>`,
     },
     {
       name: 'Làm sao để huỷ hoặc đổi đơn đã gửi?',
@@ -46,13 +28,13 @@ export const leave: FaqItem = {
     },
     {
       name: 'Vì sao đơn ghi "Duyệt lần 1"?',
-      detail: `<p>Đơn nghỉ dài ngày cần hai người duyệt. Quản lý đầu tiên đã đồng ý, và đơn đang chờ người thứ hai. Bạn chỉ nghỉ khi đơn ghi "Đã duyệt".</p>`,
+      detail: `<p>Quản lý đầu tiên đã đồng ý, và đơn đang chờ người thứ hai duyệt. Bạn chỉ nghỉ khi đơn ghi "Đã duyệt".</p>`,
     },
     {
       name: 'Gửi giấy chứng nhận thế nào?',
       detail: `<ol>
         <li>Mở <b>Nghỉ phép</b> và chạm <b>XÁC THỰC</b> trên đơn.</li>
-        <li>Chụp đủ các trang của giấy, rồi chạm <b>Gửi xác thực</b>.</li>
+        <li>Chụp đủ các trang của giấy, rồi chạm <b>GỬI XÁC THỰC</b>.</li>
       </ol>
       <p>Nếu quản lý từ chối ảnh, nút <b>XÁC THỰC</b> hiện trở lại và bạn gửi ảnh khác.</p>`,
       images: [{ url: pictureAddress('leave/certificate/step_11'), des: 'Nút "XÁC THỰC" trên đơn' }],

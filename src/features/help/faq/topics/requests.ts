@@ -67,7 +67,7 @@ export const requests: FaqItem = {
     },
     {
       name: 'Mã ITRF lấy ở đâu?',
-      detail: `<p>Mã gồm 8 chữ số, in sau chữ ITRF trên phiếu chuyển hàng. Bạn nhập 8 số đó, hoặc chạm <b>Quét mã</b> và đưa mã trên phiếu vào khung.</p>`,
+      detail: `<p>Yêu cầu về phiếu chuyển hàng cần mã này: 8 chữ số, in sau chữ ITRF trên phiếu. Bạn nhập 8 số đó, hoặc chạm <b>Quét mã</b> và đưa mã trên phiếu vào khung.</p>`,
     },
     {
       name: 'Làm sao biết yêu cầu đã được xử lý đến đâu?',
@@ -80,6 +80,7 @@ export const requests: FaqItem = {
         <li>Mở yêu cầu và chạm nút ba chấm ở góc trên bên phải.</li>
         <li>Chạm <b>Chỉnh sửa</b> hoặc <b>Huỷ Yêu cầu</b>.</li>
       </ol>
+      <p>Chỉ người được cấp quyền thấy <b>Huỷ Yêu cầu</b>. Nếu không thấy, bạn nhờ quản lý.</p>
       <p>Khi yêu cầu đã được tiếp nhận, cửa hàng không sửa hay huỷ được nữa.</p>`,
       images: [
         {

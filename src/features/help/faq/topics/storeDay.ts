@@ -27,8 +27,8 @@ export const storeDay: FaqItem = {
       detail: `<p>Bạn chỉ mở và hoàn thành được công việc của hôm nay. Với ngày khác, bạn xem được việc nào đã xong: việc đó có dấu tròn màu xanh.</p>`,
     },
     {
-      name: 'Ứng dụng báo "Công việc này đã có người hoàn thành"',
-      detail: `<p>Một đồng nghiệp đã hoàn thành công việc trước bạn. Danh sách tự cập nhật, và bạn không cần làm gì thêm.</p>`,
+      name: 'Ứng dụng báo công việc "đã được hoàn thành trước đó"',
+      detail: `<p>Công việc đã được gửi từ trước, thường là bởi một đồng nghiệp. Danh sách tự cập nhật, và bạn không cần làm gì thêm.</p>`,
     },
     {
       name: 'Vi phạm không rõ do ai thì ghi nhận thế nào?',

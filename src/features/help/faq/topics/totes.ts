@@ -29,7 +29,7 @@ export const totes: FaqItem = {
       name: 'Không xác nhận được đơn hàng từ thông báo',
       detail: `<ul>
         <li><b>Giao đến cửa hàng khác</b>: cập nhật cửa hàng bạn đang đứng, rồi xác nhận lại.</li>
-        <li><b>Không có dữ liệu</b>: đơn đã được xác nhận.</li>
+        <li><b>Không có dữ liệu</b> hoặc <b>đã được xác nhận trước đó</b>: cửa hàng đã xác nhận đơn, bạn không cần làm gì thêm.</li>
       </ul>`,
     },
   ],

@@ -19,7 +19,8 @@ export const GUIDE_DELIVERY_MAN = writeGuide({
         [
           {
             text: 'Chạm "Quét mã" và quét mã TF trên phiếu chuyển hàng.',
-            remark: 'Giao cho khách thì chọn "Đơn giao khách đặt", rồi quét mã trên bill.',
+            remark:
+              'Giao cho khách thì chọn "Đơn giao khách đặt", quét mã trên bill, rồi nhập tên, số điện thoại và địa chỉ của khách.',
           },
         ],
         [
@@ -41,7 +42,12 @@ export const GUIDE_DELIVERY_MAN = writeGuide({
             remark: 'Muốn đi giao nhiều đơn cùng lúc, đánh dấu các đơn rồi chạm "Giao Hàng".',
           },
         ],
-        ['Kiểm tra thông tin, rồi chạm "Lưu và giao hàng".'],
+        [
+          {
+            text: 'Kiểm tra thông tin, rồi chạm "Lưu và giao hàng".',
+            remark: 'Đơn đã đóng gói thì chạm "Nhận đơn và giao hàng".',
+          },
+        ],
       ],
     },
     {

@@ -2,7 +2,7 @@ import { writeGuide } from './writeGuide';
 
 export const GUIDE_INVENTORY_APP = writeGuide({
   module_name: 'Kiểm kê',
-  des_1: 'Bạn đếm hàng trên kệ theo từng kỳ kiểm kê và so với số tồn trên hệ thống.',
+  des_1: 'Bạn đếm hàng trên kệ theo từng đợt kiểm kê và so với số tồn trên hệ thống.',
   pictures: 'stock_count',
   sections: [
     {
@@ -49,9 +49,9 @@ export const GUIDE_INVENTORY_APP = writeGuide({
       ],
     },
     {
-      title: 'Xem các kỳ trước',
+      title: 'Xem các đợt trước',
       pictures: 'history',
-      steps: [['Chạm nút đồng hồ ở góc dưới.'], ['Chạm một kỳ để xem từng sản phẩm.']],
+      steps: [['Chạm nút đồng hồ ở góc dưới.'], ['Chạm một đợt để xem từng sản phẩm.']],
     },
   ],
 });

@@ -66,7 +66,16 @@ export const GUIDE_MAINTENANCE_APP = writeGuide({
     {
       title: 'Huỷ yêu cầu',
       pictures: 'cancel',
-      steps: [[openTicket, 'Chạm nút ba chấm, rồi chạm "Huỷ Yêu cầu".'], ['Ghi lý do, rồi chạm "Xác nhận".']],
+      steps: [
+        [
+          openTicket,
+          {
+            text: 'Chạm nút ba chấm, rồi chạm "Huỷ Yêu cầu".',
+            remark: 'Chỉ người được cấp quyền thấy "Huỷ Yêu cầu". Nếu không thấy, bạn nhờ quản lý.',
+          },
+        ],
+        ['Ghi lý do, rồi chạm "Xác nhận".'],
+      ],
     },
     {
       title: 'Xác nhận và đánh giá',

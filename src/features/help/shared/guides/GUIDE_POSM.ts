@@ -1,6 +1,10 @@
 import { writeGuide } from './writeGuide';
 
 const scanPlace = { text: 'Quét mã QR của vị trí.', picture: 'check/step_21' };
+const openPlace = {
+  text: 'Ở trang chủ, mở "POSM new", rồi quét mã QR của vị trí.',
+  picture: 'place/step_11',
+};
 
 export const GUIDE_POSM = writeGuide({
   module_name: 'POSM',
@@ -50,7 +54,7 @@ export const GUIDE_POSM = writeGuide({
       title: 'Gửi ảnh thực tế',
       pictures: 'real',
       steps: [
-        [scanPlace, 'Chạm "Ảnh thực tế".'],
+        [openPlace, 'Chạm "Ảnh thực tế".'],
         [
           {
             text: 'Chạm "Chụp ảnh" hoặc "Chọn từ thư viện ảnh".',
@@ -63,7 +67,7 @@ export const GUIDE_POSM = writeGuide({
       title: 'Yêu cầu bảo trì',
       pictures: 'repair',
       steps: [
-        [scanPlace, 'Ở mục "Vị trí POSM", chạm "Bảo trì".', 'Chụp và mô tả chỗ hỏng, rồi gửi yêu cầu.'],
+        [openPlace, 'Ở mục "Vị trí POSM", chạm "Bảo trì".', 'Chụp và mô tả chỗ hỏng, rồi gửi yêu cầu.'],
       ],
     },
     {

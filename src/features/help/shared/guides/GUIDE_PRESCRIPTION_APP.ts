@@ -42,6 +42,7 @@ export const GUIDE_PRESCRIPTION_APP = writeGuide({
           },
         ],
         [
+          'Nhập số điện thoại và họ tên khách.',
           {
             text: 'Chạm "Gửi đơn thuốc".',
             remark: 'Khi hiện "Tạo đơn hàng thành công", đơn đã được lưu.',

@@ -27,7 +27,7 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
             remark: 'Bạn có thể bỏ trống nếu không cần người thay thế.',
           },
           {
-            text: 'Chạm "Gửi đơn".',
+            text: 'Chạm "GỬI ĐƠN".',
             remark: 'Quản lý nhận được thông báo, và bạn nhận được thông báo khi đơn được duyệt.',
           },
         ],
@@ -58,7 +58,7 @@ export const GUIDE_TAKE_LEAVE_APP = writeGuide({
         ],
         [
           {
-            text: 'Chụp đủ các trang, rồi chạm "Gửi xác thực".',
+            text: 'Chụp đủ các trang, rồi chạm "GỬI XÁC THỰC".',
             remark: 'Giấy phẳng, đủ sáng, là bản gốc: quản lý phải đọc được từng dòng.',
           },
         ],

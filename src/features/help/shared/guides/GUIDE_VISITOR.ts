@@ -13,7 +13,7 @@ export const GUIDE_VISITOR = writeGuide({
         [
           'Chụp ảnh khách.',
           {
-            text: 'Nhập họ tên, công ty, người cần gặp, rồi chọn khu vực khách đến.',
+            text: 'Nhập họ tên, công ty, người cần gặp, rồi chọn thời gian vào và khu vực.',
             remark: 'Thời gian vào là lúc này, hoặc muộn hơn nếu khách hẹn trước.',
           },
           'Chạm "Lưu".',

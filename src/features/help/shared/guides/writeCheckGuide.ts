@@ -59,13 +59,13 @@ export function writeCheckGuide({ tile, des_1, pictures, judging, findsStore = t
         ],
       },
       {
-        title: 'Xem lại một lần kiểm tra',
+        title: 'Xem lại một lượt kiểm tra',
         pictures: 'view',
         steps: [
           [openFromHome],
           [
             {
-              text: 'Chạm lần kiểm tra muốn xem.',
+              text: 'Chạm lượt kiểm tra muốn xem.',
               remark: 'Bạn có thể tìm theo mã, hoặc lọc theo cửa hàng bằng nút bên cạnh ô tìm.',
             },
             'Chạm một mục để xem kết quả và ghi chú.',
