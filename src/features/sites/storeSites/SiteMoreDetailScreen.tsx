@@ -19,6 +19,10 @@ export interface MoreDetailParams {
 const inUnit = (value: number | null | undefined, unit: string) =>
   value ? `${formatNumber(value)} ${unit}` : null;
 
+/** In the service's words, or yes and no in ours. */
+const inWords = (value?: string | boolean | null) =>
+  typeof value === 'boolean' ? (value ? 'Có' : 'Không') : value;
+
 /** What premises are like, and what is around them. */
 export function SiteMoreDetailScreen() {
   const site = useRoute<'SiteMoreDetailScreen'>().params.currentSite;
@@ -33,15 +37,15 @@ export function SiteMoreDetailScreen() {
       ['Thời gian kết thúc'],
     ],
     'Môi trường xung quanh': [
-      ['Cây xanh', site.has_tree],
-      ['Bán hàng rong', site.has_hawker],
-      ['Văn phòng', site.has_office],
-      ['Trường học', site.has_school],
-      ['Nhà máy', site.has_factory],
-      ['Bệnh viện', site.has_hospitals],
-      ['Trạm xe buýt', site.has_coach_station],
-      ['Công trường', site.has_construction_permit],
-      ['Chùa/Đền thờ', site.has_churches_temples],
+      ['Cây xanh', inWords(site.has_tree)],
+      ['Bán hàng rong', inWords(site.has_hawker)],
+      ['Văn phòng', inWords(site.has_office)],
+      ['Trường học', inWords(site.has_school)],
+      ['Nhà máy', inWords(site.has_factory)],
+      ['Bệnh viện', inWords(site.has_hospitals)],
+      ['Trạm xe buýt', inWords(site.has_coach_station)],
+      ['Công trường', inWords(site.has_construction_permit)],
+      ['Chùa/Đền thờ', inWords(site.has_churches_temples)],
     ],
   };
   return (
