@@ -50,8 +50,7 @@ export function ReferralSiteFilterScreen() {
       </FilterSection>
       <View>
         <AreaFields
-          hasWard={false}
-          placeholder="Tất cả"
+          isFilter
           areas={{ ...filter, ward: null }}
           onChange={({ province, district }) => change({ province, district })}
         />
