@@ -1,7 +1,7 @@
 import type { Call } from '../../defineFeature';
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
-import { checkListsOf, statuses, statusOf } from './checkListsOf';
+import { checkListsOf, statuses, statusOf, type CheckList } from './checkListsOf';
 
 interface Search {
   page?: number | null;
@@ -13,8 +13,14 @@ interface Search {
   type?: string | null;
 }
 
+interface Receipt {
+  item_id: number;
+  received_at: string;
+  store_node?: string | null;
+}
+
 interface Ticked {
-  checklist_id: number;
+  checklist_id?: number;
   items?: { id: number }[] | null;
 }
 
@@ -38,6 +44,14 @@ export default defineFeature((world) => {
     return { list, ticked };
   }
 
+  /** Notes that lines of a list have come. */
+  function close(list: CheckList, lines: CheckList['lines'], received_at: string) {
+    if (!/^\d{4}\/\d\d\/\d\d$/.test(received_at)) throw new Refusal('Ngày nhận không hợp lệ');
+    for (const line of lines) Object.assign(line, statusOf('Completed'));
+    const isWhole = list.lines.every(({ status_id }) => status_id > 2);
+    return Object.assign(list, statusOf(isWhole ? 'Completed' : 'InProgress'));
+  }
+
   return {
     query: {
       checkList: (search: Search, call) =>
@@ -53,18 +67,31 @@ export default defineFeature((world) => {
           search.page,
           search.limit,
         ),
-      checkListDetail: ({ check_list_id }: { check_list_id?: number | null }, call) =>
-        find(check_list_id, call).lines,
+      checkListDetail: (asked: { check_list_id?: number | null; item_id?: number | null }, call) =>
+        asked.item_id == null
+          ? find(asked.check_list_id, call).lines
+          : ownOf(call).flatMap(({ lines }) => lines.filter(({ db_id }) => db_id === asked.item_id)),
       checkListStatus: () =>
         statuses.map(({ label }, index) => ({ id: `CheckListStatus-${index + 1}`, value: index + 1, label })),
     },
     mutation: {
       receiveCheckListItemMutation(receipt: Ticked & { received_at: string }, call) {
-        if (!/^\d{4}\/\d\d\/\d\d$/.test(receipt.received_at)) throw new Refusal('Ngày nhận không hợp lệ');
         const { list, ticked } = openLines(receipt, call);
-        for (const line of ticked) Object.assign(line, statusOf('Completed'));
-        const isWhole = list.lines.every(({ status_id }) => status_id > 2);
-        return Object.assign(list, statusOf(isWhole ? 'Completed' : 'InProgress'));
+        return close(list, ticked, receipt.received_at);
+      },
+      receiveCheckListDetailMutation({ item_id, received_at, store_node }: Receipt, call) {
+        const holder = ownOf(call).find(({ lines }) => lines.some(({ db_id }) => db_id === item_id));
+        const { list, ticked } = openLines({ checklist_id: holder?.db_id, items: [{ id: item_id }] }, call);
+        close(list, ticked, received_at);
+        const { employee, files } = call;
+        return Object.assign(ticked[0]!, {
+          receipt: {
+            received_at,
+            employee_id: employee.employee_id,
+            store_node: store_node ?? null,
+            image: files[0]?.url ?? null,
+          },
+        });
       },
       haveNotReceivedChecklistMutation: (report: Ticked, call) => openLines(report, call).ticked.length > 0,
     },

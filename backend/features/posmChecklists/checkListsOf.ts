@@ -27,6 +27,7 @@ interface Line {
   run_from: string;
   run_to: string;
   item_info: object | null;
+  receipt?: { received_at: string; employee_id: string; store_node: string | null; image: string | null };
 }
 
 export interface CheckList {

@@ -22,9 +22,8 @@ const tabs = [
 export function PosmTrackingTabScreen() {
   const storeId = useAppSelector((state) => state.user.store?.db_id);
   const [tab, setTab] = useState(0);
-  /** A tap on the open tab loads it anew, and so does a filter that stays as it was. */
+  /** A tap on the open tab loads it anew. */
   const [taps, setTaps] = useState(0);
-  const loadAnew = () => setTaps((count) => count + 1);
   const [status, setStatus] = useState<CheckListStatus | null>(null);
   const [days, setDays] = useState<Days>({ from: null, to: null });
   const dispatch = useAppDispatch();
@@ -38,7 +37,6 @@ export function PosmTrackingTabScreen() {
         onFilter: (nextStatus, nextDays) => {
           setStatus(nextStatus);
           setDays(nextDays);
-          loadAnew();
         },
       }),
     );
@@ -54,7 +52,7 @@ export function PosmTrackingTabScreen() {
         value={tab}
         onChange={(position) => {
           setTab(position);
-          loadAnew();
+          setTaps(taps + 1);
         }}
       />
       {storeId === undefined ? (

@@ -1,11 +1,11 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { actions } from '@/store/actions';
 
 import { checkListsOf, statusOf } from '../../../backend/features/posmChecklists/checkListsOf';
 import { openScreen } from '../../../jest/openScreen';
-import { leaveAndReturn } from '../../../jest/phone';
+import { givePhotos, leaveAndReturn } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -39,8 +39,7 @@ test('a filter that is applied unchanged loads anew, without a status that is no
   await app.tap('Bộ lọc');
   await app.see('New');
   await app.tap('Áp dụng');
-  await app.see('Chi tiết hạng mục');
-  expect(asked()).toHaveLength(2);
+  await waitFor(() => expect(asked()).toHaveLength(2));
 
   const onFilter = jest.fn();
   const days = { from: null, to: null };
@@ -129,4 +128,45 @@ test('what a colleague has received meanwhile is not reported missing, and only 
   await app.tap('Chưa nhận (1)');
   await app.tap('OK');
   await app.see('Bạn đã  gửi mail thành công');
+});
+
+describe('a single line', () => {
+  const line = () => checkListsOf(current.backend.world)[0]!.lines[0]!;
+  const open = (onRefresh?: () => void) =>
+    openScreen('POSM_RECEIVE_SCREEN', {
+      item: { db_id: line().db_id, status_id: 1, item_info: { name: 'Poster A1' } },
+      onRefresh,
+    });
+
+  test('is received once with its photo and note, also when the answer is lost', async () => {
+    const onRefresh = jest.fn();
+    const app = await open(onRefresh);
+    givePhotos('torn.jpg');
+    await app.tap('Upload hình ảnh');
+    await app.tap('Chụp ảnh mới');
+    await app.see('Xem ảnh 1');
+    await app.type('Ghi chú', 'Rách một góc');
+    current.backend.fail('ReceiveCheckListDetailMutation', 'lost', 1);
+    await app.tap('Tiếp tục');
+    await app.see('Bạn đã  nhận posm thành công');
+    expect(app.openRoutes()).not.toContain('POSM_RECEIVE_SCREEN');
+    expect(onRefresh).toHaveBeenCalledTimes(1);
+    expect(current.backend.calls('ReceiveCheckListDetailMutation')).toHaveLength(1);
+    expect(line()).toMatchObject({
+      ...statusOf('Completed'),
+      receipt: { store_node: 'Rách một góc', image: expect.any(String) },
+    });
+  });
+
+  test('that a colleague has received meanwhile is not received again', async () => {
+    const app = await open();
+    await app.type('Ghi chú', 'Đủ');
+    Object.assign(line(), statusOf('Completed'));
+    await app.tap('Tiếp tục');
+    await app.see(/vừa được cập nhật ở nơi khác/);
+    await app.tap('Đóng');
+    await app.see('Hoàn thành');
+    await app.tap('Tiếp tục');
+    expect(current.backend.calls('ReceiveCheckListDetailMutation')).toHaveLength(0);
+  });
 });

@@ -3,11 +3,13 @@ import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { CheckListParams } from './PosmDetailScreen';
 import type { CheckListFilterParams } from './PosmFilterScreen';
+import type { LineReceiptParams } from './PosmReceiveScreen';
 
 export interface PosmChecklistRoutes {
   TAB_POSM_TRACKING_SCREEN: undefined;
   POSM_DETAIL_SCREEN: CheckListParams;
   POSM_FILTER_SCREEN: CheckListFilterParams;
+  POSM_RECEIVE_SCREEN: LineReceiptParams;
 }
 
 declare module '@/store/nav/RouteParams' {
@@ -20,4 +22,7 @@ export const posmChecklistRoutes: RouteTable<PosmChecklistRoutes> = {
   ),
   POSM_DETAIL_SCREEN: async () => (await import('./PosmDetailScreen')).PosmDetailScreen,
   POSM_FILTER_SCREEN: async () => (await import('./PosmFilterScreen')).PosmFilterScreen,
+
+  // Nothing opens this.
+  POSM_RECEIVE_SCREEN: async () => (await import('./PosmReceiveScreen')).PosmReceiveScreen,
 };

@@ -3,17 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/icons/Icon';
-import { addFromCamera, addOneFromLibrary } from '@/components/media/addPhotos';
 import { WithFault } from '@/components/inputs/WithFault';
 import { ImageProgress } from '@/components/media/ImageProgress';
-import { PhotoSourceSheet } from '@/components/media/PhotoSourceSheet';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
-import { useOverlay } from '@/navigation/useOverlay';
 import type { UploadFile } from '@/platform/UploadFile';
 
+import { OnePhotoSheet } from '../shared/OnePhotoSheet';
 import { PICTURE_HEIGHT, PictureBox } from '../shared/PictureBox';
 
 interface Props {
@@ -29,16 +27,7 @@ interface Props {
 /** The photo of a place, and the way to a new one. */
 export function PositionPhoto({ saved, picked, onPick, movedOn }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const { busy } = useOverlay();
   const choose = () => setIsChoosing(true);
-
-  const take = (add: typeof addFromCamera) => async () => {
-    const [photo] = await add({ within: 400, quality: 1, busy });
-    if (!photo) return;
-    onPick(photo);
-    setIsChoosing(false);
-  };
-
   return (
     <View style={styles.area}>
       {saved && !picked ? (
@@ -68,11 +57,12 @@ export function PositionPhoto({ saved, picked, onPick, movedOn }: Props) {
         </WithFault>
       )}
       {saved && movedOn ? <PictureBox images={[saved]} emptyText="" /> : null}
-      <PhotoSourceSheet
-        modalVisible={isChoosing}
-        onPressCloseModal={() => setIsChoosing(false)}
-        onPressCamera={take(addFromCamera)}
-        onPressPickPhoto={take(addOneFromLibrary)}
+      <OnePhotoSheet
+        visible={isChoosing}
+        within={400}
+        quality={1}
+        onPick={onPick}
+        onClose={() => setIsChoosing(false)}
       />
     </View>
   );
