@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, leaveOut } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
+import { ItemCampaignSummary } from './campaign/ItemCampaignSummary';
 import { periodOf, runOf } from './campaignDays';
 
 const current = withBackend('storeManager');
@@ -61,6 +62,20 @@ test('days that are not known are left out of a campaign’s', () => {
     periodOf(null, end_time),
     periodOf(),
   ]).toEqual(['01/12/2026 ~ 31/01/2027', '01/12/2026', '_ ~ 31/01/2027', '_']);
+});
+
+test.each([
+  [1, 'Trạng thái : Booked'],
+  [3, 'Trạng thái : Close'],
+  [0, undefined],
+])('a campaign of status %s is summed up with its places', (status, said) => {
+  const onPress = jest.fn();
+  const data = { name: 'Vitasona', status, total_no_posm_campaign: 4, total_had_posm_campaign: 2 };
+  render(<ItemCampaignSummary data={data} index={7} onPress={onPress} />);
+  expect(screen.queryByText(/^Trạng thái/)?.props.children).toBe(said);
+  fireEvent.press(screen.getByText('Chưa dán POSM : 4'));
+  expect(onPress).toHaveBeenCalledWith(7);
+  expect(screen.getByText('Đã dán POSM: 2')).toBeOnTheScreen();
 });
 
 test('posters are received once; a refusal is said in the app’s words', async () => {

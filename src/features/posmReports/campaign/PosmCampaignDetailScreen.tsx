@@ -21,6 +21,7 @@ import { useAppDispatch } from '@/store/hooks';
 import { periodOf } from '../campaignDays';
 import type { BookedCampaign, PosmReportCampaign } from '../reportApi';
 import { StoreHeading } from '../StoreHeading';
+import { campaignStatusText } from './campaignStatusText';
 import { receivePosters } from './receivePosters';
 
 export interface PosmCampaignParams {
@@ -28,8 +29,6 @@ export interface PosmCampaignParams {
   /** Called when the posters have come, or may have. */
   onRefresh?: () => void;
 }
-
-const statusText = (status: number) => (status === 1 ? 'Booked' : status === 2 ? 'Reserved' : 'Close');
 
 const namesOf = (brands: BookedCampaign['brands']) => (brands ?? []).map(({ name }) => name).join(', ');
 
@@ -83,7 +82,7 @@ export function PosmCampaignDetailScreen() {
               ['Nhãn hàng', namesOf(item.brands)],
               ['Thời gian chương trình', periodOf(item.start_time, item.end_time)],
               ['Đã nhận poster', hasPosters ? 'Đã nhận' : 'Chưa nhận'],
-              ...(item.status ? [['Trạng thái', statusText(item.status)] as const] : []),
+              ...(item.status ? [['Trạng thái', campaignStatusText(item.status)] as const] : []),
             ]}
           />
         </Card>
