@@ -76,6 +76,16 @@ test('a filter goes along with every page, and leaves out what was not chosen', 
     expect(variables).toEqual({ page: index + 1, processing_steps: 'ALL', province_id: 1 });
 });
 
+test('a filter that is applied again loads the list anew', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_NEW_LIST_SCREEN');
+  await app.see(new RegExp(street(site)));
+  site.street_no = '9999';
+  await app.tap('Bộ lọc');
+  await app.tap('Áp dụng');
+  await app.see(/9999/);
+});
+
 test('a site whose publication got lost on the way back is published once', async () => {
   keepOne();
   const app = await openScreen('SITE_NEW_LIST_SCREEN');
@@ -295,6 +305,25 @@ test("an edit whose answer got lost is the employee's own, and leaves the other 
   expect(site).toMatchObject({ width: 7.5, length: 20.345, rental_area: 152.5875 });
 });
 
+test("a colleague's change of the same field stands beside what was typed, and gives way to it only then", async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
+  await app.type(/^Chiều rộng/, '7,5');
+  await app.tap('site Owner');
+  await app.type(/^Tên chủ nhà/, 'Lê Văn Tám');
+  Object.assign(site, { width: 6.25, owner_name: 'Trần Thị Bảy' });
+  await app.tap('Lưu');
+  await app.see(/vừa được sửa ở nơi khác/);
+  await app.tap('Đồng ý');
+  await app.see('Vừa được cập nhật thành: Trần Thị Bảy');
+  await app.tap('Site information');
+  await app.see('Vừa được cập nhật thành: 6.25');
+  expect(site.width).toBe(6.25);
+  await app.tap('Lưu');
+  await app.see('Cập nhật thành công');
+  expect(site).toMatchObject({ width: 7.5, owner_name: 'Lê Văn Tám' });
+});
+
 test('a site that a colleague has published meanwhile is not opened for editing', async () => {
   const site = keepOne();
   const app = await openScreen('SITE_NEW_LIST_SCREEN');
@@ -352,4 +381,27 @@ test('scores that were saved are not shown as they were before, though they coul
   comeBack();
   await app.tap('Thử lại');
   expect(await screen.findByDisplayValue('2.5')).toBeOnTheScreen();
+});
+
+test("a colleague's score of the same criterion stands beside the typed one, and gives way to it only then", async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_SCORING_SCREEN', { db_id: site.db_id, site: site as never });
+  await app.type('Motorbikes Per Hour', '1.200');
+  await app.tap('Parking Space: Hight');
+  await app.tap('Low');
+  site.values = site.values.map((value, index) => {
+    const { field } = criteria[index]!;
+    return field === 'motorbikes_per_hour' ? '450' : field === 'parking_space' ? 'M' : value;
+  });
+  await app.tap('Lưu');
+  await app.tap('OK');
+  await app.see(/đã được đổi ở nơi khác/);
+  await app.tap('Đóng');
+  await app.see('Vừa được cập nhật thành: 450');
+  await app.see('Vừa được cập nhật thành: Medium');
+  expect(site.values).toContain('450');
+  await app.tap('Lưu');
+  await app.tap('OK');
+  await app.see('Cập nhật thành công!');
+  expect(site.values).toContain('1200');
 });

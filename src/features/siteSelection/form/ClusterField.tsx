@@ -13,13 +13,14 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 interface Props {
   values: readonly string[];
   onChange: (labels: readonly string[]) => void;
+  error?: string;
 }
 
 /** The surroundings of a site, of which there may be several. */
-export function ClusterField({ values, onChange }: Props) {
+export function ClusterField({ values, onChange, error }: Props) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
-  const { clusterList, isLoading, error } = useAppSelector(({ cluster }) => cluster);
+  const { clusterList, isLoading, error: failure } = useAppSelector(({ cluster }) => cluster);
   const load = () => void dispatch(actions.clusterGetListRequest());
   useEffect(() => void dispatch(actions.clusterGetListRequest()), [dispatch]);
 
@@ -27,7 +28,7 @@ export function ClusterField({ values, onChange }: Props) {
     {
       data: clusterList.length > 0 || undefined,
       isLoading,
-      error: useStoredFailure(error, load),
+      error: useStoredFailure(failure, load),
       reload: load,
     },
     clusterList,
@@ -42,6 +43,7 @@ export function ClusterField({ values, onChange }: Props) {
       title="Cluster Type"
       placeholder="Vui lòng chọn"
       value={values.join(', ')}
+      error={error}
       renderPicker={(close) => (
         <BottomSheet visible title="Cluster Store" height={height * 0.6} onClose={close}>
           <PagedList

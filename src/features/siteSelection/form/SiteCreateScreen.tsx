@@ -63,7 +63,7 @@ function KnownSite({ id }: { id: number }) {
 
 function SiteFormTabs({ site }: { site?: WholeSite }) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
-  const { form, edit, isEdited } = useEdits<SiteForm>(site ? formOf(site) : emptyForm);
+  const { form, edit, isEdited, movedOn } = useEdits<SiteForm>(site ? formOf(site) : emptyForm);
   useConfirmLeave(isEdited);
   const isNew = !site;
   const openMap = useLocationPicker(form, edit, { opensAtOnce: isNew });
@@ -108,12 +108,16 @@ function SiteFormTabs({ site }: { site?: WholeSite }) {
               <SiteInfomationContainer
                 form={form}
                 onChange={edit}
+                movedOn={movedOn}
                 onOpenMap={openMap}
                 hasFixedPhotos={!isNew}
               />
             ),
           },
-          { title: 'site Owner', content: <SiteOwnerContainer form={form} onChange={edit} /> },
+          {
+            title: 'site Owner',
+            content: <SiteOwnerContainer form={form} onChange={edit} movedOn={movedOn} />,
+          },
           { title: 'transaction', content: <SiteTransactionContainer /> },
           { title: 'abv', content: <SiteABVContainer /> },
         ]}

@@ -4,6 +4,8 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { ChoiceField } from '@/components/inputs/ChoiceField';
 import { MoneyField } from '@/components/inputs/MoneyField';
 import { fixedList } from '@/components/lists/fixedList';
+import { formatCurrency } from '@/components/utils/numbers';
+import type { MovedOn } from '@/components/utils/useEdits';
 import { INCLUDE_VAT, STORE_TYPE } from '@/config/siteOptions';
 import { AddressFields } from '@/features/sites/shared/AddressFields';
 import { AreaFields } from '@/features/sites/shared/AreaFields';
@@ -16,6 +18,7 @@ import type { SiteForm } from './SiteForm';
 export interface SectionProps {
   form: SiteForm;
   onChange: (change: Partial<SiteForm>) => void;
+  movedOn: MovedOn<SiteForm>;
 }
 
 interface Props extends SectionProps {
@@ -29,10 +32,10 @@ const payers = fixedList<string>(INCLUDE_VAT, (payer) => payer);
 const sizes = { width: 'Chiều rộng(m)', length: 'Chiều dài(m)', rental_area: 'Diện tích(m2)' } as const;
 
 /** Where a site is, how large it is, and what store it could become. */
-export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPhotos }: Props) => (
+export const SiteInfomationContainer = ({ form, onChange, movedOn, onOpenMap, hasFixedPhotos }: Props) => (
   <ScrollBody>
-    <AreaFields isForce areas={form} onChange={onChange} />
-    <AddressFields isForce address={form} onChange={onChange} onOpenMap={onOpenMap} />
+    <AreaFields isForce areas={form} onChange={onChange} movedOn={movedOn} />
+    <AddressFields isForce address={form} onChange={onChange} movedOn={movedOn} onOpenMap={onOpenMap} />
     <View style={styles.line}>
       {(Object.keys(sizes) as (keyof typeof sizes)[]).map((field) => (
         <View key={field} style={styles.size}>
@@ -40,6 +43,7 @@ export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPho
             title={sizes[field]}
             value={form[field]}
             onChangeText={(typed) => onChange({ [field]: typed })}
+            error={movedOn(field)}
           />
         </View>
       ))}
@@ -49,6 +53,7 @@ export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPho
       title="Rental Price"
       value={form.rental_price}
       onChangeValue={(rental_price) => onChange({ rental_price })}
+      error={movedOn('rental_price', formatCurrency)}
       inputProps={{ placeholder: '0' }}
     />
     <ChoiceField
@@ -59,8 +64,13 @@ export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPho
       labelOf={String}
       value={form.store_type || null}
       onChange={(store_type) => onChange({ store_type })}
+      error={movedOn('store_type')}
     />
-    <ClusterField values={form.cluster_type} onChange={(cluster_type) => onChange({ cluster_type })} />
+    <ClusterField
+      values={form.cluster_type}
+      onChange={(cluster_type) => onChange({ cluster_type })}
+      error={movedOn('cluster_type', (types) => types.join(', '))}
+    />
     <ChoiceField
       isForce
       title="Include VAT"
@@ -69,6 +79,7 @@ export const SiteInfomationContainer = ({ form, onChange, onOpenMap, hasFixedPho
       labelOf={String}
       value={form.include_vat || null}
       onChange={(include_vat) => onChange({ include_vat })}
+      error={movedOn('include_vat')}
     />
     <PremisesPhotos
       photos={form.photos}

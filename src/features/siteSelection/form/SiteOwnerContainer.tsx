@@ -4,13 +4,14 @@ import { PhoneField } from '@/components/inputs/PhoneField';
 
 import type { SectionProps } from './SiteInfomationContainer';
 
-export const SiteOwnerContainer = ({ form, onChange }: SectionProps) => (
+export const SiteOwnerContainer = ({ form, onChange, movedOn }: SectionProps) => (
   <ScrollBody>
     <InputTitle
       isForce
       title="Tên chủ nhà"
       value={form.owner_name}
       onChangeText={(owner_name) => onChange({ owner_name })}
+      error={movedOn('owner_name')}
       inputProps={{ placeholder: 'Vui lòng nhập' }}
     />
     <PhoneField
@@ -18,6 +19,7 @@ export const SiteOwnerContainer = ({ form, onChange }: SectionProps) => (
       title="Số điện thoại chủ nhà"
       value={form.owner_phone}
       onChangeText={(owner_phone) => onChange({ owner_phone })}
+      error={movedOn('owner_phone')}
       inputProps={{ placeholder: 'Vui lòng nhập' }}
       maxLength={11}
     />

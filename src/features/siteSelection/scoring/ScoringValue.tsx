@@ -10,12 +10,16 @@ import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
+import { readSize, sizeText } from '@/features/sites/shared/readSize';
 
 import type { Criterion } from './scoringQuery';
 import { startCase } from './startCase';
 
 const levels = { H: 'Hight', M: 'Medium', L: 'Low' } as const;
 type Level = keyof typeof levels;
+/** What stands in the place of a value. */
+export const findingText = (value: string) => (isLevel(value) ? levels[value] : value);
+
 const isLevel = (value?: string | null): value is Level => Boolean(value && value in levels);
 const levelList = fixedList(Object.keys(levels) as Level[], (level) => level);
 
@@ -65,6 +69,8 @@ export function ScoringValue({ criterion, value, onChange }: Props) {
       keyboardType="decimal-pad"
       value={value}
       onChangeText={onChange}
+      // Once it is typed, it shows how it was read.
+      onBlur={() => value !== criterion.site && onChange(sizeText(readSize(value)) || value)}
       style={[styles.field, styles.number]}
     />
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { SiteSelectionScoringQuery } from '@/__generated__/SiteSelectionScoringQuery.graphql';
@@ -10,6 +9,7 @@ import { RecordView } from '@/components/details/RecordView';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { Text } from '@/components/Text';
+import { useEdits } from '@/components/utils/useEdits';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
@@ -21,7 +21,7 @@ import { useSubmit } from '@/navigation/useSubmit';
 
 import type { SiteSelection } from '../list/siteSelectionQuery';
 import { streetOf } from '../SiteAddress';
-import { keyOf, saveScoring, scoringQuery, type Changes, type Criterion } from './scoringQuery';
+import { findingsOf, saveScoring, scoringQuery, type Criterion } from './scoringQuery';
 import { startCase } from './startCase';
 import { TabbleScoring } from './TabbleScoring';
 
@@ -43,11 +43,11 @@ const totalOf = (criteria: readonly Criterion[]) =>
 export function SiteScoringScreen() {
   const { db_id, site } = useRoute<'SITE_SCORING_SCREEN'>().params;
   const query = useGraphQuery<SiteSelectionScoringQuery>(scoringQuery, { id: db_id }, { force: true });
-  const [changes, setChanges] = useState<Changes>({});
+  const criteria = query.data?.siteSelectionScoring ?? [];
+  const findings = useEdits(findingsOf(criteria));
   const { ask } = useOverlay();
   const submit = useSubmit();
-  useConfirmLeave(Object.keys(changes).length > 0);
-  const criteria = query.data?.siteSelectionScoring ?? [];
+  useConfirmLeave(findings.isEdited);
 
   const save = () =>
     ask({
@@ -57,10 +57,10 @@ export function SiteScoringScreen() {
       no: 'Hủy',
       onYes: () =>
         void submit({
-          send: () => saveScoring(db_id, criteria, changes),
+          send: () => saveScoring(db_id, criteria, findings.form),
           notice: 'Cập nhật thành công!',
           onSent: (saved) => {
-            setChanges({});
+            findings.reset();
             if (!saved) query.reload();
           },
           onFailed: query.reload,
@@ -97,14 +97,7 @@ export function SiteScoringScreen() {
           groupsOf(rows).map(({ name, rows: data }) => (
             <Card key={name}>
               <CollapsibleSection title={startCase(name)}>
-                <TabbleScoring
-                  data={data}
-                  changes={changes}
-                  onChangeScoringValue={(value, criterion) => {
-                    const key = keyOf(criterion);
-                    setChanges((held) => ({ ...held, [key]: value }));
-                  }}
-                />
+                <TabbleScoring data={data} findings={findings} />
               </CollapsibleSection>
             </Card>
           ))

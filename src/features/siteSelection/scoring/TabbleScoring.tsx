@@ -2,24 +2,25 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Line } from '@/components/details/Line';
+import { WithFault } from '@/components/inputs/WithFault';
 import { Text } from '@/components/Text';
 import { formatNumber } from '@/components/utils/numbers';
+import type { Edits } from '@/components/utils/useEdits';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
-import { keyOf, type Changes, type Criterion } from './scoringQuery';
-import { ScoringValue } from './ScoringValue';
+import { keyOf, type Criterion, type Findings } from './scoringQuery';
+import { findingText, ScoringValue } from './ScoringValue';
 import { startCase } from './startCase';
 
 interface Props {
   /** The criteria of one group. */
   data: readonly Criterion[];
-  changes: Changes;
-  onChangeScoringValue: (value: string, criterion: Criterion) => void;
+  findings: Edits<Findings>;
 }
 
 /** A group of criteria, with what a good site has and what this one has. */
-export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) => (
+export const TabbleScoring = ({ data, findings }: Props) => (
   <>
     <Row name={<Text {...titleLook}>List</Text>}>
       <Title>Std. points</Title>
@@ -28,15 +29,7 @@ export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) =>
     </Row>
     <Line />
     {data.map((criterion) => (
-      <Row key={keyOf(criterion)} name={<Text color={Colors.dark}>{startCase(criterion.field)}</Text>}>
-        <Text color={Colors.dark}>{formatNumber(criterion.point_std || 0)}</Text>
-        <Text color={Colors.dark}>{formatNumber(criterion.point_site || 0)}</Text>
-        <ScoringValue
-          criterion={criterion}
-          value={changes[keyOf(criterion)] ?? criterion.site ?? ''}
-          onChange={(value) => onChangeScoringValue(value, criterion)}
-        />
-      </Row>
+      <Finding key={keyOf(criterion)} criterion={criterion} {...findings} />
     ))}
     <Line />
     <Text face="bold" color={Colors.dark} style={styles.totals}>
@@ -44,6 +37,24 @@ export const TabbleScoring = ({ data, changes, onChangeScoringValue }: Props) =>
     </Text>
   </>
 );
+
+function Finding({ criterion, form, edit, movedOn }: { criterion: Criterion } & Edits<Findings>) {
+  const key = keyOf(criterion);
+  const name = startCase(criterion.field);
+  return (
+    <WithFault title={name} error={movedOn(key, findingText)}>
+      <Row name={<Text color={Colors.dark}>{name}</Text>}>
+        <Text color={Colors.dark}>{formatNumber(criterion.point_std || 0)}</Text>
+        <Text color={Colors.dark}>{formatNumber(criterion.point_site || 0)}</Text>
+        <ScoringValue
+          criterion={criterion}
+          value={form[key] ?? ''}
+          onChange={(value) => edit({ [key]: value })}
+        />
+      </Row>
+    </WithFault>
+  );
+}
 
 const titleLook = { face: 'medium', color: Colors.gray_150_154_167 } as const;
 

@@ -6,6 +6,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
+import { readSize } from '@/features/sites/shared/readSize';
 import type { RowOf } from '@/store/kit/RowOf';
 
 import { getSiteSelectionGetById } from '../siteById';
@@ -47,17 +48,24 @@ export type Criterion = RowOf<SiteSelectionScoringQuery, 'siteSelectionScoring'>
 /** Groups may have criteria of the same name. */
 export const keyOf = ({ group, field }: Pick<Criterion, 'group' | 'field'>) => `${group}/${field}`;
 
-/** What an employee has changed, by the criterion's key. */
-export type Changes = Readonly<Record<string, string>>;
+/** What was found of each criterion, by its key. */
+export type Findings = Readonly<Record<string, string>>;
 
-/** Saves the changes over the scores as they are now: a colleague may have set others meanwhile. */
-export function saveScoring(id: number, seen: readonly Criterion[], changes: Changes) {
+export const findingsOf = (criteria: readonly Criterion[]): Findings =>
+  Object.fromEntries(criteria.map((criterion) => [keyOf(criterion), criterion.site ?? '']));
+
+/** As the service takes it: "1.200" motorbikes are not 1.2. */
+const plain = (typed: string) => String(readSize(typed) ?? typed);
+
+/** Saves what was changed over the scores as they are now: a colleague may have set others meanwhile. */
+export function saveScoring(id: number, seen: readonly Criterion[], typed: Findings) {
+  const known = findingsOf(seen);
+  const changes = Object.fromEntries(
+    Object.entries(typed).flatMap(([key, value]) => (value === known[key] ? [] : [[key, plain(value)]])),
+  );
   const changed = (criteria: readonly Criterion[]) =>
-    criteria.flatMap((criterion) =>
-      keyOf(criterion) in changes ? [[keyOf(criterion), criterion.site ?? '']] : [],
-    );
-  const valueOf = (criterion: Criterion) =>
-    (changes[keyOf(criterion)] ?? criterion.site ?? '').replace(',', '.');
+    Object.entries(findingsOf(criteria)).filter(([key]) => key in changes);
+  const valueOf = (criterion: Criterion) => changes[keyOf(criterion)] ?? criterion.site ?? '';
 
   return changeOnce<readonly Criterion[], readonly Criterion[], true>({
     name: `scores of site ${id}`,

@@ -58,7 +58,7 @@ export function ReferralSiteCreateScreen() {
   const { params, goBack } = useRoute<'ReferralSiteCreateScreen'>();
   const [site, setSite] = useState(params.isEditting ? params.currentSite : undefined);
   useNews(referralNews, (changed) => changed && changed.id === site?.id && setSite(changed));
-  const { form, edit: change, isEdited } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  const { form, edit: change, isEdited, movedOn } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
   /** What the map has filled in. */
   const [fromMap, setFromMap] = useState({ street_name: '', street_no: '' });
   const [newPhotos, setSlots] = useState(emptySlots);
@@ -143,7 +143,12 @@ export function ReferralSiteCreateScreen() {
     });
 
   const sizeField = (title: string, field: 'length' | 'width' | 'rental_area') => (
-    <SizeField title={title} value={form[field]} onChangeText={(typed) => change({ [field]: typed })} />
+    <SizeField
+      title={title}
+      value={form[field]}
+      onChangeText={(typed) => change({ [field]: typed })}
+      error={movedOn(field)}
+    />
   );
 
   return (
@@ -157,8 +162,15 @@ export function ReferralSiteCreateScreen() {
             onRemove={site ? undefined : (index) => setSlots((held) => emptied(held, index))}
           />
         </View>
-        <AreaFields isForce areas={form} onChange={changeAreas} />
-        <AddressFields isForce needsPosition={false} address={form} onChange={change} onOpenMap={openMap} />
+        <AreaFields isForce areas={form} onChange={changeAreas} movedOn={movedOn} />
+        <AddressFields
+          isForce
+          needsPosition={false}
+          address={form}
+          onChange={change}
+          movedOn={movedOn}
+          onOpenMap={openMap}
+        />
         <View style={styles.line}>
           <View style={styles.half}>{sizeField('Chiều ngang (m)', 'width')}</View>
           <View style={styles.half}>{sizeField('Chiều dài (m)', 'length')}</View>
@@ -172,6 +184,7 @@ export function ReferralSiteCreateScreen() {
               labelOf={String}
               value={form.facade_number}
               onChange={(facade_number) => change({ facade_number })}
+              error={movedOn('facade_number')}
             />
           </View>
         </View>
@@ -179,11 +192,13 @@ export function ReferralSiteCreateScreen() {
           title="Giá thuê (triệu đồng/tháng)"
           value={form.price}
           onChangeText={(price) => change({ price })}
+          error={movedOn('price')}
         />
         <InputTitle
           title="Tên chủ nhà"
           value={form.name}
           onChangeText={(name) => change({ name })}
+          error={movedOn('name')}
           inputProps={{ placeholder: 'Vui lòng nhập' }}
         />
         <PhoneField
@@ -191,6 +206,7 @@ export function ReferralSiteCreateScreen() {
           isForce
           value={form.phone}
           onChangeText={(phone) => change({ phone })}
+          error={movedOn('phone')}
           inputProps={{ placeholder: 'Vui lòng nhập' }}
           maxLength={11}
         />
