@@ -10,6 +10,7 @@ import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
+import { typedInto } from './readEdit';
 import { useEditedField } from './useEditedField';
 import { useWithoutCodes } from './useWithoutCodes';
 
@@ -48,12 +49,18 @@ export function InputTitle({
   ...title
 }: InputTitleProps) {
   useEditedField(value);
-  const typeQuantity = useWithoutCodes(value ?? '', onChangeText, inputProps?.maxLength);
+  const withoutCodes = useWithoutCodes(value ?? '');
   const input = useRef<TextInput>(null);
   const press = () => {
     input.current?.focus();
     onPress?.();
   };
+  /** Refuses what is too long: a phone's own limit would leave the beginning of it, which looks like less. */
+  function typeQuantity(typed: string) {
+    const held = value ?? '';
+    const next = withoutCodes(typed, typedInto(held, typed));
+    if (next.length <= Math.max(inputProps?.maxLength ?? Infinity, held.length)) onChangeText?.(next);
+  }
   useImperativeHandle<TextInput | null, TextInput | null>(ref2, () => input.current);
   return (
     <FieldCard title={title.title} error={error} containerStyle={containerStyle}>

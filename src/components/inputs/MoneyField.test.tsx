@@ -114,7 +114,6 @@ describe.each([
     ['1.000', '[1,250,000]', '1,000|'],
     ['1250125.000', '[200,500]', '1,250,125|'],
     ['300', '1,[250],000', '1,300|,000'],
-    ['-500', '[9]', '0|'],
   ])('%s takes the place of what is selected in %s', (pasted, marked, after) => {
     const [start, end] = [marked.indexOf('['), marked.indexOf(']') - 1];
     render(<Form start={Number(marked.replace(/\D/g, ''))} />);

@@ -41,6 +41,7 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
       {button('Bớt một', 'minus', value - 1)}
       <TextInput
         {...count}
+        onChangeText={(typed) => count.onChangeText(/^-\d/.test(typed) ? '0' : typed)}
         accessibilityLabel={label}
         returnKeyType="done"
         selectTextOnFocus

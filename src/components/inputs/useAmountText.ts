@@ -27,12 +27,7 @@ export type AmountTextProps = Pick<
  * The groups are counted from the right, so what stands right of the caret is the same before and after:
  * by its length the caret is found again.
  */
-export function useAmountText({
-  value,
-  onChangeValue,
-  delimiter = ',',
-  maxLength = 15,
-}: AmountProps): AmountTextProps {
+export function useAmountText({ value, onChangeValue, delimiter = ',', maxLength = 15 }: AmountProps) {
   useEditedField(value);
   const withoutCodes = useWithoutCodes(value ?? null);
   const [typed, setTyped] = useState('');
@@ -80,5 +75,5 @@ export function useAmountText({
       caretAfterEdit.current = null;
       if (!isEcho) setFromEnd({ start: text.length - start, end: text.length - end });
     },
-  };
+  } satisfies AmountTextProps;
 }

@@ -58,3 +58,18 @@ test('a quick finger on a handset types what it will', () => {
   render(<Form />, inStore(store));
   expect(type('Giá', '345000', 90)).toBe('12,345,000');
 });
+
+test.each(['Hộp', 'Thùng', 'Giá'])('a held delete key empties "%s" on a handset', (label) => {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  render(<Form />, inStore(store));
+  type(label, '345678', 90);
+  const clock = jest.spyOn(Date, 'now');
+  for (let time = 5000; time < 5500; time += 30) {
+    clock.mockReturnValue(time);
+    const field = screen.getByLabelText(label);
+    fireEvent.changeText(field, field.props.value.slice(0, -1));
+  }
+  clock.mockRestore();
+  expect(Number(screen.getByLabelText(label).props.value)).toBe(0);
+});

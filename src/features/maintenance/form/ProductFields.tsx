@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { readWhole } from '@/components/inputs/readWhole';
 import { SpokenText } from '@/components/SpokenText';
 import { Colors } from '@/config/theme/Colors';
 
@@ -51,7 +52,7 @@ export function ProductFields({ lines, onChange }: Props) {
             <InputTitle
               title="Số lượng"
               value={quantity}
-              onChangeText={(text) => change(index, { quantity: text.replace(/\D/g, '') })}
+              onChangeText={(text) => change(index, { quantity: readWhole(text) })}
               isQuantity
               inputProps={{ placeholder: 'Nhập số lượng', maxLength: 9 }}
             />

@@ -1,4 +1,5 @@
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { readWhole } from '@/components/inputs/readWhole';
 
 interface Props {
   value: string;
@@ -12,7 +13,7 @@ export const QuantityField = ({ value, onChange, error }: Props) => (
     isQuantity
     title="Số lượng"
     value={value}
-    onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+    onChangeText={(text) => onChange(readWhole(text))}
     error={error}
     inputProps={{
       placeholder: 'Số lượng',

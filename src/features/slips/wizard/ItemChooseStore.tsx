@@ -4,6 +4,7 @@ import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { Card } from '@/components/Card';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { readWhole } from '@/components/inputs/readWhole';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 
@@ -44,7 +45,7 @@ export const ItemChooseStore = ({ choseStore, index, onPressStore, onPressClose,
             isQuantity
             title={name}
             value={choseStore[key]}
-            onChangeText={(text) => onChangeText(index, key, text.replace(/\D/g, ''))}
+            onChangeText={(text) => onChangeText(index, key, readWhole(text))}
             containerStyle={styles.field}
             inputProps={{
               accessibilityLabel: `${name}, điểm giao ${index + 1}`,

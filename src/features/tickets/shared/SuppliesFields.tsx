@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { readWhole } from '@/components/inputs/readWhole';
 import { Text } from '@/components/Text';
 import { FontSizes } from '@/config/theme/Fonts';
 import { systemAlert } from '@/platform/systemAlert';
@@ -65,7 +66,7 @@ export function SuppliesFields({ supplies, onChange }: Props) {
               title="Số lượng"
               value={supply ? String(supply.quantity || '') : '0'}
               onChangeText={(typed) =>
-                supply && put(index, { ...supply, quantity: Math.max(parseInt(typed, 10) || 0, 0) })
+                supply && put(index, { ...supply, quantity: Number(readWhole(typed)) })
               }
               inputProps={{
                 editable: supply !== null,
