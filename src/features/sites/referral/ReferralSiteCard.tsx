@@ -35,6 +35,7 @@ export function ReferralSiteCard({ site, onPress }: Props) {
         <View style={styles.line}>
           <IconText materialIcon="floor-plan" text={`${formatNumber(site.rental_area ?? 0)} m²`} />
           <IconText materialIcon="cash" text={`${inMillions(site.rental_price)} tr/tháng`} />
+          <IconText materialIcon="clock-outline" text={dateText(site.created_at, 'DD/MM/YYYY HH:mm')} />
         </View>
         <View style={styles.line}>
           <IconText
@@ -43,7 +44,6 @@ export function ReferralSiteCard({ site, onPress }: Props) {
             color={Colors.primaryKeyColor}
             text={`Thưởng ${inMillions(site.referral_price?.price)} tr`}
           />
-          <IconText materialIcon="clock-outline" text={dateText(site.created_at, 'DD/MM/YYYY HH:mm')} />
           <Text color={Colors.blue} style={styles.more}>
             Xem chi tiết
           </Text>
