@@ -2,19 +2,19 @@ import type { ComponentProps } from 'react';
 import { Keyboard } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { takeWithin } from '@/components/inputs/takeWithin';
-import { useCodeInput } from '@/components/inputs/useCodeInput';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { normalizeScannedCode } from './normalizeScannedCode';
 
-interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' | 'after' | 'value' | 'ref2'> {
-  value: string;
+interface Props extends Omit<ComponentProps<typeof CodeInput>, 'onChangeText' | 'after' | 'onCode'> {
   onChange: (code: string) => void;
   /** Takes a scanned code, where that is more than a typed one. */
   onScan?: (code: string) => void;
+  /** Gets a typed one when the key behind it is pressed. */
+  onSubmit?: (code: string) => void;
   /** What a typed or pasted code may hold. What a scanner handset types may be a label that holds more. */
   limit?: Pick<Parameters<typeof takeWithin>[0], 'read' | 'maxLength'>;
   /** What the scanner says that it looks for; an order's code unless told otherwise. */
@@ -27,20 +27,14 @@ interface Props extends Omit<ComponentProps<typeof InputTitle>, 'onChangeText' |
 export function ScannedCodeField({
   onChange,
   onScan = onChange,
+  onSubmit,
   limit,
   scans,
   openScanner,
-  inputProps,
   ...field
 }: Props) {
   const dispatch = useAppDispatch();
   const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
-  const code = useCodeInput({
-    value: field.value,
-    onChangeText:
-      limit && !isHandset ? takeWithin({ ...limit, value: field.value, onTake: onChange }) : onChange,
-    onCode: (typed) => onScan(normalizeScannedCode(typed)),
-  });
 
   function scan() {
     Keyboard.dismiss();
@@ -49,16 +43,12 @@ export function ScannedCodeField({
   }
 
   return (
-    <InputTitle
+    <CodeInput
       {...field}
-      ref2={code.input}
-      onChangeText={code.props.onChangeText}
-      inputProps={{
-        ...code.props,
-        ...inputProps,
-        // What is typed by hand is no scan.
-        onSubmitEditing: isHandset ? code.props.onSubmitEditing : inputProps?.onSubmitEditing,
-      }}
+      onChangeText={
+        limit && !isHandset ? takeWithin({ ...limit, value: field.value, onTake: onChange }) : onChange
+      }
+      onCode={(code) => (isHandset ? onScan(normalizeScannedCode(code)) : onSubmit?.(code))}
       after={
         <Button
           text="Quét mã"

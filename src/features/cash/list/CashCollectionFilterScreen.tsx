@@ -5,7 +5,7 @@ import { DateRange, type Days } from '@/components/filters/DateRange';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import type { CashListFilter } from '@/store/cash/CashCollection';
@@ -109,7 +109,7 @@ export function CashCollectionFilterScreen() {
           )
         }
       />
-      <InputTitle
+      <CodeInput
         title="Mã ASM"
         value={asmId}
         onChangeText={(text) => choose({ asmId: text })}

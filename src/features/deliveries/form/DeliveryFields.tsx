@@ -30,12 +30,12 @@ function TransferFields({ state }: Props) {
         error={state.movedOn?.transfer('code')}
         onChange={state.typeTransferCode}
         onScan={state.findTransfer}
+        onSubmit={state.findTransfer}
         openScanner={openScanner}
         inputProps={{
           placeholder: 'Nhập hoặc quét mã TF',
           autoFocus: isHandset,
           returnKeyType: 'search',
-          onSubmitEditing: ({ nativeEvent }) => state.findTransfer(nativeEvent.text),
         }}
       />
       {fromStore ? (

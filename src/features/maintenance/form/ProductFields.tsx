@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { RemoveButton } from '@/components/buttons/RemoveButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { readWhole } from '@/components/inputs/readWhole';
 import { SpokenText } from '@/components/SpokenText';
@@ -41,7 +42,7 @@ export function ProductFields({ lines, onChange }: Props) {
       {lines.map(({ sku, quantity }, index) => (
         <View key={index} style={styles.line}>
           <View style={styles.sku}>
-            <InputTitle
+            <CodeInput
               title="Mã sản phẩm"
               value={sku}
               onChangeText={(text) => change(index, { sku: text })}

@@ -1,6 +1,6 @@
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { NoteField } from '@/components/inputs/NoteField';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
 import { MAINTENANCE_PRIORITY } from '@/config/maintenanceStatus';
@@ -44,7 +44,7 @@ export function TypeFields({ type, draft, onChange }: Props) {
   return (
     <>
       {asksFor(type, 'order_number') ? (
-        <InputTitle
+        <CodeInput
           title="Thông tin đơn hàng"
           isForce
           value={draft.orderNumber ?? ''}
@@ -56,7 +56,7 @@ export function TypeFields({ type, draft, onChange }: Props) {
         <ProductFields lines={draft.lines} onChange={(lines) => put({ lines })} />
       ) : null}
       {asksFor(type, 'employee_id') ? (
-        <InputTitle
+        <CodeInput
           title="Nhân viên đóng gói"
           isForce
           value={draft.packerId ?? ''}

@@ -31,7 +31,8 @@ export const DoctorField = ({ doctor, showsName = false }: Props) => (
     onChange={doctor.type}
     onScan={doctor.scan}
     scans="doctor"
-    inputProps={{ returnKeyType: 'done', onSubmitEditing: doctor.finishTyping }}
+    onSubmit={doctor.finishTyping}
+    inputProps={{ returnKeyType: 'done' }}
   >
     {doctor.code.trim() ? (
       <SpokenText face="medium" role="status" color={colorOf(doctor.checked)} style={{ paddingLeft: 5 }}>

@@ -3,7 +3,7 @@ import { useState, type ReactNode } from 'react';
 import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { RadioRow } from '@/components/inputs/RadioRow';
 import { Text } from '@/components/Text';
 
@@ -69,7 +69,7 @@ export function SkuFilter<Status extends { id: number; status: string }, Employe
 
   return (
     <FilterScreen onClear={clear} onApply={() => onApply({ sku, status, day, employee })}>
-      <InputTitle
+      <CodeInput
         title="Mã SKU"
         value={sku}
         onChangeText={(text) => choose({ sku: text })}

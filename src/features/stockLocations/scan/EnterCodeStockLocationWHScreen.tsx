@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { FootBar } from '@/components/frame/FootBar';
 import { ScrollBody } from '@/components/frame/ScrollBody';
-import { InputTitle } from '@/components/inputs/InputTitle';
-import { useCodeInput } from '@/components/inputs/useCodeInput';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { useScanStop } from '@/components/media/useScanStop';
 import { useRoute } from '@/navigation/useRoute';
 
@@ -23,21 +22,6 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
   const isFree = isOnTop && !isStopped;
 
   const [codes, setCodes] = useState({ product: '', position: '' });
-  const product = useCodeInput({
-    value: codes.product,
-    onChangeText: (code) => setCodes((last) => ({ ...last, product: code })),
-    isAwaited: isFree && awaited === 'product',
-    onCode: () => setAwaited('position'),
-    onFocus: () => setAwaited('product'),
-  });
-  const position = useCodeInput({
-    value: codes.position,
-    onChangeText: (code) => setCodes((last) => ({ ...last, position: code })),
-    isAwaited: isFree && awaited === 'position',
-    onCode: (code) => void send(code),
-    onFocus: () => setAwaited('position'),
-  });
-
   async function send(code: string) {
     setAwaited(codes.product ? 'position' : 'product');
     if (await onCheck(codes.product, code)) setAwaited('product');
@@ -46,24 +30,23 @@ export function EnterCodeStockLocationWHScreen({ onCheck, isCovered }: Props) {
   return (
     <>
       <ScrollBody>
-        <InputTitle
-          ref2={product.input}
+        <CodeInput
           title="Thông tin gói hàng"
-          inputProps={{
-            ...product.props,
-            placeholder: 'Nhập thông tin gói hàng',
-            returnKeyType: 'done',
-            blurOnSubmit: false,
-          }}
+          value={codes.product}
+          onChangeText={(product) => setCodes((last) => ({ ...last, product }))}
+          isAwaited={isFree && awaited === 'product'}
+          onCode={() => setAwaited('position')}
+          onFocus={() => setAwaited('product')}
+          inputProps={{ placeholder: 'Nhập thông tin gói hàng', returnKeyType: 'done', blurOnSubmit: false }}
         />
-        <InputTitle
-          ref2={position.input}
+        <CodeInput
           title="Thông tin vị trí"
-          inputProps={{
-            ...position.props,
-            placeholder: 'Nhập vị trí',
-            returnKeyType: 'done',
-          }}
+          value={codes.position}
+          onChangeText={(position) => setCodes((last) => ({ ...last, position }))}
+          isAwaited={isFree && awaited === 'position'}
+          onCode={(code) => void send(code)}
+          onFocus={() => setAwaited('position')}
+          inputProps={{ placeholder: 'Nhập vị trí', returnKeyType: 'done' }}
         />
       </ScrollBody>
       <FootBar>

@@ -4,7 +4,7 @@ import { ChoiceChips } from '@/components/filters/ChoiceChips';
 import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
-import { InputTitle } from '@/components/inputs/InputTitle';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import type { CategoryQuery } from '@/data/calls/tickets/TicketService';
 import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
@@ -41,7 +41,7 @@ export function TicketFilterScreen({ kind }: { kind: TicketKind }) {
 
   return (
     <FilterScreen onClear={() => setChoice(NO_CHOICE)} onApply={() => callBack(choice)}>
-      <InputTitle
+      <CodeInput
         title="Mã yêu cầu"
         value={code_like}
         onChangeText={(text) => choose({ code_like: text })}

@@ -26,6 +26,11 @@ export function TicketSearch({ suggestions, ...field }: Props) {
     <>
       <SearchField
         {...field}
+        // On a scanner handset the field keeps the focus for the next code.
+        onSearch={(text) => {
+          if (text) setIsFocused(false);
+          field.onSearch(text);
+        }}
         delay={null}
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}

@@ -7,9 +7,9 @@ import { Card } from '@/components/Card';
 import { DetailText } from '@/components/details/DetailText';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
+import { CodeInput } from '@/components/inputs/CodeInput';
 import { InputTitle } from '@/components/inputs/InputTitle';
 import { RadioRow } from '@/components/inputs/RadioRow';
-import { useCodeInput } from '@/components/inputs/useCodeInput';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { findProduct, type FoundProduct } from '@/features/products/shared/findProduct';
@@ -77,20 +77,18 @@ export function MissingProductScreen() {
     }
   }
 
-  const code = useCodeInput({ value: sku, onChangeText: type, onCode: (typed) => void search(typed) });
-
   return (
     <BarFrame title="Sản phẩm">
       <ScrollBody>
-        <InputTitle
-          ref2={code.input}
+        <CodeInput
           title="SKU:"
           value={sku}
-          onChangeText={code.props.onChangeText}
-          inputProps={{ ...code.props, placeholder: 'nhập sku', returnKeyType: 'search' }}
+          onChangeText={type}
+          onCode={(code) => void search(code)}
+          inputProps={{ placeholder: 'nhập sku', returnKeyType: 'search' }}
           after={
             <>
-              <IconButton materialIcon="magnify" size={26} color={Colors.blue} onPress={code.submit} />
+              <IconButton materialIcon="magnify" size={26} color={Colors.blue} onPress={() => search(sku)} />
               <IconButton materialIcon="qrcode-scan" size={24} color={Colors.blue} onPress={scan} />
             </>
           }
