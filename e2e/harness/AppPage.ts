@@ -23,7 +23,7 @@ export class AppPage {
   readonly errors: Error[] = [];
 
   private readonly photos: string[] = [];
-  private lastTap = { x: 0, y: 0, at: 0 };
+  private lastTap = { x: 0, y: 0 };
 
   constructor(readonly page: Page) {
     page.on('pageerror', (error) => this.errors.push(error));
@@ -51,7 +51,6 @@ export class AppPage {
       const target = index < 0 ? found : this.findAll(text).nth(index);
       await this.pauseBefore(target);
       await target.tap();
-      this.lastTap.at = Date.now();
     });
   }
 
@@ -149,15 +148,14 @@ export class AppPage {
       .locator('visible=true');
   }
 
-  /** The app takes a quick second tap on one spot for a slip: nobody who reads what has come there is so fast. */
+  /** The app takes a second tap on one spot for a slip while nobody can have seen what has come there. */
   private async pauseBefore(target: Locator) {
     const box = await target.boundingBox();
     if (!box) return;
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
     const { lastTap } = this;
-    const isSameSpot = Math.hypot(x - lastTap.x, y - lastTap.y) < 20;
-    if (isSameSpot) await this.page.waitForTimeout(Math.max(0, lastTap.at + 450 - Date.now()));
-    this.lastTap = { x, y, at: 0 };
+    this.lastTap = { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    const isSameSpot = Math.hypot(this.lastTap.x - lastTap.x, this.lastTap.y - lastTap.y) < 20;
+    if (isSameSpot) await this.page.waitForTimeout(300);
   }
 
   /** Whoever looks for something in vain hears what is on the screen instead. */

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 
 import { notePress } from '@/platform/screenReader';
 
-import { useReadTap } from './layers/useReadTap';
+import { useIsSlip } from './layers/useIsSlip';
 import { useStrayKey } from './useStrayKey';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'children'> {
@@ -12,7 +12,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
   label?: string;
   /** What it adds to that: how things stand now. */
   state?: string;
-  /** It takes something out of a row, and the next one comes to lie there: a second tap isn't meant for that. */
+  /** It takes a line out of a list, and may be the next line's button then. */
   isRemoval?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -21,7 +21,7 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'children
 
 /** Anything that can be pressed: a button to screen readers, and paler under the finger. */
 export function Touchable({ label, state, isRemoval = false, style, onPress, ...props }: TouchableProps) {
-  const readTap = useReadTap();
+  const isSlip = useIsSlip(isRemoval);
   const isStrayKey = useStrayKey();
   const isButton = (props.accessibilityRole ?? 'button') === 'button';
   return (
@@ -39,8 +39,7 @@ export function Touchable({ label, state, isRemoval = false, style, onPress, ...
       onPress={
         onPress &&
         ((event) => {
-          const { isSecond, isEcho } = readTap(event);
-          if (isEcho || (isRemoval && isSecond) || isStrayKey(event)) return;
+          if (isStrayKey(event) || isSlip(event)) return;
           notePress(event?.currentTarget);
           onPress(event);
         })

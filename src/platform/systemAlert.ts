@@ -1,10 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 
+import { harmlessButton } from './harmlessButton';
+import { noteTap } from './lastTap';
 import { os } from './os';
 
 const open = new Set<object>();
-let closedAt = -Infinity;
 const listeners = new Set<() => void>();
 
 function setOpen(alert: object, isOpen: boolean) {
@@ -15,30 +16,43 @@ function setOpen(alert: object, isOpen: boolean) {
   listeners.forEach((listener) => listener());
 }
 
+/** An alert that is gone sooner, in milliseconds, was read by nobody. */
+const UNREAD = 400;
+
 /**
- * The phone's own alert. Without buttons it has the system's confirming one.
+ * The phone's own alert. Without buttons it has the system's confirming one. The phone's back button presses the one
+ * that changes nothing; for Android, a tap beside the alert is the same.
  * The promise ends when the alert is closed and what its button started has ended.
  */
 export const systemAlert = (
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  options?: AlertOptions,
+  _options?: Pick<AlertOptions, 'cancelable'>,
 ) =>
   new Promise<void>((resolve) => {
     const alert = {};
-    const close = (answer?: () => void) => {
-      closedAt = Date.now();
+    const close = (button?: AlertButton) => {
+      noteTap();
       setOpen(alert, false);
-      resolve(answer?.());
+      resolve(button?.onPress?.());
+    };
+    const harmless = harmlessButton(buttons);
+    const show = () => {
+      const shownAt = Date.now();
+      Alert.alert(
+        title,
+        message,
+        buttons.map((button) => ({ ...button, onPress: () => close(button) })),
+        {
+          cancelable: Boolean(harmless),
+          // The second of two taps on what brought the alert up falls beside it.
+          onDismiss: () => (open.has(alert) && Date.now() - shownAt < UNREAD ? show() : close(harmless)),
+        },
+      );
     };
     setOpen(alert, true);
-    Alert.alert(
-      title,
-      message,
-      buttons.map((button) => ({ ...button, onPress: () => close(button.onPress) })),
-      { ...options, onDismiss: () => close(options?.onDismiss) },
-    );
+    show();
   });
 
 function subscribe(listener: () => void) {
@@ -48,6 +62,3 @@ function subscribe(listener: () => void) {
 
 /** Whether a system alert lies above the app. */
 export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.size > 0);
-
-/** Whether a finger's tap may be the second of two on an alert's button: the phone doesn't tell where the first was. */
-export const isEchoOfAlert = (_firstTapAt?: number) => Math.abs(Date.now() - closedAt) < 300;

@@ -5,8 +5,10 @@ export interface OpenSystemAlert {
   title: string;
   message?: string;
   buttons: AlertButton[];
-  /** Given when a tap beside the alert closes it. */
-  dismiss?: () => void;
+  /** A tap beside it closes it, as the phone's back button always does. */
+  cancelable?: boolean;
+  /** Closes it. */
+  press: (button: AlertButton) => void;
 }
 
 let alerts: readonly OpenSystemAlert[] = [];
@@ -21,19 +23,16 @@ export const systemAlert = (
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  { cancelable, onDismiss }: AlertOptions = {},
+  { cancelable }: Pick<AlertOptions, 'cancelable'> = {},
 ) =>
-  new Promise<void>((resolve) =>
-    show([
-      ...alerts,
-      {
-        title,
-        message,
-        buttons: buttons.map((button) => ({ ...button, onPress: () => resolve(button.onPress?.()) })),
-        dismiss: cancelable ? () => resolve(onDismiss?.()) : undefined,
-      },
-    ]),
-  );
+  new Promise<void>((resolve) => {
+    const press = ({ onPress }: AlertButton) => {
+      show(alerts.filter((other) => other !== alert));
+      resolve(onPress?.());
+    };
+    const alert = { title, message, buttons, cancelable, press };
+    show([...alerts, alert]);
+  });
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -44,13 +43,3 @@ function subscribe(listener: () => void) {
 export const useOpenSystemAlert = () => useSyncExternalStore(subscribe, () => alerts.at(-1));
 
 export const useHasSystemAlert = () => useOpenSystemAlert() !== undefined;
-
-let closedAt = -Infinity;
-
-export function closeSystemAlert(alert: OpenSystemAlert) {
-  closedAt = Date.now();
-  show(alerts.filter((other) => other !== alert));
-}
-
-/** Whether a quick row of taps began on an alert's button. */
-export const isEchoOfAlert = (firstTapAt = Infinity) => firstTapAt <= closedAt;

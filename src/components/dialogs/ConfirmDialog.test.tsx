@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
-import { Text } from '../Text';
+import { withFinger } from '../../../jest/withFinger';
 import { Touchable } from '../Touchable';
 import { ConfirmDialog } from './ConfirmDialog';
+
+const finger = withFinger();
 
 it('asks with words of its own where it is given none', () => {
   render(<ConfirmDialog title="" />);
@@ -21,27 +23,21 @@ it('does what its screen means by the answer now, not when the question came up'
 
 it.each([
   ['the second of the two taps that opened it', 150, 0],
-  ['a tap a while later', 500, 1],
-])('is answered by %s as often as that is meant', async (_, pause, answers) => {
+  ['a tap a while later', 300, 1],
+])('is answered by %s as often as that is meant', (_, pause, answers) => {
   const cancel = jest.fn();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + pause * 1000);
   function Leave() {
     const [isAsking, setIsAsking] = useState(false);
     return (
       <>
-        <Touchable onPress={() => setIsAsking(true)}>
-          <Text>Huỷ đơn</Text>
-        </Touchable>
+        <Touchable label="Huỷ đơn" onPress={() => setIsAsking(true)} />
         {isAsking ? <ConfirmDialog onBtnRightPress={cancel} /> : null}
       </>
     );
   }
-  const tap = (text: string) =>
-    fireEvent.press(screen.getByText(text), { nativeEvent: { pageX: 364, pageY: 511 } });
-  await render(<Leave />);
-  await tap('Huỷ đơn');
-  clock.mockReturnValue(Date.now() + pause);
-  await tap('Đồng ý');
+  render(<Leave />);
+  finger.tap(screen.getByLabelText('Huỷ đơn'));
+  finger.wait(pause);
+  finger.tap(screen.getByText('Đồng ý'));
   expect(cancel).toHaveBeenCalledTimes(answers);
-  clock.mockRestore();
 });

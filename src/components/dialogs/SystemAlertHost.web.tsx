@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Modal, Pressable, StyleSheet, View, type AlertButton } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { onHardwareBack } from '@/platform/hardwareBack';
-import { closeSystemAlert, useOpenSystemAlert, type OpenSystemAlert } from '@/platform/systemAlert.web';
+import { harmlessButton } from '@/platform/harmlessButton';
+import { useOpenSystemAlert, type OpenSystemAlert } from '@/platform/systemAlert.web';
 
+import { TouchArea } from '../TouchArea';
 import { AnswerCard } from './AnswerCard';
 
 /** The browser shows no system alert, so the app draws one: the same title, message and buttons. */
@@ -14,19 +16,12 @@ export function SystemAlertHost() {
 }
 
 function OpenAlert({ alert }: { alert: OpenSystemAlert }) {
-  const close = () => closeSystemAlert(alert);
-  const press = (button: AlertButton) => {
-    close();
-    button.onPress?.();
-  };
-  const dismiss = () => {
-    if (!alert.dismiss) return;
-    close();
-    alert.dismiss();
-  };
+  const { title, message, buttons, cancelable, press } = alert;
+  const harmless = harmlessButton(buttons);
+  const leave = () => harmless && press(harmless);
 
   // The back button ends at a system alert: what lies below never hears of it.
-  const pressBack = useEffectEvent(dismiss);
+  const pressBack = useEffectEvent(leave);
   useEffect(
     () =>
       onHardwareBack(() => {
@@ -40,11 +35,11 @@ function OpenAlert({ alert }: { alert: OpenSystemAlert }) {
     // A modal of its own lies above the one that may be open.
     <Modal transparent visible>
       <View style={styles.layer}>
-        <Pressable style={StyleSheet.absoluteFill} onPress={dismiss} aria-hidden tabIndex={-1} />
+        {cancelable ? <TouchArea style={StyleSheet.absoluteFill} onPress={leave} /> : null}
         <AnswerCard
-          title={alert.title || alert.message || ''}
-          message={alert.title ? alert.message : null}
-          answers={alert.buttons.map((button) => ({
+          title={title || message || ''}
+          message={title ? message : null}
+          answers={buttons.map((button) => ({
             text: button.text ?? 'OK',
             color: button.style === 'cancel' ? Colors.warm_grey : undefined,
             onPress: () => press(button),

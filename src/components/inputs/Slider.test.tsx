@@ -1,8 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { withFinger } from '../../../jest/withFinger';
 import { Coverable } from '../layers/Coverable';
 import { Touchable } from '../Touchable';
 import { Slider } from './Slider';
+
+const finger = withFinger();
 
 const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY, locationX: pageX } });
 
@@ -23,9 +26,8 @@ test.each([
   expect(set.mock.calls.flat()).toEqual(values);
 });
 
-test('the second of two taps on a dialog above it sets nothing', async () => {
+test('the second of two taps on a dialog above it sets nothing', () => {
   const set = jest.fn();
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
   const draw = (isOpen: boolean) => (
     <>
       <Coverable isCovered={isOpen}>
@@ -34,16 +36,17 @@ test('the second of two taps on a dialog above it sets nothing', async () => {
       <Touchable label="Đóng" onPress={() => {}} />
     </>
   );
-  await render(draw(true));
+  render(draw(true));
   const slider = screen.getByLabelText('Điểm', { includeHiddenElements: true });
-  await fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 256 } } });
-  await fireEvent.press(screen.getByLabelText('Đóng'), at(128, 20));
-  await screen.rerender(draw(false));
-  for (const event of ['responderGrant', 'responderRelease']) await fireEvent(slider, event, at(128, 20));
-  expect(set).not.toHaveBeenCalled();
+  fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 256 } } });
+  const tap = () =>
+    ['responderGrant', 'responderRelease'].forEach((name) => fireEvent(slider, name, at(128, 20)));
 
-  clock.mockReturnValue(Date.now() + 500);
-  for (const event of ['responderGrant', 'responderRelease']) await fireEvent(slider, event, at(128, 20));
+  finger.tap(screen.getByLabelText('Đóng'), [128, 20]);
+  screen.rerender(draw(false));
+  tap();
+  expect(set).not.toHaveBeenCalled();
+  finger.wait(300);
+  tap();
   expect(set).toHaveBeenCalledWith(6);
-  clock.mockRestore();
 });

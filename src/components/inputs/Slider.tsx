@@ -7,7 +7,7 @@ import { Colors } from '@/config/theme/Colors';
 
 import { GradientView } from '../frame/GradientView';
 import { shadow } from '../frame/shadow';
-import { useReadTap } from '../layers/useReadTap';
+import { useIsSlip } from '../layers/useIsSlip';
 import { useEditedField } from './useEditedField';
 
 interface SliderProps {
@@ -47,7 +47,7 @@ export function Slider({
   label,
 }: SliderProps) {
   useEditedField(value);
-  const readTap = useReadTap();
+  const isSlip = useIsSlip();
   const [width, setWidth] = useState(0);
   const range = maximumValue - minimumValue;
   const inRange = (wanted: number) => Math.min(Math.max(wanted, minimumValue), maximumValue);
@@ -77,7 +77,7 @@ export function Slider({
     if (touch.current.does === 'drag') placeAt(event);
   };
   const end = (event: GestureResponderEvent) => {
-    if (!readTap(event).isEcho && touch.current.does === 'tap') placeAt(event);
+    if (touch.current.does === 'tap' && !isSlip(event)) placeAt(event);
   };
 
   return (

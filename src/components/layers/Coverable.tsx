@@ -9,12 +9,12 @@ interface GuardProps {
   children?: ReactNode;
 }
 
-/** Tells what lies in it since when a finger reaches it: the second of two taps may come too soon to be meant for it. */
+/** Tells what lies in it since when a finger reaches it: a tap may come too soon to be meant for it. */
 export function TapGuard({ isCovered = false, children }: GuardProps) {
   const isCoveredAbove = use(CoverContext);
   const coveredUntil = useRef(Infinity);
   useLayoutEffect(() => {
-    coveredUntil.current = isCovered ? Infinity : Date.now();
+    coveredUntil.current = isCovered ? Infinity : performance.now();
   }, [isCovered]);
   const readCover = useCallback(
     (at = Infinity) => coveredUntil.current >= at || isCoveredAbove(at),

@@ -92,7 +92,7 @@ export function PhotoTiles({
               </View>
             )}
             {onRemove && (
-              <Touchable isRemoval label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
+              <Touchable label="Xoá ảnh" style={styles.remove} onPress={() => onRemove(image)}>
                 <View style={styles.cross}>
                   <Icon materialIcon="close" size={18} color={Colors.white} />
                 </View>

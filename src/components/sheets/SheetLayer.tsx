@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
 
 import { Layer } from '../layers/Layer';
-import { useReadTap } from '../layers/useReadTap';
+import { TouchArea } from '../TouchArea';
 
 export interface SheetLayerProps {
   visible: boolean;
@@ -25,23 +25,11 @@ export function SheetLayer({ visible, onClose, closesBeside = true, style, child
     <Layer slides visible={visible} onClose={onClose} style={styles.dim}>
       <View style={[styles.layer, { paddingTop: top + 40 }]}>
         <View style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</View>
-        {closesBeside ? <Beside onPress={onClose} /> : null}
+        {closesBeside ? (
+          <TouchArea testID="beside-sheet" style={StyleSheet.absoluteFill} onPress={onClose} />
+        ) : null}
       </View>
     </Layer>
-  );
-}
-
-function Beside({ onPress }: { onPress: () => void }) {
-  const readTap = useReadTap();
-  return (
-    <Pressable
-      testID="beside-sheet"
-      accessible={false}
-      tabIndex={-1}
-      style={StyleSheet.absoluteFill}
-      // Two taps on a field open its sheet, and don't close it again.
-      onPress={(event) => !readTap(event).isEcho && onPress()}
-    />
   );
 }
 

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { act, createRef } from 'react';
 
+import { withFinger } from '../../../jest/withFinger';
 import { ChoiceField } from '../inputs/ChoiceField';
 import { LayerHost } from '../layers/LayerHost';
 import { fixedList } from '../lists/fixedList';
@@ -8,6 +9,8 @@ import { Text } from '../Text';
 import { ActionSheet } from './ActionSheet';
 import { RSheetData } from './RSheetData';
 import type { SheetHandle } from './useSheet';
+
+const finger = withFinger();
 
 it('closes before the chosen action runs', () => {
   const steps: string[] = [];
@@ -44,12 +47,9 @@ it('opens and closes a list by its handle, and stays open when a row is chosen',
   expect(screen.queryByText('Chọn tài xế')).toBeNull();
 });
 
-it('stays open when its field is tapped twice', async () => {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 60_000);
-  const place = { nativeEvent: { pageX: 206, pageY: 126 } };
-  const tapBeside = () =>
-    fireEvent.press(screen.getByTestId('beside-sheet', { includeHiddenElements: true }), place);
-  await render(
+it('stays open when its field is tapped twice', () => {
+  const tapBeside = () => finger.tap(screen.getByTestId('beside-sheet', { includeHiddenElements: true }));
+  render(
     <LayerHost>
       <ChoiceField
         title="Loại nghỉ phép"
@@ -60,14 +60,13 @@ it('stays open when its field is tapped twice', async () => {
       />
     </LayerHost>,
   );
-  await fireEvent.press(screen.getByLabelText(/^Loại nghỉ phép/), place);
-  await tapBeside();
+  finger.tap(screen.getByLabelText(/^Loại nghỉ phép/));
+  tapBeside();
   screen.getByText('Phép năm');
 
-  clock.mockReturnValue(Date.now() + 500);
-  await tapBeside();
+  finger.wait(300);
+  tapBeside();
   expect(screen.queryByText('Phép năm')).toBeNull();
-  clock.mockRestore();
 });
 
 it('has a search that its cross empties', () => {

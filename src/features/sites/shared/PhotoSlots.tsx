@@ -72,12 +72,7 @@ export function PhotoSlots({ slots, onFill, onRemove }: Props) {
                 )}
               </Touchable>
               {photo && onRemove ? (
-                <Touchable
-                  isRemoval
-                  label={`Xoá ảnh: ${name}`}
-                  style={styles.remove}
-                  onPress={() => onRemove(index)}
-                >
+                <Touchable label={`Xoá ảnh: ${name}`} style={styles.remove} onPress={() => onRemove(index)}>
                   <View style={styles.bin}>
                     <Icon materialIcon="delete" size={18} color={Colors.white} />
                   </View>

@@ -99,13 +99,12 @@ test('a prescription is recorded as it was written, and only then the form close
 test('who confirms the products with two taps has not sent the prescription below them', async () => {
   const app = await openForm();
   await app.tap('Chỉnh sửa');
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now());
+  const place = { pageX: 306, pageY: 885, timestamp: performance.now() };
   for (const text of ['Xác nhận', 'Gửi đơn thuốc']) {
     await act(async () => {
-      fireEvent.press(screen.getByText(text), { nativeEvent: { pageX: 306, pageY: 885 } });
+      fireEvent.press(screen.getByText(text), { nativeEvent: place });
     });
   }
-  clock.mockRestore();
   expect(app.openRoutes()).toEqual(['Home', 'ORDER_CREATE_NEW_SCREEN']);
   expect(current.backend.calls(CREATE)).toEqual([]);
   await sendAndSee(app, 'Tạo đơn hàng thành công');
