@@ -7,10 +7,12 @@ import { getCurrentRouteName } from '@/store/nav/router';
 
 import { inStore } from '../../../jest/inStore';
 import { withBackend } from '../../../jest/withBackend';
+import { withFinger } from '../../../jest/withFinger';
 import { Overlays } from '../overlays/Overlays';
 import { Drawer } from './Drawer';
 
 const current = withBackend();
+const finger = withFinger();
 let store: ReturnType<typeof createAppStore>;
 
 beforeEach(() => {
@@ -60,6 +62,16 @@ test.each([
   fireEvent.press(screen.getByText('Thoát'));
   screen.getByText(/Bạn muốn thoát tài khoản này/);
   expect(screen.queryAllByText(/chưa gửi/)).toHaveLength(Number(hasScanned));
+});
+
+test('two quick taps on "sign out" ask, and answer nothing', async () => {
+  finger.tap(screen.getByText('Thoát'));
+  finger.wait(150);
+  finger.tap(screen.getByText('Có'));
+  screen.getByText(/Bạn muốn thoát tài khoản này/);
+  finger.wait(300);
+  finger.tap(screen.getByText('Có'));
+  await waitFor(isOut);
 });
 
 test('sign-out ends when nobody answers', async () => {

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { StyleSheet, Switch, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
+import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { os } from '@/platform/os';
@@ -23,12 +24,11 @@ export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
 
   if (!item.name || (item.showSwitch && os === 'ios')) return null;
   return (
-    <Pressable
-      role={item.showSwitch ? 'switch' : 'button'}
-      aria-checked={item.showSwitch && isEnabled}
-      aria-label={unread > 0 ? `${item.name}, ${unread} chưa đọc` : item.name}
+    <Touchable
+      {...(item.showSwitch && { accessibilityRole: 'switch', accessibilityState: { checked: isEnabled } })}
+      label={unread > 0 ? `${item.name}, ${unread} chưa đọc` : item.name}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Icon materialIcon={item.icon} size={28} color={Colors.blue} />
       <Text style={styles.name}>{item.name}</Text>
@@ -47,13 +47,12 @@ export function DrawerMenuItem({ item, onPress, isEnabled }: Props) {
           />
         </View>
       ) : null}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 52, paddingHorizontal: 20, flexDirection: 'row', alignItems: 'center', gap: 16 },
-  pressed: { backgroundColor: Colors.iceBlue },
   name: { flex: 1, fontFamily: Fonts.regular, fontSize: FontSizes.medium, color: Colors.charcoal_grey },
   badge: {
     minWidth: 24,

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { AvatarFrame } from '@/components/media/AvatarFrame';
+import { Touchable } from '@/components/Touchable';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { useInsets } from '@/platform/useInsets';
@@ -17,13 +18,13 @@ export function DrawerUserHeader({ data, onPress }: Props) {
   return (
     <View style={[styles.band, { paddingTop: top + 16 }]}>
       <Text style={styles.small}>ID {data.employee_id}</Text>
-      <Pressable role="button" aria-label="Thông tin cá nhân" onPress={onPress} style={styles.person}>
+      <Touchable label="Thông tin cá nhân" onPress={onPress} style={styles.person}>
         <AvatarFrame source={{ uri: data.avatar }} />
         <View style={styles.texts}>
           <Text style={styles.name}>{data.name}</Text>
           <Text style={styles.small}>{data.position}</Text>
         </View>
-      </Pressable>
+      </Touchable>
       <View style={styles.email}>
         <Icon materialIcon="email-outline" size={18} color={Colors.whiteColor} />
         <Text style={[styles.small, styles.address]}>{data.email}</Text>

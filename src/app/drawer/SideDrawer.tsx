@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
 import { Coverable } from '@/components/layers/Coverable';
+import { noteTap } from '@/platform/lastTap';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getCurrentRouteName, screensOf } from '@/store/nav/router';
 
@@ -21,7 +22,11 @@ export function SideDrawer() {
       <DrawerLayout
         open={isOpen}
         onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
-        onClose={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' })}
+        onClose={() => {
+          // The tap beside it isn't the kit's.
+          noteTap();
+          dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' });
+        }}
         drawerType="front"
         overlayAccessibilityLabel="Đóng trình đơn"
         renderDrawerContent={() => (isHome ? <Drawer /> : null)}
