@@ -1,9 +1,10 @@
 import { use, useEffect, useRef, useState, type ReactNode } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { CoverContext } from '@/components/layers/Coverable';
 import { SpokenText } from '@/components/SpokenText';
+import { TouchArea } from '@/components/TouchArea';
 import { Colors } from '@/config/theme/Colors';
 
 import { AimingFrame } from './AimingFrame';
@@ -82,7 +83,7 @@ export function CodeReader({
   }
 
   return (
-    <Pressable accessible={false} style={styles.fill} onPress={Keyboard.dismiss}>
+    <TouchArea style={styles.fill} onPress={Keyboard.dismiss}>
       {hasCamera && (
         <CameraScanView
           ref={scanner}
@@ -126,7 +127,7 @@ export function CodeReader({
           <AimingFrame size={250} />
         </View>
       )}
-    </Pressable>
+    </TouchArea>
   );
 }
 

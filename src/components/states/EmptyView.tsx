@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
 import { SpokenText } from '../SpokenText';
+import { Touchable } from '../Touchable';
 
 export interface EmptyViewProps {
   icon?: MaterialIconName;
@@ -22,11 +23,10 @@ export function EmptyView({
   onPress,
   action,
 }: EmptyViewProps) {
-  const Area = onPress ? Pressable : View;
+  const Area = onPress ? Touchable : View;
   return (
     <Area
       onPress={onPress}
-      accessibilityRole={onPress && 'button'}
       style={{
         flex: 1,
         minHeight: 160,

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
+import { TouchArea } from '@/components/TouchArea';
 import type { CovidLevel } from '@/store/user/Employee';
 
 import { FeaturePicture } from './shared/pictures/FeaturePicture';
@@ -39,9 +40,11 @@ export function CovidAlert({ level }: { level: CovidLevel }) {
       </Touchable>
       <BottomSheet visible={isOpen} height={height * 0.7} onClose={close}>
         <ScrollView>
-          <Text onPress={close} size={FontSizes.medium} style={styles.content}>
-            {level.content}
-          </Text>
+          <TouchArea onPress={close} style={styles.content}>
+            <Text size={FontSizes.medium} style={styles.text}>
+              {level.content}
+            </Text>
+          </TouchArea>
         </ScrollView>
       </BottomSheet>
     </View>
@@ -54,5 +57,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   badge: { paddingHorizontal: 10, paddingVertical: 3, borderRadius: 10 },
   more: { minHeight: 40, alignSelf: 'flex-start', justifyContent: 'center' },
-  content: { minHeight: '100%', padding: 20, lineHeight: 26 },
+  content: { minHeight: '100%', padding: 20 },
+  text: { lineHeight: 26 },
 });

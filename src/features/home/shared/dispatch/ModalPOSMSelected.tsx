@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { Icon, type IconChoice } from '@/components/icons/Icon';
 import { LayerTitle } from '@/components/layers/LayerTitle';
 import { Text } from '@/components/Text';
 import { Touchable } from '@/components/Touchable';
+import { TouchArea } from '@/components/TouchArea';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 
@@ -18,13 +19,13 @@ interface Props {
 /** Photograph a place for advertising material, or report on what hangs there. A tap beside the two closes it. */
 export const ModalPOSMSelected = ({ visible, onPressClose, onPressCameraPOSM, onPressReport }: Props) => (
   <DialogContainer visible={visible} onBack={onPressClose}>
-    <Pressable accessible={false} style={styles.around} onPress={onPressClose}>
+    <TouchArea style={styles.around} onPress={onPressClose}>
       <View style={styles.card}>
         <LayerTitle style={styles.title}>Phương thức</LayerTitle>
         <Method materialIcon="camera" label="Chụp hình POSM" onPress={onPressCameraPOSM} />
         <Method materialIcon="file-document-outline" label="Báo cáo biên bản" onPress={onPressReport} />
       </View>
-    </Pressable>
+    </TouchArea>
   </DialogContainer>
 );
 
