@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
-import { Pressable, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 
+import { TouchArea } from '../TouchArea';
 import type { FieldCardProps } from './FieldCard';
 import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
@@ -64,7 +65,7 @@ export function InputTitle({
   useImperativeHandle<TextInput | null, TextInput | null>(ref2, () => input.current);
   return (
     <FieldCard title={title.title} error={error} containerStyle={containerStyle}>
-      <Pressable accessible={false} tabIndex={-1} onPress={press}>
+      <TouchArea onPress={press}>
         <FieldTitle {...title} />
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           {before}
@@ -99,7 +100,7 @@ export function InputTitle({
           {after}
         </View>
         {children}
-      </Pressable>
+      </TouchArea>
     </FieldCard>
   );
 }
