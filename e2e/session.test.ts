@@ -55,20 +55,17 @@ appTest('an employee signs in at the company directory, and out of it', async ({
   expect(backend.calls('GET /directory/:tenant/logout')).toHaveLength(1);
 });
 
-appTest(
-  'the back button closes the drawer, and the question before it leaves the app',
-  async ({ openApp }) => {
-    const app = await openApp({ signedInAs: 'warehouse' });
-    await app.tap('Trình đơn');
-    await app.see('Thoát');
-    await app.page.goBack();
-    await app.page.goBack();
-    await app.see('Bạn có muốn thoát ứng dụng?');
-    await app.page.goBack();
-    await app.page.getByText('Bạn có muốn thoát ứng dụng?').waitFor({ state: 'hidden' });
-    await app.tap('Trình đơn');
-  },
-);
+appTest('the back button closes the drawer, and the question before leaving', async ({ openApp }) => {
+  const app = await openApp({ signedInAs: 'warehouse' });
+  await app.tap('Trình đơn');
+  await app.see('Thoát');
+  await app.page.goBack();
+  await app.page.goBack();
+  await app.see('Bạn có muốn thoát ứng dụng?');
+  await app.page.goBack();
+  await app.page.getByText('Bạn có muốn thoát ứng dụng?').waitFor({ state: 'hidden' });
+  await app.tap('Trình đơn');
+});
 
 appTest('on a wide window the app keeps to the size of a phone', async ({ backend, openApp }) => {
   const phone = await openApp();
