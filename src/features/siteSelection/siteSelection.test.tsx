@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { candidatesOf, type Candidate } from '../../../backend/features/siteSelection/candidatesOf';
 import { criteria } from '../../../backend/features/siteSelection/criteria';
@@ -301,6 +301,7 @@ test("an edit whose answer got lost is the employee's own, and leaves the other 
   context.backend.fail('EditSiteMutation', 'lost');
   await app.tap('Lưu');
   await app.see('Cập nhật thành công');
+  expect(screen.queryByText(/^Vừa được/, { includeHiddenElements: true })).toBeNull();
   expect(context.backend.calls('EditSiteMutation')).toHaveLength(1);
   expect(site).toMatchObject({ width: 7.5, length: 20.345, rental_area: 152.5875 });
 });
@@ -322,6 +323,20 @@ test("a colleague's change of the same field stands beside what was typed, and g
   await app.tap('Lưu');
   await app.see('Cập nhật thành công');
   expect(site).toMatchObject({ width: 7.5, owner_name: 'Lê Văn Tám' });
+});
+
+test('a size that was looked at, and not changed, gives way to a colleague’s', async () => {
+  const site = keepOne();
+  const app = await openScreen('SITE_CREATE_SCREEN', { db_id: site.db_id });
+  await app.type(/^Chiều dài/, '30');
+  await act(async () => void fireEvent(screen.getByLabelText(/^Chiều rộng/), 'blur'));
+  site.width = 6.25;
+  await app.tap('Lưu');
+  await app.see(/vừa được sửa ở nơi khác/);
+  await app.tap('Đồng ý');
+  await app.tap('Lưu');
+  await app.see('Cập nhật thành công');
+  expect(site).toMatchObject({ width: 6.25, length: 30 });
 });
 
 test('a site that a colleague has published meanwhile is not opened for editing', async () => {

@@ -35,7 +35,7 @@ export interface NearDateEditParams {
 export function NearDateEditScreen() {
   const { params } = useRoute<'NearDateItemEditScreen'>();
   const item = useLatest(nearDateNews, params.item, 'db_id');
-  const { form, edit, isEdited, movedOn } = useEdits({ quantity: String(item.quantity ?? '') });
+  const { form, edit, isEdited, movedOn, reset } = useEdits({ quantity: String(item.quantity ?? '') });
   const { quantity } = form;
   /** Chosen for a record that has none: the service takes no correction without it. */
   const [expiry, setExpiry] = useState<Dayjs | null>(null);
@@ -61,6 +61,7 @@ export function NearDateEditScreen() {
     submit({
       send,
       onSent() {
+        reset();
         setExpiry(null);
         setIsSaved(true);
       },

@@ -106,9 +106,12 @@ test('a quantity is corrected, but not over a colleague’s correction', async (
   await app.see(/vừa được đổi thành 30/);
   expect(item!.quantity).toBe(30);
   await app.tap('Đóng');
+  await app.type(/^Số lượng/, '08');
   await app.tap('Cập nhật');
   await app.see('Cập nhật thành công');
   expect(item!.quantity).toBe(8);
+  await app.tap('Đóng');
+  expect(app.sees(/^Vừa được/)).toBe(false);
 });
 
 test('a record that lacks its expiry day is corrected together with it', async () => {

@@ -63,7 +63,7 @@ function KnownSite({ id }: { id: number }) {
 
 function SiteFormTabs({ site }: { site?: WholeSite }) {
   const { params, goBack } = useRoute<'SITE_CREATE_SCREEN'>();
-  const { form, edit, isEdited, movedOn } = useEdits<SiteForm>(site ? formOf(site) : emptyForm);
+  const { form, edit, isEdited, movedOn, reset } = useEdits<SiteForm>(site ? formOf(site) : emptyForm);
   useConfirmLeave(isEdited);
   const isNew = !site;
   const openMap = useLocationPicker(form, edit, { opensAtOnce: isNew });
@@ -90,7 +90,10 @@ function SiteFormTabs({ site }: { site?: WholeSite }) {
         if (!content) return undefined;
         return site ? editSite(site, content) : create({ content, images: uploadsOf(form, form.photos) });
       },
-      onSent: tellSaved,
+      onSent: (saved) => {
+        if (site && saved) reset();
+        tellSaved();
+      },
       failure: {
         fallback: isNew ? 'Thêm mới thất bại vui lòng kiểm tra lại !' : 'Cập nhật thất bại !',
         button: 'Đồng ý',

@@ -58,7 +58,8 @@ export function ReferralSiteCreateScreen() {
   const { params, goBack } = useRoute<'ReferralSiteCreateScreen'>();
   const [site, setSite] = useState(params.isEditting ? params.currentSite : undefined);
   useNews(referralNews, (changed) => changed && changed.id === site?.id && setSite(changed));
-  const { form, edit: change, isEdited, movedOn } = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  const edits = useEdits<ReferralForm>(site ? formOf(site) : emptyForm);
+  const { form, edit: change, isEdited, movedOn } = edits;
   /** What the map has filled in. */
   const [fromMap, setFromMap] = useState({ street_name: '', street_no: '' });
   const [newPhotos, setSlots] = useState(emptySlots);
@@ -117,9 +118,10 @@ export function ReferralSiteCreateScreen() {
     // The service knows the views by their order alone: a further photo would take the place of a missing one.
     const missing = newPhotos.find(({ caption, photo }) => caption && !photo);
     if (!site && missing) return tell({ message: `Vui lòng thêm hình "${missing.caption}"` });
-    void submit({
+    void submit<unknown>({
       send: () => (site ? changeReferral(site, content) : create(content)),
-      onSent: () =>
+      onSent: (saved) => {
+        if (site && saved) edits.reset();
         tell({
           message: site ? 'Mặt bằng đã được cập nhật thành công!' : 'Mặt bằng đã được tạo thành công!',
           button: 'Xác nhận',
@@ -127,7 +129,8 @@ export function ReferralSiteCreateScreen() {
             goBack();
             params.returnDataFromCreateSite?.();
           },
-        }),
+        });
+      },
       // Only new premises go out with photos.
       failure: site ? undefined : { fallback: 'Hình ảnh đã quá dung lượng!' },
     });
