@@ -55,9 +55,9 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
         isFiltered={filter.store_id.length > 0}
         onFilter={filter.open}
       />
-      <UnsentChecks kind={kind} />
       <PagedList
         source={checks}
+        header={<UnsentChecks kind={kind} />}
         renderItem={(check) => (
           <CheckCard
             check={check}

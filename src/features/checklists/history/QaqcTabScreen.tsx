@@ -37,8 +37,11 @@ export function QaqcTabScreen() {
   return (
     <BarFrame title="QAQC">
       <ListHead title="Lịch sử QAQC" isFiltered={filter.store_id.length > 0} onFilter={filter.open} />
-      <UnsentChecks kind={storeCheck} />
-      <PagedList source={checks} renderItem={(check) => <CheckCard check={check} />} />
+      <PagedList
+        source={checks}
+        header={<UnsentChecks kind={storeCheck} />}
+        renderItem={(check) => <CheckCard check={check} />}
+      />
       {mayStart ? <StartButton kind={storeCheck} /> : null}
       {filter.dialog}
     </BarFrame>

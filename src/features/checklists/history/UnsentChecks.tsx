@@ -36,6 +36,9 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
   return draftsOf(run).map((draft) => {
     const check = draft.isFinished ? finishedCheckOf(kind, draft) : null;
     if (!check) return null;
+    const missing = kind.marks.save.missingIn?.(draft.dataCache);
+    const send = () =>
+      missing ? tell({ message: missing, button: 'OK' }) : dispatch(actions.endRequest(check));
     const name = `Lượt kiểm tra ${draft.storeCode ? `cửa hàng ${draft.storeCode}` : 'đã xong'} ngày ${draft.checkDate}`;
     const counts = kind.marks.save.countsOf(draft.dataCache).map(({ label, count }) => `${label}${count}`);
     const drop = () =>
@@ -55,11 +58,7 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
         <RecordedNote note={draft.description} />
         <View style={styles.buttons}>
           <Button outlined text="Xoá" color={Colors.red2} style={styles.button} onPress={drop} />
-          <Button
-            text="Gửi kết quả"
-            style={styles.button}
-            onPress={() => dispatch(actions.endRequest(check))}
-          />
+          <Button text="Gửi kết quả" style={styles.button} onPress={send} />
         </View>
       </Card>
     );

@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 
 import { actions } from '@/store/actions';
 
@@ -65,6 +65,8 @@ test('a finished check is sent from anywhere, and its history says that it waits
     app.store.dispatch(actions.userSelectStore({ data: stores[1]!, error: { hasError: false } }));
   });
   await app.see(/^Lượt kiểm tra cửa hàng HCM001 ngày .* chưa được xác nhận là đã gửi/);
+  // However many wait, the history can be reached.
+  within(screen.getByTestId('paged-list')).getByText(/chưa được xác nhận là đã gửi/);
   await app.tap('Gửi kết quả');
   await app.see('QAQC Thành công');
   await app.tap('OK');
@@ -158,6 +160,8 @@ test('a new store is not audited until all that applies has a score', async () =
   await app.tap('Đóng');
   await app.tap('1 điểm: Đèn và máy lạnh chạy ổn định');
   await app.tap('Lưu');
+  expect(app.sees('Chưa chấm điểm')).toBe(false);
+  await app.see('Không áp dụng');
   context.backend.fail('EndAuditNSOMutation', 'lost', 1);
   await app.tap('Gửi kết quả');
   await app.see('QAQC Thành công');
@@ -171,6 +175,28 @@ test('a new store is not audited until all that applies has a score', async () =
       { status: 'Yes', point: 1 },
     ],
   });
+});
+
+test('an audit that waits is not sent while something that applies has no score', async () => {
+  const app = await openScreen('AUDIT_NSO_HISTORY_SCREEN');
+  await app.tap('Kiểm tra cửa hàng');
+  await app.tap('Bắt đầu');
+  await app.tap('Bên trong');
+  await app.tap('3 điểm: Bảng hiệu sáng đủ, đúng mẫu');
+  await app.tap('2 điểm: Quầy kệ lắp đủ theo bản vẽ');
+  await app.tap('1 điểm: Đèn và máy lạnh chạy ổn định');
+  await app.tap('Áp dụng: Lối vào thông thoáng, có chỗ để xe');
+  await app.tap('Lưu');
+  context.backend.fail('EndAuditNSOMutation', 'offline', 1);
+  await app.tap('Gửi kết quả');
+  await app.tap('Đóng');
+  await app.tap('Đóng');
+  await app.tap('Áp dụng: Lối vào thông thoáng, có chỗ để xe');
+  await app.tap('Quay lại');
+
+  await app.tap('Gửi kết quả');
+  await app.see(/^Bạn còn 1 chưa đánh giá/);
+  expect(checksOf(context.backend.world).checks[0]!.end_time).toBeFalsy();
 });
 
 test('criteria that an inspector adds are recorded with the others, and blank ones never', async () => {

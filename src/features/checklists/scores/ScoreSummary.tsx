@@ -8,10 +8,10 @@ import type { RunQuestion } from '@/store/checklists/QaqcRunState';
 export const ScoreSummary = ({ criteria }: { criteria: readonly RunQuestion[] }) => (
   <>
     <Text face="demiBold">Danh sách đánh giá</Text>
-    {criteria.map(({ db_id, name, pointChange, note }) => (
+    {criteria.map(({ db_id, name, enable, pointChange, note }) => (
       <View key={db_id} style={styles.criterion}>
         <Text color={Colors.dark}>{name}</Text>
-        <Line label="Số điểm" value={pointChange} missing="Chưa chấm điểm" />
+        <Line label="Số điểm" value={enable ? pointChange : 'Không áp dụng'} missing="Chưa chấm điểm" />
         <Line label="Ghi chú" value={note} missing="Chưa nhập ghi chú" />
       </View>
     ))}
