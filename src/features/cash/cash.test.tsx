@@ -73,6 +73,18 @@ test('notes that do not add up send nothing; an order whose answer got lost is m
   expect(current.backend.calls(CREATE)).toHaveLength(1);
 });
 
+test('the note that other cash needs says so itself, until it is written', async () => {
+  const app = await openScreen('CASH_COLLECT_LIST_SCREEN');
+  await countCash(app);
+  await app.type('Khác (Không bao gồm ĐHOL):', '1000');
+  await app.tap('Tạo đơn ngay');
+  await app.see(/^Bạn phải nhập ghi chú/);
+  await app.tap('OK');
+  expect(app.sees(/^Bạn phải nhập ghi chú/)).toBe(true);
+  await app.type(/^Ghi chú/, 'Tiền đặt cọc');
+  expect(app.sees(/^Bạn phải nhập ghi chú/)).toBe(false);
+});
+
 test('an amount that the service does not tell is not called 0', async () => {
   Object.assign(find(1001).revenueDetails[0]!, { total: null });
   const app = await openScreen('CASH_COLLECT_LIST_SCREEN');

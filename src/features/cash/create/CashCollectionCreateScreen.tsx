@@ -12,6 +12,7 @@ import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { NoteField } from '@/components/inputs/NoteField';
 import { useFieldChain } from '@/components/inputs/useFieldChain';
 import { storeText } from '@/components/stores/storeText';
+import { showFaults } from '@/navigation/showFaults';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useReturn } from '@/navigation/useReturn';
@@ -27,7 +28,17 @@ import type { CashUser } from '../cashTexts';
 import { countedIn, denominations } from '../denominations';
 import { noHandOver, type HandOverDraft } from '../handOver/HandOverDraft';
 import { revenueAmounts } from '../revenueAmounts';
-import { buildOrderInput, faultOf, nextLine, revenueOf, type CashForm, type RevenueLine } from './CashForm';
+import {
+  buildOrderInput,
+  faultOf,
+  nextLine,
+  NO_NOTE,
+  NO_STORE,
+  revenueOf,
+  SAME_DAY,
+  type CashForm,
+  type RevenueLine,
+} from './CashForm';
 import { CashTotals } from './CashTotals';
 import { ItemSheetNotes } from './ItemSheetNotes';
 import { RevenueLineEditor } from './RevenueLineEditor';
@@ -47,6 +58,7 @@ export function CashCollectionCreateScreen() {
   const [form, setForm] = useState(blank);
   /** What was said in the second step stays known while something is corrected here. */
   const handOver = useRef<HandOverDraft>(noHandOver);
+  const [isChecked, setIsChecked] = useState(false);
   const isTyping = useKeyboardHeight() > 0;
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
@@ -82,9 +94,17 @@ export function CashCollectionCreateScreen() {
     Keyboard.dismiss();
     const input = buildOrderInput(form);
     const fault = faultOf(input);
-    if (fault) return tell({ message: fault, button: 'OK' });
+    if (fault) {
+      setIsChecked(true);
+      showFaults();
+      return tell({ message: fault, button: 'OK' });
+    }
     askAboutStore(input.storeCode, () => next(input));
   }
+
+  const shownFault = isChecked ? faultOf(buildOrderInput(form)) : null;
+  /** The field that is at fault says so. */
+  const errorOf = (fault: string) => (shownFault === fault ? fault : undefined);
 
   const openHandOver = (data: NewCashCollection) =>
     void dispatch(
@@ -112,6 +132,7 @@ export function CashCollectionCreateScreen() {
           title="Mã cửa hàng"
           placeholder="Chọn cửa hàng"
           value={store && storeText({ code: store.code, address: store.address })}
+          error={errorOf(NO_STORE)}
           onPress={() =>
             dispatch(
               actions.navChangeScreen({
@@ -130,6 +151,7 @@ export function CashCollectionCreateScreen() {
           <RevenueLineEditor
             key={line.id}
             receipt={{ index, item: line }}
+            error={lines.findIndex(({ date }) => date === line.date) < index ? errorOf(SAME_DAY) : undefined}
             fieldOf={(key) => chain.field(`${line.id} ${key}`)}
             onChangeCashCollections={(part) =>
               changeLines((held) =>
@@ -167,6 +189,7 @@ export function CashCollectionCreateScreen() {
           placeholder="Ghi rõ phần tiền khác là tiền gì"
           lines={2}
           value={note}
+          error={errorOf(NO_NOTE)}
           onChangeText={(text) => change({ note: text })}
           containerStyle={styles.note}
         />

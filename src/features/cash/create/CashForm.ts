@@ -61,14 +61,17 @@ export function buildOrderInput({ store, lines, counts, note }: CashForm): NewCa
 }
 
 const NO_REVENUE = 'Bạn chưa nhập các khoản thu hoặc các khoản thu với tổng là 0';
+export const NO_STORE = 'Vui lòng nhập mã cửa hàng';
+export const SAME_DAY = 'Bị trùng ngày doanh thu, vui lòng kiểm tra lại đơn!';
+export const NO_NOTE = 'Bạn phải nhập ghi chú phần tiền khác ';
 
 /** What keeps an order from being created. */
 export function faultOf({ storeCode, revenueDetails, revenuedenomination, note }: NewCashCollection) {
   const days = revenueDetails.map(({ date }) => date);
   if (revenueDetails.length === 0) return NO_REVENUE;
-  if (!storeCode) return 'Vui lòng nhập mã cửa hàng';
-  if (new Set(days).size < days.length) return 'Bị trùng ngày doanh thu, vui lòng kiểm tra lại đơn!';
-  if (revenueDetails.some(({ other }) => other > 0) && !note) return 'Bạn phải nhập ghi chú phần tiền khác ';
+  if (!storeCode) return NO_STORE;
+  if (new Set(days).size < days.length) return SAME_DAY;
+  if (revenueDetails.some(({ other }) => other > 0) && !note) return NO_NOTE;
   if (revenueOf(revenueDetails) !== countedIn(revenuedenomination))
     return 'Nguồn tiền có sự chênh lệch. Vui lòng kiểm tra';
   return null;

@@ -16,6 +16,8 @@ import { yesterday, type RevenueLine } from './CashForm';
 
 interface Props {
   receipt: { index: number; item: RevenueLine };
+  /** What is wrong with its day. */
+  error?: string;
   fieldOf: (amount: RevenueAmount) => ChainedField;
   onChangeCashCollections: (change: Partial<RevenueLine>) => void;
   /** Without it the line stays. */
@@ -25,6 +27,7 @@ interface Props {
 /** One day's takings, by where the cash comes from. */
 export function RevenueLineEditor({
   receipt: { index, item },
+  error,
   fieldOf,
   onChangeCashCollections,
   onRemoveReceipt,
@@ -40,6 +43,7 @@ export function RevenueLineEditor({
             format="YYYY/MM/DD"
             containerStyle={styles.date}
             value={dayjs(item.date)}
+            error={error}
             maxDate={yesterday(today)}
             onChange={(day) => onChangeCashCollections({ date: day.format('YYYY-MM-DD') })}
           />
