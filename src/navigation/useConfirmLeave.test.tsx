@@ -7,6 +7,7 @@ withBackend();
 
 test.each([
   { open: () => openScreen('RequestCreate'), field: 'Nhập nội dung yêu cầu', exit: 'Quay lại' },
+  { open: () => openScreen('ChangePasswordScreen'), field: 'Mật khẩu hiện tại', exit: 'Đóng' },
   { open: () => openScreen('CreateDayOffRequest', { type: 'employee' }), field: 'Lý do', exit: 'Đóng' },
   {
     open: () => openScreen('ReportOOSProductScreen', { onAddProduct: jest.fn() }),

@@ -6,6 +6,7 @@ import { ElevatedView } from '@/components/frame/ElevatedView';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { PasswordInput } from './PasswordInput';
@@ -32,6 +33,7 @@ export function PasswordForm({ fields, onSave }: Props) {
   const [texts, setTexts] = useState(nothing);
   const [errors, setErrors] = useState<Partial<Texts>>({});
   const { ask } = useOverlay();
+  useConfirmLeave(fields.some((name) => texts[name]));
 
   function save() {
     Keyboard.dismiss();

@@ -13,3 +13,16 @@ test('the catalogue begins with the permissions that home knows, and asks for th
   await app.see('Thử lại');
   expect(app.sees('POG')).toBe(true);
 });
+
+test('changed favourites are given up only after a yes, and saved ones are no loss', async () => {
+  const app = await openScreen('Home');
+  await app.tap('Điều chỉnh');
+  await app.tap('POG');
+  await app.tap('Quay lại');
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Hủy');
+  await app.tap('Lưu');
+  await app.tap('OK');
+  await app.tap('Quay lại');
+  expect(app.openRoutes()).toEqual(['Home']);
+});

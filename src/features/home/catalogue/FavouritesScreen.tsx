@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -18,17 +19,23 @@ export interface FavouritesParams {
   onUpdateFavoriteMenus?: (favourites: MenuHomeEntry[]) => void;
 }
 
+const codesOf = (entries: readonly MenuHomeEntry[]) => entries.map(({ type }) => type).join();
+
 /** The same catalogue, to choose the features that home shows first. Nothing changes before "Lưu". */
 export function FavouritesScreen() {
   const { params } = useRoute<'SearchModuleScreen'>();
-  const [favourites, setFavourites] = useState([...params.menuFavorites]);
+  const [saved, setSaved] = useState(params.menuFavorites);
+  const [favourites, setFavourites] = useState([...saved]);
   const dispatch = useAppDispatch();
   const { tell } = useOverlay();
+
+  useConfirmLeave(codesOf(favourites) !== codesOf(saved));
 
   const isFavourite = ({ type }: MenuHomeEntry) => favourites.some((favourite) => favourite.type === type);
 
   function save() {
     params.onUpdateFavoriteMenus?.(favourites);
+    setSaved(favourites);
     dispatch(actions.menuSaveRequest({ data: favourites }));
     tell({ title: 'Thông báo', message: 'Bạn đã lưu thành công', button: 'OK' });
   }

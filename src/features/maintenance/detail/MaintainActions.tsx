@@ -4,6 +4,9 @@ import { IconButton } from '@/components/buttons/IconButton';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { Colors } from '@/config/theme/Colors';
 import { RatingDialog } from '@/features/tickets/shared/RatingDialog';
+import { holdsUnsaved } from '@/navigation/useConfirmLeave';
+import { useOverlay } from '@/navigation/useOverlay';
+import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -27,16 +30,30 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRetry }: Props) 
   const [dialog, setDialog] = useState<'cancel' | 'reject' | 'rate' | null>(null);
   const steps = useTicketSteps(ticket);
   const dispatch = useAppDispatch();
+  const { routeKey } = useRoute();
+  const { ask } = useOverlay();
+
+  /** Nobody can comment on a ticket that has come to its end. */
+  const closing = (act: () => void) => () =>
+    holdsUnsaved(routeKey)
+      ? ask({
+          message: 'Bình luận bạn đang viết chưa được gửi, và sẽ mất khi yêu cầu kết thúc.',
+          yes: 'Tiếp tục',
+          no: 'Quay lại',
+          suggests: 'no',
+          onYes: act,
+        })
+      : act();
 
   const step = { item: ticket };
   const opens: Record<MaintainAction, () => void> = {
     edit: () => dispatch(actions.navChangeScreen({ screenName: 'EDIT_MAINTAIN_NEW_SCREEN', ...step })),
-    cancel: () => setDialog('cancel'),
+    cancel: closing(() => setDialog('cancel')),
     receive: () =>
       dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_INFORMED_CONTRACTOR_SCREEN', ...step })),
     complete: () => dispatch(actions.navChangeScreen({ screenName: 'MAINTAIN_COMPLETE_SCREEN', ...step })),
     reject: () => setDialog('reject'),
-    confirm: () =>
+    confirm: closing(() =>
       dispatch(
         actions.navChangeScreen({
           screenName: 'MAINTAIN_CONFIRM_SCREEN',
@@ -44,6 +61,7 @@ export function MaintainActions({ ticket, allowed, hasFailed, onRetry }: Props) 
           onConfirmSuccess: () => setDialog('rate'),
         }),
       ),
+    ),
     rate: () => setDialog('rate'),
   };
   const nothingToDo = hasFailed

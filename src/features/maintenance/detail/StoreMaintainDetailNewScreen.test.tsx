@@ -42,6 +42,22 @@ test('a cancelled ticket offers nothing more, whatever became of the answer', as
   await app.see('Hiện bạn không có thao tác nào với yêu cầu này');
 });
 
+test('a comment that is being written is not lost with a cancelled ticket unasked', async () => {
+  const app = await open(ticketAt(NEW));
+  await app.type('Nhận xét…', 'Thợ hẹn chiều nay');
+  const cancel = async () => {
+    await app.tap('Thêm lựa chọn');
+    await app.tap('Huỷ Yêu cầu');
+    await app.see(/^Bình luận bạn đang viết chưa được gửi/);
+  };
+  await cancel();
+  await app.tap('Quay lại');
+  expect(screen.getByPlaceholderText('Nhận xét…').props.value).toBe('Thợ hẹn chiều nay');
+  await cancel();
+  await app.tap('Tiếp tục');
+  await app.see('Bạn có chắc chắn muốn hủy yêu cầu ?');
+});
+
 test('what was done is shown also when the ticket could not be loaded again', async () => {
   const cancel = 'PUT /maintenances/maintenances/:id/cancel';
   const app = await open(ticketAt(NEW));

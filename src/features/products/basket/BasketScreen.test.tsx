@@ -54,3 +54,14 @@ test('what nobody has is said, and the basket stays', async () => {
   await app.tap('Đóng');
   await app.see('Ibuprofen 400mg');
 });
+
+test('a filled basket is given up only after a yes', async () => {
+  const app = await openBasket();
+  await scan(app, 'P00002');
+  await app.tap('Quay lại');
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Hủy');
+  await app.tap('Xoá Ibuprofen 400mg');
+  await app.tap('Quay lại');
+  expect(app.openRoutes()).toEqual(['Home']);
+});

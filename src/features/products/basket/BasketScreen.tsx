@@ -11,6 +11,7 @@ import { useOwnStore } from '@/components/stores/useOwnStore';
 import { pageInset } from '@/config/theme/Shapes';
 import { GetMeApi } from '@/data/calls/GetMeApi';
 import { GUIDE_NEAR_STORE } from '@/features/help/shared/guides/GUIDE_NEAR_STORE';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -27,6 +28,7 @@ export function BasketScreen() {
   const [stores, setStores] = useState<readonly StoreWithStock[]>([]);
   const dispatch = useAppDispatch();
   const submit = useSubmit();
+  useConfirmLeave(basket.length > 0);
 
   // An ended session shows now, before anything has been collected.
   useEffect(() => void GetMeApi().catch(() => {}), []);

@@ -65,6 +65,9 @@ test('an unknown code and a refusal keep the choice, and a lost answer is no fai
   await app.tap('Cập nhật in tem thay thế');
   await app.see('Sản phẩm thay thế phải khác sản phẩm hiện tại');
   await app.tap('Đóng');
+  await app.tap('Quay lại');
+  await app.see(/^Nội dung chưa lưu sẽ mất/);
+  await app.tap('Hủy');
   await app.see(/P00002-Ibuprofen/);
 
   current.backend.fail(SEND, 'lost');

@@ -10,6 +10,7 @@ import { RadioField } from '@/components/inputs/RadioField';
 import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
+import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
@@ -37,6 +38,7 @@ export function ReplaceTagScreen() {
   const { busy, tellFailure } = useOverlay();
   const submit = useSubmit();
   const dispatch = useAppDispatch();
+  useConfirmLeave(replacement !== null);
 
   const units = replacement?.units ?? [];
   // The unit stays chosen with the next product, if that has as many.
