@@ -11,16 +11,14 @@ import { PagedList } from '@/components/lists/PagedList';
 import { useListNews } from '@/components/lists/useListNews';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
-import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { pageInset } from '@/config/theme/Shapes';
 import { useRoute } from '@/navigation/useRoute';
 import { useSubmit } from '@/navigation/useSubmit';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { slipSearchOf, type SlipFilter } from '../filter/SlipFilter';
-import { SlipFilterButton } from '../filter/SlipFilterButton';
+import { SlipListHead } from '../filter/SlipListHead';
 import { slipNews } from '../shared/slipNews';
 import { SlipPartCard } from '../shared/SlipPartCard';
 import { importSlipsQuery, type ImportSlip } from '../shared/slipQueries';
@@ -53,9 +51,13 @@ export function ImportWHScreen() {
     <BarFrame title="Phiếu nhập hàng" rightView={<BarButton text="Xuất" onPress={goBack} />}>
       {store ? (
         <>
-          <Text color={Colors.warm_grey} style={styles.count}>
-            {count === undefined ? '' : `${count} phiếu`}
-          </Text>
+          <SlipListHead
+            count={count}
+            isFiltered={isFiltered}
+            onFilter={() =>
+              dispatch(actions.navFilterImportWHScreen({ filterData: filter, onFilter: setFilter }))
+            }
+          />
           <PagedList
             source={slips}
             emptyIcon="truck-outline"
@@ -84,12 +86,6 @@ export function ImportWHScreen() {
               </SlipPartCard>
             )}
           />
-          <SlipFilterButton
-            isFiltered={isFiltered}
-            onPress={() =>
-              dispatch(actions.navFilterImportWHScreen({ filterData: filter, onFilter: setFilter }))
-            }
-          />
         </>
       ) : (
         <EmptyView icon="store-off-outline" text="Bạn chưa chọn cửa hàng" />
@@ -99,6 +95,5 @@ export function ImportWHScreen() {
 }
 
 const styles = StyleSheet.create({
-  count: { minHeight: 40, paddingHorizontal: pageInset, paddingVertical: 10, backgroundColor: Colors.white },
   complete: { alignSelf: 'flex-end' },
 });

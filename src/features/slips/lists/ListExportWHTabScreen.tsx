@@ -22,7 +22,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import { slipSearchOf, type SlipFilter } from '../filter/SlipFilter';
-import { SlipFilterButton } from '../filter/SlipFilterButton';
+import { SlipListHead } from '../filter/SlipListHead';
 import { slipNews } from '../shared/slipNews';
 import { EDIT, exportSlipsQuery, type Slip } from '../shared/slipQueries';
 import { cancelSlip } from './cancelSlip';
@@ -143,6 +143,12 @@ function ExportSlips({ store }: { store: StoreRecord }) {
             title: 'Trước đó',
             content: (
               <>
+                <SlipListHead
+                  isFiltered={isFiltered}
+                  onFilter={() =>
+                    dispatch(actions.navFilterExportWHScreen({ filterData: filter, onFilter: setFilter }))
+                  }
+                />
                 <PagedList
                   source={earlier}
                   renderItem={renderItem}
@@ -151,12 +157,6 @@ function ExportSlips({ store }: { store: StoreRecord }) {
                     isFiltered
                       ? 'Không có phiếu nào phù hợp với bộ lọc'
                       : 'Bạn không có phiếu xuất hàng nào!!!'
-                  }
-                />
-                <SlipFilterButton
-                  isFiltered={isFiltered}
-                  onPress={() =>
-                    dispatch(actions.navFilterExportWHScreen({ filterData: filter, onFilter: setFilter }))
                   }
                 />
               </>
