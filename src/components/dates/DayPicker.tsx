@@ -18,13 +18,14 @@ export function DayPicker({ value, onChange, ...bounds }: DayPickerProps) {
   const [month, setMonth] = useState(value);
   const today = useToday();
   return (
-    <ScrollView contentContainerStyle={{ padding: 12 }}>
+    // Where the last weeks don't fit all the same, it can be seen that they are there.
+    <ScrollView persistentScrollbar contentContainerStyle={{ paddingHorizontal: 12 }}>
       <MonthCalendar
         {...bounds}
         month={month}
         onMonthChange={setMonth}
         onDayPress={onChange}
-        hasYearArrows
+        isPicker
         chosen={value}
         marks={{ [today]: { textColor: Colors.blue } }}
       />

@@ -36,8 +36,8 @@ interface MonthCalendarProps extends Bounds {
   marks?: Record<string, DayMark>;
   onDayPress?: (day: Dayjs) => void;
   titleFormat?: string;
-  /** Adds arrows that turn a whole year. */
-  hasYearArrows?: boolean;
+  /** Stands in a sheet: has arrows that turn a whole year, and keeps its height, so that none of them moves away. */
+  isPicker?: boolean;
   isLoading?: boolean;
   /** Draws a day in a way of the screen's own. */
   renderDay?: (day: CalendarDay) => ReactNode;
@@ -55,12 +55,13 @@ export function MonthCalendar({
   marks = {},
   onDayPress,
   titleFormat = 'MM/YYYY',
-  hasYearArrows = false,
+  isPicker = false,
   isLoading = false,
   renderDay = usualDay,
   ...bounds
 }: MonthCalendarProps) {
   const today = useToday();
+  const { isNarrow, isLow } = useRoom();
   const turn = (label: string, materialIcon: IconButtonProps['materialIcon'], months: number) => {
     const target = month.add(months, 'month');
     const disabled = isOutside(target, bounds, 'month');
@@ -77,26 +78,26 @@ export function MonthCalendar({
     );
   };
 
-  const title = (
-    <View style={styles.title}>
-      <Text role="heading" face="medium" size={FontSizes.larg} maxFontSizeMultiplier={1.3}>
-        {month.locale('vi').format(titleFormat)}
-      </Text>
-      {isLoading && <Spinner />}
-    </View>
-  );
-  // Four arrows beside it would leave it no room.
-  const isTitleAbove = useRoom().isNarrow && hasYearArrows;
-
+  const day = [styles.day, isPicker && isLow && styles.lowDay];
   return (
     <View>
-      {isTitleAbove ? title : null}
-      <View style={[styles.head, isTitleAbove && styles.arrows]}>
-        {hasYearArrows && turn('Năm trước', 'chevron-double-left', -12)}
+      <View style={styles.head}>
+        {isPicker && turn('Năm trước', 'chevron-double-left', -12)}
         {turn('Tháng trước', 'chevron-left', -1)}
-        {isTitleAbove ? null : title}
+        <View style={styles.title}>
+          <Text
+            role="heading"
+            face="medium"
+            // Four arrows beside it leave it little room.
+            size={isNarrow && isPicker ? FontSizes.h18 : FontSizes.larg}
+            maxFontSizeMultiplier={1.3}
+          >
+            {month.locale('vi').format(titleFormat)}
+          </Text>
+          {isLoading && <Spinner />}
+        </View>
         {turn('Tháng sau', 'chevron-right', 1)}
-        {hasYearArrows && turn('Năm sau', 'chevron-double-right', 12)}
+        {isPicker && turn('Năm sau', 'chevron-double-right', 12)}
       </View>
       <View style={[styles.week, styles.names]}>
         {weekDays.map((name) => (
@@ -105,10 +106,10 @@ export function MonthCalendar({
           </Text>
         ))}
       </View>
-      {weeksOf(month).map((week, index) => (
+      {weeksOf(month, isPicker ? 6 : undefined).map((week, index) => (
         <View key={index} style={styles.week}>
           {week.map((date, weekDay) => {
-            if (!date) return <View key={weekDay} style={styles.day} />;
+            if (!date) return <View key={weekDay} style={day} />;
             const isDisabled = isOutside(date, bounds, 'day');
             const given = marks[keyOf(date)];
             const mark = chosen?.isSame(date, 'day') ? { ...given, ...chosenMark } : given;
@@ -119,7 +120,7 @@ export function MonthCalendar({
                 accessibilityState={{ selected: mark?.selected, disabled: isDisabled }}
                 disabled={isDisabled || !onDayPress}
                 onPress={() => onDayPress?.(date)}
-                style={styles.day}
+                style={day}
               >
                 {renderDay({ date, isDisabled, mark })}
               </Touchable>
@@ -133,11 +134,11 @@ export function MonthCalendar({
 
 const keyOf = (day: Dayjs) => day.format('YYYY-MM-DD');
 
-/** Weeks from Sunday to Saturday; the days of other months are left out. */
-function weeksOf(month: Dayjs): (Dayjs | null)[][] {
+/** Weeks from Sunday to Saturday, as many as the month has unless told otherwise. Days of other months are left out. */
+function weeksOf(month: Dayjs, length?: number): (Dayjs | null)[][] {
   const first = dayjs(month).startOf('month');
   const weekCount = Math.ceil((first.day() + month.daysInMonth()) / 7);
-  return Array.from({ length: weekCount }, (_, week) =>
+  return Array.from({ length: length ?? weekCount }, (_, week) =>
     Array.from({ length: 7 }, (__, weekDay) => {
       const day = first.add(week * 7 + weekDay - first.day(), 'day');
       return day.isSame(month, 'month') ? day : null;
@@ -147,7 +148,6 @@ function weeksOf(month: Dayjs): (Dayjs | null)[][] {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center' },
-  arrows: { justifyContent: 'space-between' },
   arrow: { paddingHorizontal: 0 },
   title: {
     flexGrow: 1,
@@ -161,4 +161,6 @@ const styles = StyleSheet.create({
   names: { marginBottom: 4, paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: Colors.greyBorder },
   name: { flex: 1, textAlign: 'center' },
   day: { flex: 1, minHeight: 48, alignItems: 'center' },
+  // So that six weeks fit above the sheet's buttons.
+  lowDay: { minHeight: 40 },
 });
