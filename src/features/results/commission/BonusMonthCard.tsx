@@ -6,6 +6,7 @@ import { Collapsible } from '@/components/details/Collapsible';
 import { Icon } from '@/components/icons/Icon';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { useRoom } from '@/platform/useRoom';
 
 import { dongText } from './dongText';
 import type { BonusMonth } from './mergeCommissionWithLiquid';
@@ -19,25 +20,33 @@ interface RowProps {
 /** So that days and millions stay in one line on a scanner handset. */
 const widths = [1, 1.05, 0.92];
 
-const Row = ({ texts, isBold = false, isOpen }: RowProps) => (
-  <View accessible={isOpen === undefined} style={styles.row}>
-    {texts.map((text, column) => (
-      <Text
-        key={column}
-        face={isBold ? 'demiBold' : 'regular'}
-        color={Colors.dark}
-        style={[{ flex: widths[column] }, column > 0 && styles.amount]}
-      >
-        {text}
-      </Text>
-    ))}
-    <View style={styles.arrow}>
-      {isOpen === undefined ? null : (
-        <Icon materialIcon={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.warm_grey} />
-      )}
+function Row({ texts, isBold = false, isOpen }: RowProps) {
+  const { isNarrow } = useRoom();
+  return (
+    <View accessible={isOpen === undefined} style={styles.row}>
+      <View style={[styles.texts, isNarrow && styles.below]}>
+        {texts.map((text, column) => (
+          <Text
+            key={column}
+            face={isBold ? 'demiBold' : 'regular'}
+            color={Colors.dark}
+            style={[
+              isNarrow && column === 0 ? styles.wholeLine : { flex: widths[column] },
+              column > 0 && styles.amount,
+            ]}
+          >
+            {text}
+          </Text>
+        ))}
+      </View>
+      <View style={styles.arrow}>
+        {isOpen === undefined ? null : (
+          <Icon materialIcon={isOpen ? 'chevron-up' : 'chevron-down'} size={24} color={Colors.warm_grey} />
+        )}
+      </View>
     </View>
-  </View>
-);
+  );
+}
 
 /** A month's bonuses; a press shows its days. */
 export function BonusMonthCard({ month, commission, totalLiquid, details = [] }: BonusMonth) {
@@ -74,6 +83,10 @@ export function BonusMonthCard({ month, commission, totalLiquid, details = [] }:
 const styles = StyleSheet.create({
   card: { marginHorizontal: 0, gap: 0 },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
+  // The amounts stand below their day.
+  below: { flexWrap: 'wrap', paddingVertical: 4 },
+  wholeLine: { width: '100%' },
   amount: { textAlign: 'right' },
   arrow: { width: 24 },
   none: { padding: 12, textAlign: 'center' },

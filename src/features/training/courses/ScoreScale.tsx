@@ -51,7 +51,7 @@ export const ScoreScale = ({ value, onChange, disabled, label }: Props) => (
           key={score}
           maxFontSizeMultiplier={1.2}
           face={score === value ? 'demiBold' : 'regular'}
-          size={score === value ? FontSizes.larg : FontSizes.small}
+          size={score === value ? FontSizes.h20 : FontSizes.small}
           color={score === value ? Colors.charcoal_grey : Colors.warm_grey}
           style={[styles.score, { left: `${(index / 9) * 100}%` }]}
         >
@@ -69,8 +69,9 @@ const styles = StyleSheet.create({
   scores: { height: 36, marginHorizontal: 14 },
   score: {
     position: 'absolute',
-    width: 32,
-    marginLeft: -16,
+    // Room for "10" as it looks when it is chosen.
+    width: 48,
+    marginLeft: -24,
     height: 36,
     lineHeight: 36,
     textAlign: 'center',
