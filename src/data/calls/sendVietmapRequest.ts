@@ -28,7 +28,8 @@ export interface Place {
 export async function sendVietmapRequest({ path, params }: Question): Promise<readonly Place[]> {
   const parameters = { 'api-version': '1.1', apikey: serviceKeys.VIET_MAP_KEY, ...params };
   const address = withParameters(`${VIET_MAP_URL}/api/${path}`, parameters);
-  const { text } = await callService(address, { method: 'GET' }, PATIENCE);
+  const { status, text } = await callService(address, { method: 'GET' }, PATIENCE);
+  if (status !== 200) throw new ServiceError();
   try {
     const answer = JSON.parse(text) as { data?: { features?: readonly Place[] } };
     return answer.data?.features ?? [];

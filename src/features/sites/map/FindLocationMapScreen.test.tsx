@@ -128,9 +128,9 @@ test('a place is found by its address', async () => {
 
 test('an address search says that it failed, and that it found nothing', async () => {
   const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation: () => {} });
-  context.backend.fail('GET /map/api/search', 'offline');
+  context.backend.fail('GET /map/api/search', 500);
   await app.type('Nhập địa chỉ, khu vực', 'hoan kiem');
-  await app.see('Lỗi kết nối');
+  await app.see('Thử lại');
   context.backend.mend();
   await app.tap('Thử lại');
   await app.see('Quận Hoàn Kiếm, Hà Nội');
