@@ -86,7 +86,7 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
     autoCapitalize: 'none',
     selectTextOnFocus: takesFocus || isHandset,
     selection: isMarked ? { start: 0, end: value.length } : undefined,
-    // Phones know a newer name for it, browsers only this one.
+    // Phones have a newer name for this, browsers know no other.
     blurOnSubmit: takesFocus || !isHandset,
     onFocus: (event) => {
       setIsFocused(true);
