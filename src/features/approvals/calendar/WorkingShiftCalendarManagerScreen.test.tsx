@@ -65,6 +65,15 @@ describe('the manager of a store', () => {
     await app.gone(yesterday);
   });
 
+  test('sees how things stand now when the same filter is applied again', async () => {
+    const app = await openScreen('WorkingShiftCalendarManagerScreen');
+    await app.see(yesterday);
+    waitingShifts().forEach((shift) => Object.assign(shift, { db_status: COMPLETED }));
+    await app.tap('Bộ lọc');
+    await app.tap('Áp dụng bộ lọc');
+    await app.gone(yesterday);
+  });
+
   test('no longer sees in the calendar what a colleague turns out to have approved', async () => {
     const app = await openScreen('WorkingShiftCalendarManagerScreen');
     await app.see(yesterday);

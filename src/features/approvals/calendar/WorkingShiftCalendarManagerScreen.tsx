@@ -5,6 +5,7 @@ import { graphql } from 'relay-runtime';
 import type { WorkingShiftCalendarManagerScreenQuery } from '@/__generated__/WorkingShiftCalendarManagerScreenQuery.graphql';
 import { filterState } from '@/components/buttons/filterState';
 import { IconButton } from '@/components/buttons/IconButton';
+import { useFilterNews } from '@/components/filters/filterNews';
 import { isFilterSet } from '@/components/filters/isFilterSet';
 import { CalendarCard } from '@/components/dates/CalendarCard';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -85,6 +86,7 @@ export function WorkingShiftCalendarManagerScreen() {
   // An approved shift may not belong here any more.
   useNews(shiftNews, shifts.renew);
   useReturn(shifts.renew);
+  useFilterNews(shifts.renew);
 
   function turnTo(target: Dayjs) {
     setMonth(target);
