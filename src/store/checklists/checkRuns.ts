@@ -1,5 +1,12 @@
 import type { RunGroup } from './createRunSlice';
-import { aspCheck, asmCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } from './runSlices';
+import {
+  areaManagerCheck,
+  financeAudit,
+  newStoreAudit,
+  newStoreTasks,
+  pharmacistCheck,
+  storeCheck,
+} from './runSlices';
 
 /**
  * Every kind of check, by the slice that keeps its run. Its state, its workers and what of it survives a restart
@@ -8,10 +15,10 @@ import { aspCheck, asmCheck, financeAudit, nsoAudit, nsoTaskCheck, storeCheck } 
 export const checkRuns = {
   qaqc: () => storeCheck,
   auditQaqc: () => financeAudit,
-  asmQaqc: () => asmCheck,
-  aspQaqc: () => aspCheck,
-  auditNSO: () => nsoAudit,
-  nsoQaqc: () => nsoTaskCheck,
+  asmQaqc: () => areaManagerCheck,
+  aspQaqc: () => pharmacistCheck,
+  auditNSO: () => newStoreAudit,
+  nsoQaqc: () => newStoreTasks,
 } satisfies Record<string, () => { common: RunGroup }>;
 
 export type CheckSlice = keyof typeof checkRuns;

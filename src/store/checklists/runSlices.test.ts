@@ -2,7 +2,7 @@ import { actions } from '../actions';
 import type { ActionRecord } from '../kit/createSliceKit';
 import { restoreRun } from './createRunSlice';
 import { draftFor } from './drafts';
-import { nsoAudit, nsoTaskCheck, storeCheck } from './runSlices';
+import { newStoreAudit, newStoreTasks, storeCheck } from './runSlices';
 
 const STORE = 4;
 const question = (db_id: number) => ({
@@ -94,7 +94,7 @@ describe('an interrupted check', () => {
       actions.nsoQaqcOnValueChangeItemCustom({ db_id: -1, name: 'Cửa sạch' }),
       actions.nsoQaqcResetStateByKey({ key: 'state' }),
       ...open('Có 20 đèn', 'b.pdf'),
-    ].reduce(nsoTaskCheck.reducer, nsoTaskCheck.reducer(undefined));
+    ].reduce(newStoreTasks.reducer, newStoreTasks.reducer(undefined));
     expect(run).toMatchObject({
       data: [{ name: 'Có 20 đèn', note: 'Thiếu 1' }, { name: 'Cửa sạch' }],
       racks: [{ file: 'b.pdf' }],
@@ -115,8 +115,8 @@ test.each([
   ['a criterion that does not apply', storeCheck, actions.qaqcEnableQuestion({ db_id: 1, value: false })],
   ['a note', storeCheck, actions.qaqcOnValueChange({ db_id: 1, text: 'Bụi' })],
   ['a rack', storeCheck, actions.qaqcCheckRack({ db_id: 5, value: true })],
-  ['a score', nsoAudit, actions.auditNSOChangePoint({ db_id: 1, value: 3 })],
-  ['an own criterion', nsoTaskCheck, actions.nsoQaqcOnValueChangeItemCustom({ db_id: 1, name: 'Đèn' })],
+  ['a score', newStoreAudit, actions.auditNSOChangePoint({ db_id: 1, value: 3 })],
+  ['an own criterion', newStoreTasks, actions.nsoQaqcOnValueChangeItemCustom({ db_id: 1, name: 'Đèn' })],
 ])('%s is kept in the draft, which bears the day', (_, { reducer }, edit) => {
   const running = play(...start(STORE));
   const edited = reducer(running, edit);

@@ -4,8 +4,8 @@ import { createRunSlice, editQuestion, initialRun } from './createRunSlice';
 
 export const storeCheck = createRunSlice('QAQC', 'qaqc*', 'QAQC_*');
 export const financeAudit = createRunSlice('AuditQAQC', 'auditQaqc*', 'AUDIT_QAQC_*');
-export const asmCheck = createRunSlice('AsmQAQC', 'asmQaqc*', 'ASM_QAQC_*');
-export const aspCheck = createRunSlice('AuditQAQC', 'aspQaqc*', 'ASP_QAQC_*');
+export const areaManagerCheck = createRunSlice('AsmQAQC', 'asmQaqc*', 'ASM_QAQC_*');
+export const pharmacistCheck = createRunSlice('AuditQAQC', 'aspQaqc*', 'ASP_QAQC_*');
 
 const scored = createRunSlice('AuditNSO', 'auditNSO*', 'AUDIT_NSO_*', { pointChange: 0 });
 const scores = createActionGroup('AuditNSO', {
@@ -13,7 +13,7 @@ const scores = createActionGroup('AuditNSO', {
 });
 
 /** New stores are scored, criterion by criterion. */
-export const nsoAudit = {
+export const newStoreAudit = {
   ...scored,
   actions: { ...scored.actions, ...scores.actions },
   actionTypes: { ...scored.actionTypes, ...scores.actionTypes },
@@ -34,7 +34,7 @@ const ownCriteria = createActionGroup('AuditQAQC', {
 });
 
 /** Here the inspector may add criteria, and words them. */
-export const nsoTaskCheck = {
+export const newStoreTasks = {
   ...tasks,
   actions: { ...tasks.actions, ...ownCriteria.actions },
   actionTypes: { ...tasks.actionTypes, ...ownCriteria.actionTypes },

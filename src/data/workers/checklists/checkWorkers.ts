@@ -1,20 +1,20 @@
 import { checkRuns, type CheckSlice } from '@/store/checklists/checkRuns';
 
-import { asmQaqcService } from './asmQaqcService';
-import { aspQaqcService } from './aspQaqcService';
-import { auditNSOService } from './auditNSOService';
-import { auditQaqcService } from './auditQaqcService';
-import { nsoQaqcService } from './nsoQaqcService';
-import { qaqcService } from './qaqcService';
+import { areaManagerCheckService } from './areaManagerCheckService';
+import { financeAuditService } from './financeAuditService';
+import { newStoreAuditService } from './newStoreAuditService';
+import { newStoreTasksService } from './newStoreTasksService';
+import { pharmacistCheckService } from './pharmacistCheckService';
+import { storeCheckService } from './storeCheckService';
 import { runWorkers, type ChecklistService } from './runWorkers';
 
 const services: Record<CheckSlice, ChecklistService> = {
-  qaqc: qaqcService,
-  auditQaqc: auditQaqcService,
-  asmQaqc: asmQaqcService,
-  aspQaqc: aspQaqcService,
-  auditNSO: auditNSOService,
-  nsoQaqc: nsoQaqcService,
+  qaqc: storeCheckService,
+  auditQaqc: financeAuditService,
+  asmQaqc: areaManagerCheckService,
+  aspQaqc: pharmacistCheckService,
+  auditNSO: newStoreAuditService,
+  nsoQaqc: newStoreTasksService,
 };
 
 export const checkWorkers = Object.entries(services).flatMap(([slice, service]) =>

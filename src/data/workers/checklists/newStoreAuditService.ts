@@ -48,4 +48,4 @@ const findEnded = postForField<EndedNsoCheckQuery>(graphql`
   }
 `);
 
-export const auditNSOService: ChecklistService = { start, end, findEnded };
+export const newStoreAuditService: ChecklistService = { start, end, findEnded };

@@ -43,4 +43,4 @@ const findEnded = postForField<EndedStoreCheckQuery>(graphql`
   }
 `);
 
-export const qaqcService: ChecklistService = { start, end, findEnded };
+export const storeCheckService: ChecklistService = { start, end, findEnded };

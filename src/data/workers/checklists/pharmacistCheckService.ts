@@ -43,4 +43,4 @@ const findEnded = postForField<EndedAspCheckQuery>(graphql`
   }
 `);
 
-export const aspQaqcService: ChecklistService = { start, end, findEnded };
+export const pharmacistCheckService: ChecklistService = { start, end, findEnded };

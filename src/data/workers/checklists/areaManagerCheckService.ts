@@ -43,4 +43,4 @@ const findEnded = postForField<EndedAsmCheckQuery>(graphql`
   }
 `);
 
-export const asmQaqcService: ChecklistService = { start, end, findEnded };
+export const areaManagerCheckService: ChecklistService = { start, end, findEnded };

@@ -43,4 +43,4 @@ const findEnded = postForField<EndedFinanceCheckQuery>(graphql`
   }
 `);
 
-export const auditQaqcService: ChecklistService = { start, end, findEnded };
+export const financeAuditService: ChecklistService = { start, end, findEnded };

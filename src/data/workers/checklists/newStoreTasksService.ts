@@ -46,7 +46,7 @@ const findEnded = postForField<EndedNsoTaskCheckQuery>(graphql`
   }
 `);
 
-export const nsoQaqcService: ChecklistService = {
+export const newStoreTasksService: ChecklistService = {
   start,
   end,
   findEnded,
