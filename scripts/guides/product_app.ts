@@ -16,6 +16,7 @@ const walk: GuideWalk = async (open) => {
   await point('tag/step_22', 'Cập nhật in tem thay thế');
   await app.showToCamera();
   await app.goBack();
+  await app.tap('Đồng ý');
   await app.goBack();
 
   await point('scan/step_21', 'Hướng camera vào mã vạch hoặc QR để tiến hành tìm kiếm sản phẩm.');
