@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/store/hooks';
 
 import { materialOf, scanCodedPlace } from '../codes/findCodedPlace';
 import { PosmScanner } from '../scan/PosmScanner';
+import { HAS_MATERIAL } from './createMaterial';
 
 /** Finds a place that has no material yet, so that it gets its first. */
 export function ScanQrCodePosmPositionScreen() {
@@ -13,7 +14,7 @@ export function ScanQrCodePosmPositionScreen() {
     <PosmScanner
       find={scanCodedPlace}
       onFound={(posm, code) => {
-        if (materialOf(posm.position)) tell({ message: 'Đã có hình POSM', button: 'Đồng ý' });
+        if (materialOf(posm.position)) tell({ message: HAS_MATERIAL, button: 'Đồng ý' });
         else dispatch(actions.navChangeScreen({ screenName: 'CREATE_IMAGE_POSM_SCREEN', posm, code }));
       }}
     />

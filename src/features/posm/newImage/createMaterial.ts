@@ -4,6 +4,7 @@ import type { CreateMarketingPOSMMutation } from '@/__generated__/CreateMarketin
 import { runOperation } from '@/data/graphql/runOperation';
 import { isSame } from '@/data/once/isSame';
 import { saysDone } from '@/data/once/saysDone';
+import { ServiceError } from '@/data/ServiceError';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { materialOf, type CodedPlace } from '../codes/findCodedPlace';
@@ -18,6 +19,8 @@ const mutation = graphql`
   }
 `;
 
+export const HAS_MATERIAL = 'Đã có hình POSM';
+
 /** Gives a place its first material, by name and picture. */
 export const createMaterial = (
   position_id: number,
@@ -28,8 +31,10 @@ export const createMaterial = (
   content: { posm_name, image },
   watch: ({ position }) => materialOf(position)?.name,
   isDone: ({ position }) => isSame(materialOf(position)?.name, posm_name),
-  send: async () =>
-    saysDone(
+  send: async ({ position }) => {
+    if (materialOf(position)) throw new ServiceError(HAS_MATERIAL);
+    return saysDone(
       await runOperation<CreateMarketingPOSMMutation>(mutation, { position_id, posm_name }, { image }),
-    ),
+    );
+  },
 });

@@ -29,7 +29,7 @@ test('only a place without material gets a first one, and the form closes with i
   expect((await findCodedPlace(101, 'HCM001-VT03'))?.position.latestMarketingPOSM?.name).toBe('Poster Tết');
 });
 
-test("a colleague's first material is shown before another one is sent", async () => {
+test("a colleague's first material is shown, and no second one is sent", async () => {
   const { world } = current.backend;
   const places = codedPlacesOf(world)(world.stores[0]!);
   const posm = (await findCodedPlace(101, 'HCM001-VT03'))!;
@@ -44,5 +44,7 @@ test("a colleague's first material is shown before another one is sent", async (
   await app.see(/vừa được cập nhật ở nơi khác/);
   await app.tap('Đóng');
   await app.see('Vị trí này đã có hình POSM: Poster mùa xuân');
+  await app.tap('Lưu');
+  await app.see('Đã có hình POSM');
   expect(current.backend.calls('CreateMarketingPOSMMutation')).toHaveLength(0);
 });
