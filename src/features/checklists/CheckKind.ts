@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import type { GuideData } from '@/components/frame/GuideData';
 import type { StoreCheckDetail } from '@/store/checklists/checkHistorySlices';
@@ -16,7 +15,7 @@ import type { ActionRecord } from '@/store/kit/createSliceKit';
  *
  * | Folder | What is in it |
  * |---|---|
- * | `kinds/` | The six descriptions, with their queries: `storeCheck`, `financeAudit`, `areaManagerCheck`, `pharmacistCheck`, `newStoreAudit`, `newStoreTasks` |
+ * | `kinds/` | The six descriptions: `storeCheck`, `financeAudit`, `areaManagerCheck`, `pharmacistCheck`, `newStoreAudit`, `newStoreTasks` |
  * | `history/` | `CheckHistory`, the list of finished checks, with its `CheckCard`, `StoreFilter` and `StartDialog` |
  * | `run/` | `CheckRun`, the check that runs now; `SaveDialog` ends it, `useCheckRun` starts it and hears how it went |
  * | `detail/` | `CheckDetail`, one finished check |
@@ -32,7 +31,7 @@ export interface CheckKind {
   /** The title of its history; the other screens' titles are made of it. */
   title: string;
   guide?: GuideData;
-  /** Where the store keeps the run and its drafts. */
+  /** Where the store keeps the run and its drafts; `checkServiceOf` finds by it what the service does for the kind. */
   slice: CheckSlice;
   marks: Marks;
   /** Planogram documents of the store: to look at during the check, or also recorded with it. */
@@ -48,13 +47,6 @@ export interface CheckKind {
   showsStart?: true;
   /** The history is filtered by the stores of the maintenance list, and the other way round. */
   sharesFilter?: true;
-  /** The finished checks, as `checks` with the fields of `StoreCheckRow`; beside them, `apiPermission`. */
-  historyQuery: GraphQLTaggedNode;
-  /**
-   * The check of this `id`, as the only one of `checks` with the fields of `StoreCheckDetail`. Without it, the store
-   * has the check loaded.
-   */
-  detailQuery?: GraphQLTaggedNode;
 
   /** The actions that open its screens. */
   opens: {

@@ -5,7 +5,7 @@ import type { EndAsmQAQCMutation } from '@/__generated__/EndAsmQAQCMutation.grap
 import type { startAsmQAQC } from '@/__generated__/startAsmQAQC.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import type { ChecklistService } from './runWorkers';
+import type { CheckService } from './CheckService';
 
 const start = postForField<startAsmQAQC>(graphql`
   mutation startAsmQAQC($store_id: Int!) {
@@ -43,4 +43,35 @@ const findEnded = postForField<EndedAsmCheckQuery>(graphql`
   }
 `);
 
-export const areaManagerCheckService: ChecklistService = { start, end, findEnded };
+const historyQuery = graphql`
+  query AsmQAQCHistoryScreenQuery(
+    $permissions: [ApiPermissionInput!]!
+    $page: Int
+    $limit: Int
+    $code: String
+    $store_id: [Int]
+  ) {
+    apiPermission(permissions: $permissions) {
+      name
+    }
+    checks: storeASMQualityControl(
+      limit: $limit
+      page: $page
+      code: $code
+      end_time_not_null: 1
+      store_id: $store_id
+    ) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`;
+
+const detailQuery = graphql`
+  query AsmQAQCHistoryDetailScreenQuery($id: Int!) {
+    checks: storeASMQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`;
+
+export const areaManagerCheckService: CheckService = { start, end, findEnded, historyQuery, detailQuery };

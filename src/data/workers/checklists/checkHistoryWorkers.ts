@@ -1,6 +1,5 @@
 import type { SagaIterator } from 'redux-saga';
 import { put, select, takeEvery, takeLatest } from 'redux-saga/effects';
-import { graphql } from 'relay-runtime';
 
 import type { QaqcHistoryDetailQuery } from '@/__generated__/QaqcHistoryDetailQuery.graphql';
 import type { storeQualityControlQuery } from '@/__generated__/storeQualityControlQuery.graphql';
@@ -9,38 +8,8 @@ import { isOfUse } from '@/store/checklists/drafts';
 import type { ActionRecord } from '@/store/kit/createSliceKit';
 import type { RootState } from '@/store/rootReducer';
 
-import { postForField } from '../../graphql/postOperation';
 import { serve } from '../serve';
-
-const getHistory = postForField<storeQualityControlQuery>(graphql`
-  query storeQualityControlQuery(
-    $limit: Int
-    $page: Int
-    $id: Int
-    $code: String
-    $store_id: [Int]
-    $end_time_not_null: Int
-  ) {
-    storeQualityControl(
-      limit: $limit
-      page: $page
-      id: $id
-      code: $code
-      end_time_not_null: $end_time_not_null
-      store_id: $store_id
-    ) {
-      ...StoreCheckRow @relay(mask: false)
-    }
-  }
-`);
-
-const getHistoryDetail = postForField<QaqcHistoryDetailQuery>(graphql`
-  query QaqcHistoryDetailQuery($id: Int!) {
-    storeQualityControl(id: $id) {
-      ...StoreCheckDetail @relay(mask: false)
-    }
-  }
-`);
+import { getHistory, getHistoryDetail } from './storeCheckService';
 
 /** Answers of an earlier day are not for today's check. */
 function* dropOldDraft({ payload }: ActionRecord<{ checkDate?: string | null }>): SagaIterator<void> {
@@ -55,7 +24,7 @@ export const checkHistoryWorkers = [
   takeLatest(
     types.QAQC_GET_HISTORY_REQUEST,
     serve({
-      call: getHistory,
+      call: (page: storeQualityControlQuery['variables']) => getHistory(page),
       success: (data) => actions.qaqcGetHistorySuccess({ data: data ?? [] }),
       failure: (data) => actions.qaqcGetHistoryFailure({ data }),
       unknownError: 'Xảy ra lỗi',
@@ -64,7 +33,7 @@ export const checkHistoryWorkers = [
   takeLatest(
     types.QAQC_GET_HISTORY_DETAIL_REQUEST,
     serve({
-      call: getHistoryDetail,
+      call: (check: QaqcHistoryDetailQuery['variables']) => getHistoryDetail(check),
       success: (data) => actions.qaqcGetHistoryDetailSuccess({ data: data?.[0] ?? null }),
       failure: (data) => actions.qaqcGetHistoryDetailFailure({ data }),
       unknownError: 'Xảy ra lỗi',

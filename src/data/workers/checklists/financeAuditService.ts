@@ -5,7 +5,7 @@ import type { EndAuditQAQCMutation } from '@/__generated__/EndAuditQAQCMutation.
 import type { startAuditQAQC } from '@/__generated__/startAuditQAQC.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import type { ChecklistService } from './runWorkers';
+import type { CheckService } from './CheckService';
 
 const start = postForField<startAuditQAQC>(graphql`
   mutation startAuditQAQC($store_id: Int!) {
@@ -43,4 +43,35 @@ const findEnded = postForField<EndedFinanceCheckQuery>(graphql`
   }
 `);
 
-export const financeAuditService: ChecklistService = { start, end, findEnded };
+const historyQuery = graphql`
+  query AppPermissionAndFinanceQualityControlQuery(
+    $permissions: [ApiPermissionInput!]!
+    $page: Int
+    $limit: Int
+    $code: String
+    $store_id: [Int]
+  ) {
+    apiPermission(permissions: $permissions) {
+      name
+    }
+    checks: financeQualityControl(
+      limit: $limit
+      page: $page
+      code: $code
+      end_time_not_null: 1
+      store_id: $store_id
+    ) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`;
+
+const detailQuery = graphql`
+  query AuditQAQCHistoryDetailScreenQuery($id: Int!) {
+    checks: financeQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`;
+
+export const financeAuditService: CheckService = { start, end, findEnded, historyQuery, detailQuery };

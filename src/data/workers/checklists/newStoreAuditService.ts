@@ -5,7 +5,7 @@ import type { EndAuditNSOMutation } from '@/__generated__/EndAuditNSOMutation.gr
 import type { startAuditNSO } from '@/__generated__/startAuditNSO.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import type { ChecklistService } from './runWorkers';
+import type { CheckService } from './CheckService';
 
 const start = postForField<startAuditNSO>(graphql`
   mutation startAuditNSO($store_id: Int!) {
@@ -48,4 +48,20 @@ const findEnded = postForField<EndedNsoCheckQuery>(graphql`
   }
 `);
 
-export const newStoreAuditService: ChecklistService = { start, end, findEnded };
+const historyQuery = graphql`
+  query StoreNSOQualityControlQuery($limit: Int, $page: Int, $code: String, $store_id: [Int]) {
+    checks: storeNSOQualityControl(limit: $limit, page: $page, code: $code, store_id: $store_id) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`;
+
+const detailQuery = graphql`
+  query getStoreNSOQualityControlByIDQuery($id: Int!) {
+    checks: storeNSOQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`;
+
+export const newStoreAuditService: CheckService = { start, end, findEnded, historyQuery, detailQuery };

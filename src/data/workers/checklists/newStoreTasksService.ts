@@ -6,7 +6,7 @@ import type { startNsoQAQC } from '@/__generated__/startNsoQAQC.graphql';
 import { NSO_QAQC_CUSTOM } from '@/config/NSO_QAQC_CUSTOM';
 
 import { postForField } from '../../graphql/postOperation';
-import type { ChecklistService } from './runWorkers';
+import type { CheckService } from './CheckService';
 
 const start = postForField<startNsoQAQC>(graphql`
   mutation startNsoQAQC($store_id: Int!) {
@@ -46,9 +46,42 @@ const findEnded = postForField<EndedNsoTaskCheckQuery>(graphql`
   }
 `);
 
-export const newStoreTasksService: ChecklistService = {
+const historyQuery = graphql`
+  query AppPermissionAndstoreNSOQualityControlQuery(
+    $permissions: [ApiPermissionInput!]!
+    $page: Int
+    $limit: Int
+    $code: String
+    $store_id: [Int]
+  ) {
+    apiPermission(permissions: $permissions) {
+      name
+    }
+    checks: storeNSOTaskQualityControl(
+      limit: $limit
+      page: $page
+      code: $code
+      end_time_not_null: 1
+      store_id: $store_id
+    ) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`;
+
+const detailQuery = graphql`
+  query NsoQAQCHistoryDetailScreenQuery($id: Int!) {
+    checks: storeNSOTaskQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`;
+
+export const newStoreTasksService: CheckService = {
   start,
   end,
   findEnded,
+  historyQuery,
+  detailQuery,
   ownQuestions: NSO_QAQC_CUSTOM,
 };

@@ -5,7 +5,7 @@ import type { EndAspQAQCMutation } from '@/__generated__/EndAspQAQCMutation.grap
 import type { startAspQAQC } from '@/__generated__/startAspQAQC.graphql';
 
 import { postForField } from '../../graphql/postOperation';
-import type { ChecklistService } from './runWorkers';
+import type { CheckService } from './CheckService';
 
 const start = postForField<startAspQAQC>(graphql`
   mutation startAspQAQC($store_id: Int!) {
@@ -43,4 +43,35 @@ const findEnded = postForField<EndedAspCheckQuery>(graphql`
   }
 `);
 
-export const pharmacistCheckService: ChecklistService = { start, end, findEnded };
+const historyQuery = graphql`
+  query AppPermissionAndstoreASPQualityControlQuery(
+    $permissions: [ApiPermissionInput!]!
+    $page: Int
+    $limit: Int
+    $code: String
+    $store_id: [Int]
+  ) {
+    apiPermission(permissions: $permissions) {
+      name
+    }
+    checks: storeASPQualityControl(
+      limit: $limit
+      page: $page
+      code: $code
+      end_time_not_null: 1
+      store_id: $store_id
+    ) {
+      ...StoreCheckRow @relay(mask: false)
+    }
+  }
+`;
+
+const detailQuery = graphql`
+  query AspQAQCHistoryDetailScreenQuery($id: Int!) {
+    checks: storeASPQualityControl(id: $id) {
+      ...StoreCheckDetail @relay(mask: false)
+    }
+  }
+`;
+
+export const pharmacistCheckService: CheckService = { start, end, findEnded, historyQuery, detailQuery };

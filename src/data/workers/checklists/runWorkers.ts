@@ -1,9 +1,9 @@
 import { takeLatest } from 'redux-saga/effects';
-import { graphql } from 'relay-runtime';
 
-import type { CheckStart, RunGroup, StartedCheck } from '@/store/checklists/createRunSlice';
+import { checkRuns, type CheckSlice } from '@/store/checklists/checkRuns';
+import type { CheckStart, StartedCheck } from '@/store/checklists/createRunSlice';
 import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
-import type { CheckDraft, ChecklistQuestion, ChecklistRack } from '@/store/checklists/QaqcRunState';
+import type { CheckDraft } from '@/store/checklists/QaqcRunState';
 
 import { callLimits, withinLimit } from '../../callService';
 import { NoAnswerError } from '../../NoAnswerError';
@@ -11,59 +11,11 @@ import { sendOnce } from '../../once/sendOnce';
 import { ServiceError } from '../../ServiceError';
 import { present } from '../present';
 import { serve } from '../serve';
-import { isRecordOf, type RecordedCheck } from './isRecordOf';
+import type { CheckService } from './CheckService';
+import { checkServiceOf } from './checkServiceOf';
+import { isRecordOf } from './isRecordOf';
 
-graphql`
-  fragment StartedCheck on StoreQualityControl {
-    db_id
-    storeQualityControlRacks {
-      db_id
-      file_name
-      file
-    }
-    storeQualityControlQuestions {
-      db_id
-      name
-      category_id
-      storeQualityControlCategory {
-        name
-      }
-    }
-  }
-`;
-
-graphql`
-  fragment EndedCheck on StoreQualityControl {
-    storeQualityControlQuestions {
-      name
-      category_id
-      storeQualityControlCategory {
-        name
-      }
-    }
-  }
-`;
-
-interface StartAnswer {
-  db_id: number;
-  storeQualityControlQuestions?: readonly ChecklistQuestion[] | null;
-  storeQualityControlRacks?: readonly ChecklistRack[] | null;
-}
-
-/** What the main service does for one kind of check. */
-export interface ChecklistService {
-  start: (variables: { store_id: number }) => Promise<StartAnswer | null | undefined>;
-  end: (check: FinishedCheck) => Promise<object | null | undefined>;
-  /** The check of this id if it has ended, in a list. */
-  findEnded: (check: { id: number }) => Promise<readonly RecordedCheck[] | null | undefined>;
-  /** Criteria that follow those of the service. */
-  ownQuestions?: readonly ChecklistQuestion[];
-}
-
-async function begin(
-  { start, ownQuestions = [] }: ChecklistService,
-  store_id: number,
-): Promise<StartedCheck> {
+async function begin({ start, ownQuestions = [] }: CheckService, store_id: number): Promise<StartedCheck> {
   const check = present(await start({ store_id }));
   return {
     check_id: check.db_id,
@@ -73,7 +25,7 @@ async function begin(
 }
 
 /** Goes on with an interrupted check; nothing, if the service has recorded it after all. */
-async function goOn(service: ChecklistService, store_id: number, { sent, cacheCheck }: CheckDraft) {
+async function goOn(service: CheckService, store_id: number, { sent, cacheCheck }: CheckDraft) {
   const findEnded = async (id: number) => (await service.findEnded({ id }))?.[0];
   const recorded = sent && (await findEnded(sent.check_id));
   if (recorded && isRecordOf(recorded, sent)) return null;
@@ -82,7 +34,7 @@ async function goOn(service: ChecklistService, store_id: number, { sent, cacheCh
   return { ...check, isAnew: isOther && Boolean(await findEnded(cacheCheck)) };
 }
 
-async function open(service: ChecklistService, { store_id, draft }: CheckStart) {
+async function open(service: CheckService, { store_id, draft }: CheckStart) {
   if (!draft) return begin(service, store_id);
   try {
     return await withinLimit(goOn(service, store_id, draft), callLimits.lookUp);
@@ -97,7 +49,7 @@ const OTHERWISE =
   'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở máy này vẫn còn: để gửi thành một lượt mới, hãy chạm "Kiểm tra cửa hàng" rồi "Tiếp tục" tại cửa hàng đó. Nếu không cần nữa, bạn xoá ở đầu danh sách.';
 
 /** Ends a check. Where the service refuses, it may have ended already: from another phone, or from this one. */
-async function end(service: ChecklistService, check: FinishedCheck): Promise<object> {
+async function end(service: CheckService, check: FinishedCheck): Promise<object> {
   try {
     return present(await service.end(check));
   } catch (error) {
@@ -109,7 +61,7 @@ async function end(service: ChecklistService, check: FinishedCheck): Promise<obj
   }
 }
 
-async function endOnce(service: ChecklistService, check: FinishedCheck) {
+async function endOnce(service: CheckService, check: FinishedCheck) {
   const { isEarlier } = await sendOnce({
     name: `end of check ${check.check_id}`,
     content: check,
@@ -121,25 +73,28 @@ async function endOnce(service: ChecklistService, check: FinishedCheck) {
 }
 
 /** The workers of one kind of checklist. */
-export const runWorkers = ({ actions: run, actionTypes: types }: RunGroup, service: ChecklistService) => [
-  takeLatest(
-    types.START_REQUEST,
-    serve({
-      call: (request: CheckStart) => open(service, request),
-      success: (check) => (check ? run.startSuccess(check) : run.endSuccess({ data: true })),
-      failure: (data) => run.startFailure({ data }),
-      unknownError: 'Xảy ra lỗi',
-    }),
-  ),
-  takeLatest(
-    types.END_REQUEST,
-    serve({
-      call: (check: FinishedCheck) => endOnce(service, check),
-      success: () => run.endSuccess({ data: true }),
-      failure: (data) => run.endFailure({ data }),
-      denied: () => [],
-      unknownError: 'Xảy ra lỗi',
-      isBusy: true,
-    }),
-  ),
-];
+export function runWorkers(slice: CheckSlice) {
+  const { actions: run, actionTypes: types } = checkRuns[slice]().common;
+  return [
+    takeLatest(
+      types.START_REQUEST,
+      serve({
+        call: (request: CheckStart) => open(checkServiceOf(slice), request),
+        success: (check) => (check ? run.startSuccess(check) : run.endSuccess({ data: true })),
+        failure: (data) => run.startFailure({ data }),
+        unknownError: 'Xảy ra lỗi',
+      }),
+    ),
+    takeLatest(
+      types.END_REQUEST,
+      serve({
+        call: (check: FinishedCheck) => endOnce(checkServiceOf(slice), check),
+        success: () => run.endSuccess({ data: true }),
+        failure: (data) => run.endFailure({ data }),
+        denied: () => [],
+        unknownError: 'Xảy ra lỗi',
+        isBusy: true,
+      }),
+    ),
+  ];
+}

@@ -7,6 +7,7 @@ import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { askedPermission, isHeld } from '@/data/calls/holdsPermission';
+import { checkServiceOf } from '@/data/workers/checklists/checkServiceOf';
 import { draftFor } from '@/store/checklists/drafts';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
@@ -21,6 +22,7 @@ type Search = Omit<HistoryQAQCQuery['variables'], 'page' | 'limit'>;
 /** The finished checks of one kind, and the way to a new one. */
 export function CheckHistory({ kind }: { kind: CheckKind }) {
   const { title, guide, permission = '' } = kind;
+  const { historyQuery } = checkServiceOf(kind.slice);
   const [code, setCode] = useState('');
   const run = useAppSelector((state) => state[kind.slice]);
   const store = useAppSelector((state) => state.user.store);
@@ -33,7 +35,7 @@ export function CheckHistory({ kind }: { kind: CheckKind }) {
     store_id: filter.store_id,
     ...(permission ? askedPermission(permission) : {}),
   };
-  const checks = usePagedQuery<HistoryQAQCQuery, 'checks'>(kind.historyQuery, search as Search, {
+  const checks = usePagedQuery<HistoryQAQCQuery, 'checks'>(historyQuery, search as Search, {
     field: 'checks',
     limit: kind.rowsAPage,
   });

@@ -1,5 +1,3 @@
-import { graphql } from 'relay-runtime';
-
 import { GUIDE_ASM_QAQC } from '@/features/help/shared/guides/GUIDE_ASM_QAQC';
 import { actions } from '@/store/actions';
 
@@ -17,34 +15,5 @@ export const areaManagerCheck: CheckKind = {
   storeSearch: 'single',
   searchHint: 'Nhập mã QAQC cần tìm',
   rowsAPage: 10,
-  historyQuery: graphql`
-    query AsmQAQCHistoryScreenQuery(
-      $permissions: [ApiPermissionInput!]!
-      $page: Int
-      $limit: Int
-      $code: String
-      $store_id: [Int]
-    ) {
-      apiPermission(permissions: $permissions) {
-        name
-      }
-      checks: storeASMQualityControl(
-        limit: $limit
-        page: $page
-        code: $code
-        end_time_not_null: 1
-        store_id: $store_id
-      ) {
-        ...StoreCheckRow @relay(mask: false)
-      }
-    }
-  `,
-  detailQuery: graphql`
-    query AsmQAQCHistoryDetailScreenQuery($id: Int!) {
-      checks: storeASMQualityControl(id: $id) {
-        ...StoreCheckDetail @relay(mask: false)
-      }
-    }
-  `,
   opens: { run: actions.navAsmQAQCSurveyList, detail: actions.navAsmQAQCQaqcHistoryDetail },
 };

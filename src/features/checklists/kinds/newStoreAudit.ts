@@ -1,5 +1,3 @@
-import { graphql } from 'relay-runtime';
-
 import { GUIDE_AUDIT_NSO } from '@/features/help/shared/guides/GUIDE_AUDIT_NSO';
 import { actions } from '@/store/actions';
 
@@ -15,20 +13,6 @@ export const newStoreAudit: CheckKind = {
   storeSearch: 'chooser',
   searchHint: 'Nhập mã NSO cần tìm',
   rowsAPage: 10,
-  historyQuery: graphql`
-    query StoreNSOQualityControlQuery($limit: Int, $page: Int, $code: String, $store_id: [Int]) {
-      checks: storeNSOQualityControl(limit: $limit, page: $page, code: $code, store_id: $store_id) {
-        ...StoreCheckRow @relay(mask: false)
-      }
-    }
-  `,
-  detailQuery: graphql`
-    query getStoreNSOQualityControlByIDQuery($id: Int!) {
-      checks: storeNSOQualityControl(id: $id) {
-        ...StoreCheckDetail @relay(mask: false)
-      }
-    }
-  `,
   opens: {
     run: () => actions.navChangeScreen({ screenName: 'AUDIT_NSO_HISTORY_SURVERY_SCREEN' }),
     detail: (check) => actions.navChangeScreen({ screenName: 'AUDIT_NSO_HISTORY_DETAILT_SCREEN', ...check }),

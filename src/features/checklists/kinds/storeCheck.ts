@@ -1,5 +1,3 @@
-import { graphql } from 'relay-runtime';
-
 import { GUIDE_QAQC } from '@/features/help/shared/guides/GUIDE_QAQC';
 import { actions } from '@/store/actions';
 
@@ -18,27 +16,5 @@ export const storeCheck: CheckKind = {
   searchHint: 'Nhập mã QAQC cần tìm',
   rowsAPage: 20,
   sharesFilter: true,
-  historyQuery: graphql`
-    query HistoryQAQCQuery(
-      $permissions: [ApiPermissionInput!]!
-      $page: Int
-      $limit: Int
-      $code: String
-      $store_id: [Int]
-    ) {
-      apiPermission(permissions: $permissions) {
-        name
-      }
-      checks: storeQualityControl(
-        limit: $limit
-        page: $page
-        code: $code
-        end_time_not_null: 1
-        store_id: $store_id
-      ) {
-        ...StoreCheckRow @relay(mask: false)
-      }
-    }
-  `,
   opens: { run: actions.navSurveyList, detail: actions.navQaqcHistoryDetail },
 };
