@@ -6,6 +6,7 @@ import type { Uploadables } from '../multipart';
 import { checkGateway, refusalUnlessBroken } from '../NoAnswerError';
 import { failureOf, get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
 import { forgetAnswers } from './responseCache';
+import { withoutGaps } from './withoutGaps';
 
 const services = { main: get, cash: getCash, planogram: getPOG };
 
@@ -44,7 +45,11 @@ export async function askGraphql(
     if (isAuthStatus(answer.status)) throw refused(answer.status, session);
     const result = parseResult(answer);
     if (hasFailed(result)) throw refusalUnlessBroken(failureOf(result), answer.status);
-    return { ...result, status: answer.status };
+    const fields = Object.entries(result.data ?? {}).map(([name, field]) => [
+      name,
+      withoutGaps(field, 'page' in variables),
+    ]);
+    return { ...result, data: Object.fromEntries(fields) as GraphqlAnswer['data'], status: answer.status };
   } finally {
     // However it ended: a change may have been made though its answer got lost.
     if (operation.operationKind === 'mutation') forgetAnswers();

@@ -131,6 +131,14 @@ test.each([
   expect(await look()).toBe('mai@talvenoria.vn');
 });
 
+test('records that could not be given leave no gaps, except in a page, whose length tells whether it is the last', async () => {
+  const mai = { photos: [null, 'front.jpg'], stores: [null, { code: 'HCM001' }] };
+  const whole = { ...mai, stores: [{ code: 'HCM001' }] };
+  service.mockImplementation(async () => new Response(JSON.stringify({ data: { people: [mai, null] } })));
+  expect(await postOperation(query)({})).toEqual({ people: [whole] });
+  expect(await postOperation(query)({ page: 1 })).toEqual({ people: [whole, null] });
+});
+
 test('an error costs a question only what it could not answer, but fails a change', async () => {
   const errors = [{ message: 'Hết giờ' }];
   answers({ ...email('mai@talvenoria.vn'), errors });
