@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Corners, pageInset } from '@/config/theme/Shapes';
+import { Corners } from '@/config/theme/Shapes';
 
 import { shadow } from './frame/shadow';
 import { Touchable, type TouchableProps } from './Touchable';
@@ -26,7 +26,6 @@ export function Card({ style, foot, ...card }: Props) {
 const styles = StyleSheet.create({
   card: {
     ...shadow(2),
-    marginHorizontal: pageInset,
     marginVertical: 5,
     padding: 12,
     gap: 6,

@@ -2,12 +2,13 @@ import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { LineChart } from '@/components/charts/LineChart';
+import { pageInset } from '@/config/theme/Shapes';
 
 const days = Array.from({ length: 24 }, (_, index) => `${String(index + 1).padStart(2, '0')}-03`);
 const sum = days.map((_, index) => index * index * 3);
 
 export const Charts = () => (
-  <View>
+  <View style={{ paddingHorizontal: pageInset }}>
     <Card>
       <LineChart labels={days} lines={[{ values: sum }]} />
     </Card>

@@ -18,6 +18,7 @@ import { Slider } from '@/components/inputs/Slider';
 import { StarRating } from '@/components/inputs/StarRating';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 const html = `<h2>Nghỉ phép năm</h2><p>Gửi đơn <b>trước 3 ngày</b>, xem <a href="https://example.com">quy định</a>
   hoặc <i>hỏi quản lý</i>.</p><ol><li>Mở <u>Nghỉ phép</u></li><li>Chọn ngày<ul><li>Cả ngày</li><li>Nửa ngày</li></ul></li></ol>
@@ -33,7 +34,7 @@ export function Details() {
   const [stars, setStars] = useState(4);
   const [score, setScore] = useState(3);
   return (
-    <View>
+    <View style={{ paddingHorizontal: pageInset }}>
       <TabBar titles={['Bình luận (3)', 'Lịch sử']} value={tab} onChange={setTab} />
       <View style={{ height: 12 }} />
       <StepIndicator steps={['Thông tin', 'Chuyển giao']} current={1} />

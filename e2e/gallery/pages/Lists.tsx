@@ -10,6 +10,7 @@ import { SwipeRow } from '@/components/lists/SwipeRow';
 import { usePagedList, type PagedListOptions } from '@/components/lists/usePagedList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { ServiceError } from '@/data/ServiceError';
 
 interface Row {
@@ -42,7 +43,7 @@ function Case({ name, loadPage }: { name: string; loadPage: PagedListOptions<Row
         source={source}
         emptyText="Bạn chưa có thông báo"
         emptyIcon="bell-outline"
-        renderItem={({ db_id }) => <Text style={{ padding: 12 }}>Thông báo {db_id}</Text>}
+        renderItem={({ db_id }) => <Text style={{ paddingVertical: 12 }}>Thông báo {db_id}</Text>}
       />
     </Frame>
   );
@@ -69,16 +70,18 @@ export function Lists() {
         <SearchField value={search} onSearch={setSearch} placeholder="Nhập mã cửa hàng cần tìm" />
         <SearchField value={found} onSearch={setFound} />
       </View>
-      <SwipeRow actions={answers}>
-        <Card>
-          <HighlightedText
-            face="medium"
-            text="TV0101, 215 Nguyễn Văn Cừ, phường 4, quận 5"
-            search="nguyen van"
-          />
-          <HighlightedText text="TV0101" search="01" />
-        </Card>
-      </SwipeRow>
+      <View style={{ paddingHorizontal: pageInset }}>
+        <SwipeRow actions={answers}>
+          <Card>
+            <HighlightedText
+              face="medium"
+              text="TV0101, 215 Nguyễn Văn Cừ, phường 4, quận 5"
+              search="nguyen van"
+            />
+            <HighlightedText text="TV0101" search="01" />
+          </Card>
+        </SwipeRow>
+      </View>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
         {Object.entries(cases).map(([name, loadPage]) => (
           <Case key={name} name={name} loadPage={loadPage} />

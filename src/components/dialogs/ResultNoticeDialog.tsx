@@ -48,7 +48,6 @@ export const ResultNoticeDialog = ({
 const styles = StyleSheet.create({
   box: {
     minHeight: 192,
-    marginHorizontal: 0,
     marginBottom: 4,
     gap: 16,
     alignItems: 'center',

@@ -10,7 +10,7 @@ import { Text } from '../Text';
 import { Touchable } from '../Touchable';
 import { foldText } from './foldText';
 import type { ListSource, RowKey } from './ListSource';
-import { PagedList } from './PagedList';
+import { RowList } from './RowList';
 import { PickerRow } from './PickerRow';
 import { SearchField } from './SearchField';
 
@@ -132,7 +132,7 @@ export function PickerScreen<Row>({
           </Touchable>
         ) : null}
       </View>
-      <PagedList
+      <RowList
         // What is found starts at the top, however far down the list stood.
         key={wanted}
         source={{ ...source, rows: found }}

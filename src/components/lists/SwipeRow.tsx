@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { IconButton } from '../buttons/IconButton';
 import type { MaterialIconName } from '../icons/Icon';
@@ -41,7 +42,7 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       style={styles.scroller}
     >
-      <View style={{ width }}>{children}</View>
+      <View style={[styles.content, { width }]}>{children}</View>
       <View style={[styles.actions, { width: uncovered }]}>
         {actions.map(({ onPress, color, ...button }) => (
           <IconButton
@@ -62,7 +63,9 @@ export function SwipeRow({ actions, children }: SwipeRowProps) {
 }
 
 const styles = StyleSheet.create({
-  scroller: { flexGrow: 0 },
+  // What is swiped leaves over the edge of the screen.
+  scroller: { flexGrow: 0, marginHorizontal: -pageInset },
+  content: { paddingHorizontal: pageInset },
   // A browser wraps each page, which then no longer stretches it to the height of its row.
   actions: {
     minHeight: '100%',

@@ -7,7 +7,7 @@ import { Button } from '../buttons/Button';
 import { SearchBar } from '../inputs/SearchBar';
 import { foldText } from '../lists/foldText';
 import type { ListSource } from '../lists/ListSource';
-import { PagedList } from '../lists/PagedList';
+import { RowList } from '../lists/RowList';
 import { PickerRow } from '../lists/PickerRow';
 import { BottomSheet } from './BottomSheet';
 
@@ -61,7 +61,7 @@ export function ChoiceSheet<Option>({
           <SearchBar placeholder={searchHint} value={search} onChangeText={setSearch} />
         </View>
       ) : null}
-      <PagedList
+      <RowList
         source={{ ...source, rows }}
         emptyText={wanted ? 'Không tìm thấy kết quả' : undefined}
         renderItem={(option) => (

@@ -64,11 +64,7 @@ export function RSheetData<Row>({
         </View>
       )}
       {'source' in rows ? (
-        <PagedList
-          source={rows.source}
-          renderItem={(item, index) => renderItem({ item, index })}
-          contentContainerStyle={{ paddingHorizontal: pageInset }}
-        />
+        <PagedList source={rows.source} renderItem={(item, index) => renderItem({ item, index })} />
       ) : (
         <FlatList
           data={rows.data}

@@ -10,7 +10,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 import { Icon } from '../icons/Icon';
 import { HighlightedText } from '../lists/HighlightedText';
 import { listOfQuery } from '../lists/listOfQuery';
-import { PagedList } from '../lists/PagedList';
+import { RowList } from '../lists/RowList';
 import { SearchFrame } from '../lists/SearchFrame';
 import { SearchRow } from '../lists/SearchRow';
 import { EmptyView } from '../states/EmptyView';
@@ -48,7 +48,7 @@ export function StoreCodeSearch({ query, onChoose }: Props) {
   return (
     <SearchFrame autoFocus value={code_like} onSearch={setCode} delay={300} placeholder="Nhập mã cửa hàng">
       {code_like ? (
-        <PagedList
+        <RowList
           source={listOfQuery(found, found.data?.store, ({ db_id }) => db_id)}
           emptyText={nothingFound}
           emptyIcon="magnify"

@@ -4,7 +4,7 @@ import { graphql } from 'relay-runtime';
 
 import type { SearchEmployeeSimpleScreenQuery } from '@/__generated__/SearchEmployeeSimpleScreenQuery.graphql';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { DefaultAvatar } from '@/components/media/DefaultAvatar';
@@ -65,7 +65,7 @@ export function SearchEmployeeSimpleScreen() {
   return (
     <SearchFrame value={search} onSearch={setSearch} delay={800} placeholder="Nhập mã nhân viên">
       {search ? (
-        <PagedList
+        <RowList
           source={listOfQuery(found, found.data?.appUser)}
           emptyText="Không tìm thấy nhân viên"
           renderItem={(employee) => (

@@ -17,11 +17,7 @@ export function AttendanceDetailScreen() {
   const attendance = useCallQuery((asked) => DetailAttendanceApi(asked.uid), { uid });
   return (
     <ScreenFrame title={dateText(attendance.data?.working_date, 'DD-MM-YYYY')}>
-      <RecordView
-        query={attendance}
-        record={attendance.data}
-        contentContainerStyle={{ paddingHorizontal: 0 }}
-      >
+      <RecordView query={attendance} record={attendance.data}>
         {(record) => <AttendanceDetailCard item={record} />}
       </RecordView>
     </ScreenFrame>

@@ -1,4 +1,4 @@
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useNews } from '@/data/once/newsOf';
 import { ComingWorkingShiftItem } from '@/features/shifts/shared/ComingWorkingShiftItem';
@@ -12,7 +12,7 @@ export function WorkingShiftListTab() {
   const shifts = usePagedList({ loadPage: WorkingShiftsApi });
   useNews(currentShiftNews, shifts.renew);
   return (
-    <PagedList
+    <RowList
       source={shifts}
       contentContainerStyle={{ paddingVertical: 6 }}
       emptyIcon="timetable"

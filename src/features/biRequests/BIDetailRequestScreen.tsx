@@ -37,11 +37,11 @@ export function BIDetailRequestScreen() {
         {({ requester, title, content, statusTrackings }) => (
           <>
             <RequesterCard {...requester} />
-            <Card style={[styles.card, styles.wish]}>
+            <Card style={styles.wish}>
               <Captioned caption="Tiêu đề" text={title} />
               <Captioned caption="Nội dung" text={content} />
             </Card>
-            <Card style={styles.card}>
+            <Card>
               <Title role="heading">Tình trạng hiện tại</Title>
               <Trail steps={statusTrackings} />
             </Card>
@@ -65,7 +65,6 @@ function Trail({ steps }: { steps: BiReportRequest['statusTrackings'] }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   wish: { gap: 12 },
   step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 });

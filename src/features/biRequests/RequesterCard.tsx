@@ -10,7 +10,7 @@ interface Props {
 
 /** Who asks for a report. */
 export const RequesterCard = ({ name, department, email }: Props) => (
-  <Card style={{ marginHorizontal: 0, marginBottom: 10, gap: 12 }}>
+  <Card style={{ marginBottom: 10, gap: 12 }}>
     <Captioned caption="Họ tên" text={name} />
     <Captioned caption="Phòng ban" text={department} />
     <Captioned caption="Email" text={email} />

@@ -6,7 +6,7 @@ import type { FinanceCheckInventoryProductTrackingCouchDBQuery } from '@/__gener
 import { BarFrame } from '@/components/frame/BarFrame';
 import { fixedList } from '@/components/lists/fixedList';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { ImageProgress } from '@/components/media/ImageProgress';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
@@ -63,7 +63,7 @@ export function DetailAuditProductScreen() {
 
   return (
     <BarFrame title="Nhật ký hoạt động">
-      <PagedList
+      <RowList
         source={tracking_ids.length > 0 ? listOfQuery(scans, scansOfUnit) : fixedList(scansOfUnit)}
         emptyText="Chưa có dữ liệu"
         contentContainerStyle={{ paddingTop: 0 }}

@@ -28,7 +28,7 @@ export function GiftHistoryDetailScreen() {
   useReturn(stamps.reload);
   return (
     <BarFrame title="Thông tin đổi quà">
-      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+      <ScrollBody>
         <StampCard user={user}>
           <LoadState {...stamps} />
           {stamps.data ? <StampFigures stamps={stamps.data.marketingCustomerStamp} /> : null}

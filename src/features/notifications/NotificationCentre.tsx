@@ -4,7 +4,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { IconButton } from '@/components/buttons/IconButton';
 import { BarFrame } from '@/components/frame/BarFrame';
 import type { ListSource } from '@/components/lists/ListSource';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
 import { useToday } from '@/platform/useToday';
@@ -70,7 +70,7 @@ export function NotificationCentre({ list, markRead, markAllRead, closeButton }:
         />
       }
     >
-      <PagedList
+      <RowList
         source={{ ...list, rows }}
         emptyText="Bạn chưa có thông báo"
         emptyIcon="bell-outline"

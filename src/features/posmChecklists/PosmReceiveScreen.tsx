@@ -51,7 +51,7 @@ export function PosmReceiveScreen() {
   return (
     <BarFrame title="Xác nhận">
       <ScrollBody>
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <Title>{line.item_info?.name}</Title>
           {isClosedLine(line) ? (
             <StatusChip text={line.status ?? ''} color={checkListColorOf(line.status_id)} />

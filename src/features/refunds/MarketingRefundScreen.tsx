@@ -71,11 +71,7 @@ export function MarketingRefundScreen() {
         />
       </View>
       {store ? (
-        <RecordView
-          query={refund}
-          record={refund.data}
-          contentContainerStyle={{ paddingHorizontal: 0, paddingTop: 0 }}
-        >
+        <RecordView query={refund} record={refund.data} contentContainerStyle={{ paddingTop: 0 }}>
           {(amounts) => <RefundCard month={month} refund={amounts} />}
         </RecordView>
       ) : (

@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const FactsCard = ({ title, facts }: Props) => (
-  <Card style={styles.card}>
+  <Card>
     {title ? (
       <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue}>
         {title}
@@ -24,6 +24,5 @@ export const FactsCard = ({ title, facts }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   fact: { paddingVertical: 6, borderBottomWidth: 0 },
 });

@@ -4,7 +4,7 @@ import { graphql } from 'relay-runtime';
 
 import type { getAppUserQuery } from '@/__generated__/getAppUserQuery.graphql';
 import { PickerField } from '@/components/inputs/PickerField';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchField } from '@/components/lists/SearchField';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
@@ -60,7 +60,7 @@ function EmployeeSheet({ onPick, onClose }: { onPick: (employee: Offender) => vo
   return (
     <BottomSheet visible title="Danh sách nhân viên" height={500} onClose={onClose}>
       <SearchField placeholder="Nhập tên" delay={null} value={name} onSearch={setName} />
-      <PagedList
+      <RowList
         source={employees}
         emptyText="Không tìm thấy nhân viên"
         renderItem={(employee) => (

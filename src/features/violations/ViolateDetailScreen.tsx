@@ -24,7 +24,7 @@ export function ViolateDetailScreen() {
   return (
     <BarFrame title="Chi tiết vi phạm" guide={GUIDE_VI_PHAM}>
       <ScrollBody>
-        <Card style={styles.card}>
+        <Card>
           <View style={styles.who}>
             <ImageProgress circle type="profile" style={styles.face} />
             <View style={styles.name}>
@@ -50,7 +50,6 @@ export function ViolateDetailScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   who: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   face: { width: 50, height: 50 },
   name: { flex: 1, gap: 2 },

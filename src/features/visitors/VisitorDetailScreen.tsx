@@ -44,7 +44,7 @@ export function VisitorDetailScreen() {
   return (
     <BarFrame title="Chi tiết khách" guide={GUIDE_VISITOR}>
       <ScrollBody>
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <PhotoSlides images={data.images} />
           <Facts isKnownOnly facts={facts} />
         </Card>

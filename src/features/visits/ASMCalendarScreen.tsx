@@ -56,7 +56,7 @@ export function ASMCalendarScreen() {
         </Touchable>
       }
     >
-      <ScrollBody contentContainerStyle={styles.body}>
+      <ScrollBody>
         <CalendarCard
           month={month}
           onMonthChange={setMonth}
@@ -86,5 +86,4 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  body: { paddingHorizontal: 0 },
 });

@@ -7,7 +7,7 @@ import { Layer } from '@/components/layers/Layer';
 import { LayerTitle } from '@/components/layers/LayerTitle';
 import { foldText } from '@/components/lists/foldText';
 import type { ListSource } from '@/components/lists/ListSource';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { SearchField } from '@/components/lists/SearchField';
 import { Colors } from '@/config/theme/Colors';
@@ -46,7 +46,7 @@ export function ModalDepartment({ visible, departments, selected, onSelect, onCl
             keyboardType="email-address"
             placeholder="Tìm bộ phận/Search Your Department"
           />
-          <PagedList
+          <RowList
             source={{ ...departments, rows: found }}
             emptyText="Không tìm thấy bộ phận"
             renderItem={(department) => (

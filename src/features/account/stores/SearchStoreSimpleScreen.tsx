@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { foldText } from '@/components/lists/foldText';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { EmptyView } from '@/components/states/EmptyView';
@@ -37,7 +37,7 @@ export function SearchStoreSimpleScreen() {
   return (
     <SearchFrame autoFocus value={search} onSearch={setSearch} delay={0} placeholder="Nhập mã cửa hàng">
       {search ? (
-        <PagedList
+        <RowList
           source={{ ...stores, rows: shown }}
           emptyText="Không tìm thấy cửa hàng"
           renderItem={(store, index) => (

@@ -121,7 +121,7 @@ export function WorkingShiftCalendarManagerScreen() {
       }
     >
       <ShiftLegend />
-      <ScrollBody contentContainerStyle={{ padding: 0 }}>
+      <ScrollBody contentContainerStyle={{ paddingVertical: 0 }}>
         {shifts.failure && !isAlreadyShown(shifts.failure.error) ? (
           <LoadFailedRow onRetry={shifts.retry} />
         ) : null}

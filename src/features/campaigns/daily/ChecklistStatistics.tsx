@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -14,7 +14,7 @@ export function ChecklistStatistics({ date }: { date: string }) {
   const statistics = useCallQuery(StatisticsApi, { date });
   return (
     <View style={styles.page}>
-      <PagedList
+      <RowList
         source={listOfQuery(statistics, statistics.data, ({ store_code }) => store_code)}
         empty={<View />}
         header={

@@ -207,6 +207,6 @@ export function CashCollectionCreateScreen() {
 }
 
 const styles = StyleSheet.create({
-  notes: { marginHorizontal: 0, gap: 8 },
+  notes: { gap: 8 },
   note: { marginTop: 10 },
 });

@@ -69,7 +69,7 @@ export function RevenueLineEditor({
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 8 },
+  card: { gap: 8 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   day: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },

@@ -111,7 +111,7 @@ export function CashCollectionDetailScreen() {
       <RecordView query={detail} record={order}>
         {() => (
           <>
-            <Card style={styles.card}>
+            <Card>
               <View style={styles.head}>
                 <Text face="bold" size={FontSizes.h20} color={Colors.dark} style={styles.total}>
                   {vnd(totalOf(order))}
@@ -136,7 +136,7 @@ export function CashCollectionDetailScreen() {
             </CollapsibleSection>
             {order.revenuedenomination?.length ? (
               <CollapsibleSection title="Tiền mặt">
-                <Card style={styles.card}>
+                <Card>
                   {order.revenuedenomination.map((item) => (
                     <DenominationItem key={item.name} item={item} />
                   ))}
@@ -167,7 +167,6 @@ export function CashCollectionDetailScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   total: { flex: 1 },
 });

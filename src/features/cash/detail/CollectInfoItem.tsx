@@ -15,7 +15,7 @@ export const CollectInfoItem = ({
 }: {
   data: { item: RevenueDetail; index: number };
 }) => (
-  <Card style={styles.card}>
+  <Card>
     <Text face="bold" color={Colors.dark}>{`${index + 1}.`}</Text>
     {[
       { label: 'Ngày Doanh Thu:', value: dateText(item.date, 'YYYY/MM/DD') },
@@ -32,7 +32,6 @@ export const CollectInfoItem = ({
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   row: { flexDirection: 'row', gap: 12 },
   label: { flex: 1 },
 });

@@ -31,7 +31,7 @@ export function CheckRecord({ kind, query, check }: Props) {
       }) => (
         <>
           {description ? (
-            <Card style={styles.note}>
+            <Card>
               <DetailText label="Ghi chú:" value={description} />
             </Card>
           ) : null}
@@ -57,4 +57,4 @@ export function CheckRecord({ kind, query, check }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ page: { gap: 4 }, note: { marginHorizontal: 0 } });
+const styles = StyleSheet.create({ page: { gap: 4 } });

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { Text } from '@/components/Text';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { runActions } from '@/store/checklists/checkRuns';
@@ -66,7 +67,7 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: Colors.orange_FFC600 },
+  card: { marginHorizontal: pageInset, borderWidth: 1, borderColor: Colors.orange_FFC600 },
   buttons: { flexDirection: 'row', gap: 10 },
   button: { flex: 1 },
 });

@@ -38,6 +38,6 @@ export const Planogram = ({ racks, startsOpen }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  rack: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: 0 },
+  rack: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flex: 1 },
 });

@@ -16,7 +16,7 @@ interface Props {
 
 /** One criterion of a running check, which may not apply. */
 export const CriterionCard = ({ name, isEnabled, onEnable, head, children }: Props) => (
-  <Card style={styles.card}>
+  <Card>
     <View style={styles.head}>
       <View style={styles.name}>{head}</View>
       <Switch value={isEnabled} onValueChange={onEnable} label={`Áp dụng: ${name}`} />
@@ -26,7 +26,6 @@ export const CriterionCard = ({ name, isEnabled, onEnable, head, children }: Pro
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   name: { flex: 1 },
 });

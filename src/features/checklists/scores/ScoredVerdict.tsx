@@ -10,7 +10,7 @@ export function ScoredVerdict({ verdict }: { verdict: Verdict }) {
   const { check_point, description, storeQualityControlQuestion } = verdict;
   const name = storeQualityControlQuestion?.name ?? '';
   return (
-    <Card style={{ marginHorizontal: 0 }}>
+    <Card>
       <Text color={Colors.dark}>{name}</Text>
       <ScoreField name={name} score={check_point ?? 0} maximum={storeQualityControlQuestion?.point} />
       <RecordedNote note={description} />

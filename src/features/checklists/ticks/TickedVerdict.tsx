@@ -30,7 +30,7 @@ export function TickedVerdict({ verdict }: { verdict: Verdict }) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, borderLeftWidth: 5 },
+  card: { borderLeftWidth: 5 },
   head: { flexDirection: 'row', gap: 10 },
   name: { flex: 1 },
 });

@@ -11,6 +11,7 @@ import { dateText } from '@/components/utils/dateText';
 import { formatCurrency } from '@/components/utils/numbers';
 import { deliveryStatusOf, deliveryTypeOf } from '@/config/deliveryStatus';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import type { DeliveryOrder } from '../DeliveryOrder';
 
@@ -28,9 +29,9 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
   const status = order.status ? deliveryStatusOf(order.status) : null;
   const isCancelled = order.status === 'CANCELLED';
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, onTick && styles.ticked]}>
       {onTick ? <CheckBox label={`Chọn đơn #${order.id}`} value={isTicked} onValueChange={onTick} /> : null}
-      <Card onPress={onPress} style={[styles.card, onTick && styles.beside]}>
+      <Card onPress={onPress} style={styles.card}>
         <View style={styles.head}>
           <Title>{`#${order.id}`}</Title>
           {status ? <StatusChip text={status.name} color={status.color} /> : null}
@@ -67,8 +68,9 @@ export function DeliveryOrderItem({ order, onPress, isTicked, onTick }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The box has room of its own around it.
+  ticked: { marginLeft: -pageInset },
   card: { flex: 1 },
-  beside: { marginLeft: 0 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   arrow: { flex: 1, alignItems: 'flex-end' },
   cancelled: { gap: 6, paddingTop: 6, borderTopWidth: 1, borderTopColor: Colors.greyBorder },

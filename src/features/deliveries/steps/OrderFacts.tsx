@@ -20,7 +20,7 @@ const timeOf = (time?: string | null) => dateText(time, 'DD/MM/YYYY HH:mm');
 
 const Section = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
   <CollapsibleSection title={title}>
-    <Card style={{ marginHorizontal: 0, gap: 0 }}>
+    <Card style={{ gap: 0 }}>
       <Facts isKnownOnly facts={facts} />
     </Card>
   </CollapsibleSection>

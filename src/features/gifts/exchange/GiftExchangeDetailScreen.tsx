@@ -81,7 +81,7 @@ export function GiftExchangeDetailScreen() {
 
   return (
     <BarFrame title="Thông tin đổi quà">
-      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+      <ScrollBody>
         <StampCard user={customer.user}>
           <StampFigures stamps={customer} />
         </StampCard>

@@ -64,7 +64,6 @@ export function GiftExchangeSearchResultScreen() {
         <RecordView
           query={found}
           record={found.data?.marketingCustomerStamp}
-          contentContainerStyle={styles.found}
           empty={<CustomerNotFoundView phone={phone} onSynced={found.reload} />}
         >
           {(customer) => (
@@ -95,5 +94,4 @@ export function GiftExchangeSearchResultScreen() {
 
 const styles = StyleSheet.create({
   search: { flexDirection: 'row', paddingHorizontal: pageInset, paddingVertical: 10 },
-  found: { paddingHorizontal: 0 },
 });

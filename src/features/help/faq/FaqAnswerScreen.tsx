@@ -71,7 +71,7 @@ export function FaqAnswerScreen() {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 36, gap: 16 },
-  answer: { gap: 12, marginHorizontal: 0, marginVertical: 0 },
+  answer: { gap: 12, marginVertical: 0 },
   picture: { height: 400, backgroundColor: Colors.black },
   caption: { marginTop: 6, textAlign: 'center' },
 });

@@ -23,6 +23,6 @@ export const FaqRow = ({ text, icon = 'help-circle-outline', onPress }: Props) =
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 0, marginVertical: 0 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 0 },
   text: { flex: 1 },
 });

@@ -4,7 +4,7 @@ import { graphql } from 'relay-runtime';
 import type { StoreListHomeScreenQuery } from '@/__generated__/StoreListHomeScreenQuery.graphql';
 import { useRoute } from '@/navigation/useRoute';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { StoreListItem } from '@/components/stores/StoreListItem';
@@ -23,7 +23,7 @@ export function StoreListHomeScreen() {
   return (
     <BarFrame title="Danh sách cửa hàng">
       <SearchField value={keySearch} onSearch={setKeySearch} placeholder="Nhập mã cửa hàng cần tìm" />
-      <PagedList
+      <RowList
         source={stores}
         emptyText="Không tìm thấy cửa hàng"
         renderItem={(store) => (

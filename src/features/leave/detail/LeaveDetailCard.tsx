@@ -88,7 +88,7 @@ export function LeaveDetailCard({ item, certificate, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, padding: 16, gap: 14 },
+  card: { padding: 16, gap: 14 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   person: { flex: 1, gap: 6 },
   totals: { flexDirection: 'row' },

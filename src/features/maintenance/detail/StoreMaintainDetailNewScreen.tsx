@@ -64,11 +64,7 @@ export function StoreMaintainDetailNewScreen() {
         ) : null
       }
     >
-      <RecordView
-        query={{ ...ticket, reload }}
-        record={ticket.data}
-        contentContainerStyle={{ paddingHorizontal: 0 }}
-      >
+      <RecordView query={{ ...ticket, reload }} record={ticket.data}>
         {(record) => (
           <>
             {hasFailed ? <LoadFailedRow onRetry={reload} /> : null}

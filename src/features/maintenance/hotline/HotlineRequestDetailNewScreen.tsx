@@ -55,11 +55,7 @@ export function HotlineRequestDetailNewScreen() {
       title="Chi tiết yêu cầu Hotline"
       rightView={ticket.data ? <HotlineActions ticket={ticket.data} /> : null}
     >
-      <RecordView
-        query={{ ...ticket, reload }}
-        record={ticket.data}
-        contentContainerStyle={{ paddingHorizontal: 0 }}
-      >
+      <RecordView query={{ ...ticket, reload }} record={ticket.data}>
         {(record) => (
           <>
             <HotlineContent ticket={record} />

@@ -24,7 +24,7 @@ export const factsOf = ({
 
 /** What is known of a place or of its material, a line each. */
 export const FactsCard = ({ title, facts }: { title: string; facts: readonly Fact[] }) => (
-  <Card style={{ marginHorizontal: 0, marginVertical: 12 }}>
+  <Card style={{ marginVertical: 12 }}>
     <Title role="heading">{title}</Title>
     <Facts facts={facts} />
   </Card>

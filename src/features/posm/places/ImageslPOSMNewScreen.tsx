@@ -32,7 +32,7 @@ export function ImageslPOSMNewScreen({ campaign }: { campaign: PosmCampaign | nu
   return (
     <ScrollBody>
       <PictureBox images={addressesOf(campaign.images_campaign)} emptyText="Campaign chưa có hình ảnh" />
-      <Card style={styles.card}>
+      <Card>
         {pivot ? (
           <View style={styles.status}>
             <Icon
@@ -59,7 +59,7 @@ export function ImageslPOSMNewScreen({ campaign }: { campaign: PosmCampaign | nu
         labelOf={({ pdf_file_name }) => pdf_file_name}
         onChange={({ modified_pdf_file_url }) => setFile(modified_pdf_file_url)}
       />
-      <Card style={styles.card}>
+      <Card>
         <TextValueSpaceBetween
           text="Hiệu lực giấy phép:"
           value={daysOf(permit?.product_start_time, permit?.product_end_time)}
@@ -75,6 +75,5 @@ export function ImageslPOSMNewScreen({ campaign }: { campaign: PosmCampaign | nu
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   status: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -93,7 +93,7 @@ const Source = ({ icon, text, onPress }: { icon: MaterialIconName; text: string;
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, marginTop: 12 },
+  card: { marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   half: { flex: 1 },
   source: { flex: 1, alignItems: 'center', gap: 6, paddingVertical: 8 },

@@ -73,7 +73,7 @@ export function PosmCampaignDetailScreen() {
           images={item.images_campaign?.map(({ image_url }) => image_url)}
           emptyText="Campaign chưa có hình ảnh"
         />
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <Facts
             facts={[
               ['Giấy phép quảng cáo', item.advertising_license],

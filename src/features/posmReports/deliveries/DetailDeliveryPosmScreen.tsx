@@ -70,7 +70,7 @@ export function DetailDeliveryPosmScreen() {
       <RecordView query={query} record={delivery}>
         {({ campaign, histories, ...quantities }) => (
           <>
-            <Card style={{ marginHorizontal: 0, marginBottom: 10 }}>
+            <Card style={{ marginBottom: 10 }}>
               <Title size={FontSizes.h18}>{campaign?.name}</Title>
               <Text face="medium" color={Colors.dark}>
                 {item.delivery?.name}

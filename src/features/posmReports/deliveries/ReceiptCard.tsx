@@ -33,6 +33,6 @@ export const ReceiptCard = ({
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', marginHorizontal: 0, gap: 12 },
+  card: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 6 },
 });

@@ -12,7 +12,7 @@ interface Props {
 
 /** A prescribed product, folded until it is asked for. */
 export const PrescriptionOrderItemCard = ({ position, item }: Props) => (
-  <Card style={{ marginHorizontal: 0, paddingVertical: 4 }}>
+  <Card style={{ paddingVertical: 4 }}>
     <CollapsibleSection title={String(position)} startsOpen={false}>
       {item.product?.erp_sku ? <FactLines facts={[['SKU :', item.product.erp_sku]]} /> : null}
       <FactLines

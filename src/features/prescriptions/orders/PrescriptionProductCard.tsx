@@ -13,7 +13,7 @@ interface Props {
 
 /** A product of a prescription, to read. */
 export const PrescriptionProductCard = ({ product, position }: Props) => (
-  <Card style={{ marginHorizontal: 0 }}>
+  <Card>
     {position ? <Text face="bold">#{position}</Text> : null}
     <FactLines
       facts={[

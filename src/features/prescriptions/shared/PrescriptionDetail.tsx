@@ -16,7 +16,7 @@ interface Props {
 export const PrescriptionDetail = ({ photo, facts, children }: Props) => (
   <>
     <PrescriptionPhoto uri={photo} height={300} />
-    <Card style={{ marginHorizontal: 0, marginVertical: 12, paddingVertical: 0, gap: 0 }}>
+    <Card style={{ marginVertical: 12, paddingVertical: 0, gap: 0 }}>
       <Facts facts={facts} />
     </Card>
     {children}

@@ -140,7 +140,7 @@ export function PriceForm({ product, start, isNew, send }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, marginTop: 0, marginBottom: 10 },
+  card: { marginTop: 0, marginBottom: 10 },
   product: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
 });

@@ -9,7 +9,6 @@ import { Title } from '@/components/Title';
 import { joinKnown } from '@/components/utils/joinKnown';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 
 import type { ProductResearch } from '../ProductResearch';
 import { SurveyPicture } from '../SurveyPicture';
@@ -64,5 +63,5 @@ const styles = StyleSheet.create({
   price: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   amounts: { flex: 1 },
   unit: { flexShrink: 1 },
-  remove: { position: 'absolute', top: 7, right: pageInset, elevation: 3 },
+  remove: { position: 'absolute', top: 7, right: 0, elevation: 3 },
 });

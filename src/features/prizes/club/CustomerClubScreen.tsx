@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     borderRadius: Corners.control,
   },
-  list: { paddingHorizontal: 0, paddingTop: 0 },
+  list: { paddingTop: 0 },
   register: {
     minHeight: 50,
     marginHorizontal: pageInset,

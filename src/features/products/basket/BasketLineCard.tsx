@@ -51,7 +51,7 @@ export function BasketLineCard({ line, onChange, onRemove }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 10 },
+  card: { gap: 10 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   texts: { flex: 1, gap: 2 },
   quantity: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

@@ -99,6 +99,6 @@ export function ProductByCodeScreen() {
 }
 
 const styles = StyleSheet.create({
-  quantities: { flexDirection: 'row', gap: 10, marginHorizontal: 0 },
+  quantities: { flexDirection: 'row', gap: 10 },
   quantity: { flex: 1, textAlign: 'right' },
 });

@@ -43,7 +43,7 @@ export const ProductPromotions = ({ promotions, dateFormat = 'DD/MM/YY' }: Props
   );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, paddingVertical: 4 },
+  card: { paddingVertical: 4 },
   row: {
     minHeight: 56,
     flexDirection: 'row',

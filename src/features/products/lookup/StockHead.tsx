@@ -55,7 +55,7 @@ function Limits({ units }: { units: NonNullable<ProductStock['productVariants']>
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, alignItems: 'center', gap: 10 },
+  card: { alignItems: 'center', gap: 10 },
   picture: { width: 200, height: 200 },
   sku: { letterSpacing: 1.5 },
   name: { textAlign: 'center' },

@@ -116,7 +116,7 @@ export function NearDateEditScreen() {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, marginTop: 0, marginBottom: 12, paddingVertical: 0, gap: 0 },
+  card: { marginTop: 0, marginBottom: 12, paddingVertical: 0, gap: 0 },
   last: { borderBottomWidth: 0 },
   button: { marginHorizontal: pageInset },
 });

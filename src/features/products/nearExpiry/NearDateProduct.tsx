@@ -22,7 +22,7 @@ export const NearDateProduct = ({ variant }: { variant: NearDateItem['productVar
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, marginTop: 0, marginBottom: 12, paddingBottom: 0 },
+  card: { marginTop: 0, marginBottom: 12, paddingBottom: 0 },
   picture: { alignSelf: 'center', width: 110, height: 110 },
   last: { borderBottomWidth: 0 },
 });

@@ -103,7 +103,7 @@ const PlaceLine = ({ label, value }: { label: ReactNode; value?: string | number
 );
 
 const styles = StyleSheet.create({
-  card: { flexDirection: 'row', gap: 16, marginHorizontal: 0 },
+  card: { flexDirection: 'row', gap: 16 },
   frame: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { BarFrame } from '@/components/frame/BarFrame';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchField } from '@/components/lists/SearchField';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
@@ -68,7 +68,7 @@ export function ProductSearch<Product extends ListedProduct>({
       {text === null ? (
         <EmptyView icon="magnify" text="Tìm theo tên hoặc mã SKU của sản phẩm" />
       ) : (
-        <PagedList
+        <RowList
           source={{ ...listOfQuery(answer, answer.data), keyOf: ({ erp_sku }) => erp_sku }}
           emptyText="Không tìm thấy sản phẩm"
           emptyIcon="magnify"

@@ -35,7 +35,7 @@ export function UnitTable<Unit extends { db_id: number; unit?: string | null }>(
   if (units.length === 0) return null;
   if (isNarrow)
     return (
-      <Card style={styles.list}>
+      <Card>
         {units.map((unit, position) => (
           <View key={unit.db_id}>
             <View style={styles.unitLine}>
@@ -97,8 +97,7 @@ const Head = ({ style, ...text }: TextProps) => (
 );
 
 const styles = StyleSheet.create({
-  table: { marginHorizontal: 0, padding: 0, gap: 0 },
-  list: { marginHorizontal: 0 },
+  table: { padding: 0, gap: 0 },
   unitLine: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fact: { paddingVertical: 8 },
   row: {

@@ -81,7 +81,7 @@ export function BonusMonthCard({ month, commission, totalLiquid, details = [] }:
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 0 },
+  card: { gap: 0 },
   row: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 2 },
   texts: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 2 },
   // The amounts stand below their day.

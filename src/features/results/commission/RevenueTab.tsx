@@ -48,7 +48,7 @@ export function RevenueTab({ staffId, today, summary }: CommissionTabProps) {
           [0, 1, 2].map((back) => {
             const month = today.subtract(back, 'month');
             return (
-              <Card key={back} style={{ marginHorizontal: 0 }}>
+              <Card key={back}>
                 <CollapsibleSection title={`Tháng ${month.format('MM-YYYY')}`} startsOpen={false}>
                   <RevenueMonth
                     days={revenue?.[month.format('YYYY-MM')]}

@@ -12,7 +12,7 @@ interface Props {
 
 /** Some figures that belong together. */
 export const FigureCard = ({ title, lines }: Props) => (
-  <Card style={styles.card}>
+  <Card>
     <Text role="heading" face="bold" size={FontSizes.medium}>
       {title}
     </Text>
@@ -27,4 +27,4 @@ export const FigureCard = ({ title, lines }: Props) => (
   </Card>
 );
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 0 }, last: { borderBottomWidth: 0 } });
+const styles = StyleSheet.create({ last: { borderBottomWidth: 0 } });

@@ -42,7 +42,7 @@ export function IncomeCard({ month, salary, starBonus, lastStarBonus }: Props) {
     amount === 0 ? null : line(text, amount);
 
   return (
-    <Card style={styles.card}>
+    <Card>
       {line(`Thưởng bán hàng Sao tháng ${thisMonth}`, starBonus)}
       <TextValueSpaceBetween
         text={`Tổng thu nhập trước thuế tháng ${thisMonth}`}
@@ -65,6 +65,5 @@ export function IncomeCard({ month, salary, starBonus, lastStarBonus }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   total: { fontFamily: Fonts.bold, color: Colors.dark },
 });

@@ -4,6 +4,7 @@ import { ElevatedView } from '@/components/frame/ElevatedView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { countText } from '../shared/shiftTexts';
 
@@ -44,7 +45,7 @@ export const MonthTotals = ({ totals }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexGrow: 0, flexShrink: 0 },
+  line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -pageInset },
   cards: { flexGrow: 1, padding: 8, gap: 6 },
   card: { flexGrow: 1, padding: 8, gap: 4, borderRadius: 8, backgroundColor: Colors.white },
   label: { textAlign: 'right' },

@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { WorkingShiftNewQuery } from '@/__generated__/WorkingShiftNewQuery.graphql';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { storePlace } from '@/components/stores/StoreListItem';
 import { useToday } from '@/platform/useToday';
@@ -38,7 +38,7 @@ export function ComingWorkingShiftTab() {
   );
   useShiftNews(shifts);
   return (
-    <PagedList
+    <RowList
       source={shifts}
       contentContainerStyle={{ paddingVertical: 6 }}
       emptyIcon="timetable"

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { useRoute } from '@/navigation/useRoute';
 import { MonthField } from '@/components/dates/MonthField';
 import { BarFrame } from '@/components/frame/BarFrame';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { ShiftHistory } from './ShiftHistory';
 import { VisitHistory } from './VisitHistory';
@@ -20,7 +21,7 @@ export function WorkingHistoryScreen() {
   return (
     <BarFrame title="Lịch sử làm việc 1">
       {type === 'QLKV' ? <VisitHistory month={month} /> : <ShiftHistory month={month} />}
-      <View style={{ paddingTop: 12 }}>
+      <View style={{ paddingTop: 12, paddingHorizontal: pageInset }}>
         <MonthField value={month} onChange={setMonth} />
       </View>
     </BarFrame>

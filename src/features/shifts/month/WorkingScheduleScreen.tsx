@@ -14,6 +14,7 @@ import { Text } from '@/components/Text';
 import { dateText } from '@/components/utils/dateText';
 import { convertStatusToColor } from '@/config/shiftStatus';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useToday } from '@/platform/useToday';
 
@@ -87,7 +88,7 @@ export function WorkingScheduleScreen() {
 }
 
 const styles = StyleSheet.create({
-  calendar: { marginTop: 12, padding: 8 },
+  calendar: { marginTop: 12, marginHorizontal: pageInset, padding: 8 },
   free: { padding: 16, textAlign: 'center', color: Colors.warm_grey },
   shift: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, borderRadius: 10 },
 });

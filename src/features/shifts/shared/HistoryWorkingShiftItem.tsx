@@ -35,7 +35,7 @@ export function HistoryWorkingShiftItem({
 }: Props) {
   const { color, tint, icon } = lookOfStatus(status);
   return (
-    <Touchable onPress={onPress} style={styles.item}>
+    <Touchable onPress={onPress}>
       <TimelineItem
         marker={
           <ColorCircleView size={16} color={tint} style={{ borderWidth: 1, borderColor: color }}>
@@ -65,7 +65,6 @@ export function HistoryWorkingShiftItem({
 }
 
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   date: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 4, overflow: 'hidden' },
   place: { flex: 1 },

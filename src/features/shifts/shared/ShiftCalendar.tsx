@@ -125,6 +125,6 @@ export function ShiftCalendar({ title, openFilter, onDayPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { padding: 0 },
-  days: { paddingTop: 12, paddingHorizontal: 12 },
+  body: { paddingVertical: 0 },
+  days: { paddingTop: 12 },
 });

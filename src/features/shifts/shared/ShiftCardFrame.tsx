@@ -18,8 +18,8 @@ export const ShiftCardFrame = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'stretch', paddingTop: 28, paddingHorizontal: 12, paddingBottom: 12 },
+  place: { alignSelf: 'stretch', paddingTop: 28, paddingBottom: 12 },
   card: { paddingTop: 12, borderRadius: 10, backgroundColor: Colors.white },
   // Android draws what is raised last: the badge would end at the card's edge.
-  badge: { position: 'absolute', top: 0, left: 24, elevation: 3 },
+  badge: { position: 'absolute', top: 0, left: 12, elevation: 3 },
 });

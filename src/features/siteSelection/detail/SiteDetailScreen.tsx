@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import type { SiteSelectionGetByIdQuery } from '@/__generated__/SiteSelectionGetByIdQuery.graphql';
 import { RecordView } from '@/components/details/RecordView';
@@ -41,12 +40,7 @@ export function SiteDetailScreen() {
         tabs={Object.entries(sections).map(([title, Section]) => ({
           title,
           content: (
-            <RecordView
-              query={query}
-              record={site}
-              emptyText="Không tìm thấy mặt bằng này"
-              contentContainerStyle={styles.page}
-            >
+            <RecordView query={query} record={site} emptyText="Không tìm thấy mặt bằng này">
               {(data) => <Section data={data} />}
             </RecordView>
           ),
@@ -55,5 +49,3 @@ export function SiteDetailScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: 0 } });

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { PickerField } from '@/components/inputs/PickerField';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
 import { useStoredFailure } from '@/data/storedFailure';
@@ -46,7 +46,7 @@ export function ClusterField({ values, onChange, error }: Props) {
       error={error}
       renderPicker={(close) => (
         <BottomSheet visible title="Cluster Store" height={height * 0.6} onClose={close}>
-          <PagedList
+          <RowList
             source={clusters}
             renderItem={({ label }) => (
               <PickerRow

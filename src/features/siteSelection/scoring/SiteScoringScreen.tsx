@@ -74,7 +74,6 @@ export function SiteScoringScreen() {
         query={query}
         record={criteria.length > 0 ? criteria : null}
         emptyText="Không có tiêu chí đánh giá"
-        contentContainerStyle={styles.page}
         header={
           <Card style={styles.site}>
             <View style={styles.address}>
@@ -111,7 +110,6 @@ export function SiteScoringScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 0 },
   site: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   address: { flex: 1, gap: 4 },
   total: { padding: 15, borderRadius: Corners.control, backgroundColor: Colors.green_25_172_0 },

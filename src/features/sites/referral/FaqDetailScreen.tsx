@@ -18,7 +18,7 @@ export function FaqDetailScreen() {
   const { item, index } = useRoute<'FaqDetailScreen'>().params;
   return (
     <BarFrame title="FAQ">
-      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+      <ScrollBody>
         <Card>
           <Title role="heading">
             {index + 1}. {item.title}

@@ -70,7 +70,7 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
 const styles = StyleSheet.create({
   page: { gap: 10 },
   reward: { gap: 6, padding: 16, borderRadius: 10, backgroundColor: Colors.blueLight },
-  faq: { marginHorizontal: 0, gap: 0 },
+  faq: { gap: 0 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingBottom: 6 },
   question: {
     minHeight: 50,

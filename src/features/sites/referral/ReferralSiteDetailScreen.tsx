@@ -174,7 +174,7 @@ function Person({ title, labels = { name: 'Name', phone: 'Phone' }, name, id, ph
 }
 
 const styles = StyleSheet.create({
-  page: { padding: 0, paddingBottom: 30 },
+  page: { paddingTop: 0, paddingBottom: 30 },
   person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   facts: { flex: 1, gap: 6 },
   call: { borderWidth: 1, borderColor: Colors.blue, borderRadius: 22, paddingHorizontal: 0 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -40,7 +41,7 @@ export function SitePhotoSlider({ images }: { images: readonly string[] }) {
 }
 
 const styles = StyleSheet.create({
-  slider: { height: 222, backgroundColor: Colors.greyBorder },
+  slider: { height: 222, marginHorizontal: -pageInset, backgroundColor: Colors.greyBorder },
   notes: {
     position: 'absolute',
     bottom: 0,

@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { Card } from '@/components/Card';
 import { Facts, type Fact } from '@/components/details/Facts';
 import { BarFrame } from '@/components/frame/BarFrame';
@@ -50,7 +48,7 @@ export function SiteMoreDetailScreen() {
   };
   return (
     <BarFrame title="Thông tin cơ bản">
-      <ScrollBody contentContainerStyle={styles.page}>
+      <ScrollBody>
         {Object.entries(cards).map(([title, facts]) => (
           <Card key={title}>
             <Text role="heading" face="demiBold" size={FontSizes.medium} color={Colors.blue}>
@@ -63,5 +61,3 @@ export function SiteMoreDetailScreen() {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ page: { paddingHorizontal: 0 } });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { graphql } from 'relay-runtime';
 
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { EmptyView } from '@/components/states/EmptyView';
 import { useRoute } from '@/navigation/useRoute';
@@ -57,7 +57,7 @@ export function SearchAllDriverScreen() {
       placeholder="Nhập biển số xe, tên tài xế"
     >
       {search ? (
-        <PagedList
+        <RowList
           source={drivers}
           emptyText="Không tìm thấy tài xế"
           renderItem={(driver) => <ItemDriver item={driver} onPress={choose} />}

@@ -18,7 +18,7 @@ export function ExportChildScreen() {
   const parts = slip ? partsOf(slip) : [];
   return (
     <BarFrame title={slip?.code ?? ''}>
-      <ScrollBody contentContainerStyle={{ padding: 0, paddingVertical: 12 }}>
+      <ScrollBody>
         {parts.length === 0 ? <EmptyView icon="truck-outline" text="Phiếu này chưa có cửa hàng nào" /> : null}
         {parts.map((part) => (
           <SlipPartCard key={part.db_id} code={part.store?.code} part={part}>

@@ -4,13 +4,14 @@ import { graphql } from 'relay-runtime';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { Card } from '@/components/Card';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchField } from '@/components/lists/SearchField';
 import { SearchRow } from '@/components/lists/SearchRow';
 import { EmptyView } from '@/components/states/EmptyView';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -78,7 +79,7 @@ export function ChooseDriverScreen({ driver, onSelectDriver }: Props) {
         placeholder="Nhập biển số xe, tên tài xế"
       />
       {search ? (
-        <PagedList
+        <RowList
           source={{ ...drivers, rows: drivers.rows.slice(0, 1) }}
           emptyText="Không tìm thấy tài xế"
           renderItem={(found) => <ItemDriver item={found} onPress={choose} />}
@@ -103,5 +104,5 @@ export function ChooseDriverScreen({ driver, onSelectDriver }: Props) {
 
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  chosen: { flexDirection: 'row', marginVertical: 12, paddingRight: 4 },
+  chosen: { flexDirection: 'row', margin: pageInset, paddingRight: 4 },
 });

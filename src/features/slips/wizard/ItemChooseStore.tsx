@@ -62,7 +62,7 @@ export const ItemChooseStore = ({ choseStore, index, onPressStore, onPressClose,
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, marginBottom: 10, paddingBottom: 2 },
+  card: { marginBottom: 10, paddingBottom: 2 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   field: { borderColor: Colors.greyBorder },
   counts: { flexDirection: 'row', gap: 8 },

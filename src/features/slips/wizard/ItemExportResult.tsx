@@ -40,4 +40,4 @@ export const ItemExportResult = ({ title, driver, choseStores, color, children }
   </Card>
 );
 
-const styles = StyleSheet.create({ card: { marginHorizontal: 0, borderLeftWidth: 5 } });
+const styles = StyleSheet.create({ card: { borderLeftWidth: 5 } });

@@ -26,7 +26,7 @@ interface Props {
 
 /** A product of a count, with what the ERP and the store hold of each unit. */
 export const CountLineCard = ({ line, onCount }: Props) => (
-  <Card style={{ marginHorizontal: 0 }}>
+  <Card>
     <ProductHead product={line.product} status={lookOfCount(line)} time={line.check_time} />
     {line.storeCheckInventoryUnits?.map((unit) => (
       <UnitCount

@@ -43,7 +43,7 @@ export function ProgressChart({ figures, days }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 16 },
+  card: { gap: 16 },
   figures: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   figure: { flexShrink: 1, gap: 4 },
   last: { alignItems: 'flex-end' },

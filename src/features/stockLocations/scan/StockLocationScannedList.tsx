@@ -21,7 +21,7 @@ export const StockLocationScannedList = ({ entries, onPressItem, onStart }: Prop
       action={<Button text="Bắt đầu quét sản phẩm" onPress={onStart} />}
     />
   ) : (
-    <ScrollBody contentContainerStyle={{ padding: 0, paddingVertical: 8 }}>
+    <ScrollBody contentContainerStyle={{ paddingVertical: 8 }}>
       {entries.map((entry) => (
         <StockIssueCard
           key={`${entry.codeProduct} ${entry.codePosition}`}

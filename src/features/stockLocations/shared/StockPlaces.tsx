@@ -47,7 +47,7 @@ const Line = ({ isLast, ...line }: { text: string; value?: string | number | nul
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 0, paddingVertical: 4 },
+  card: { gap: 0, paddingVertical: 4 },
   line: { paddingVertical: 9 },
   last: { borderBottomWidth: 0 },
 });

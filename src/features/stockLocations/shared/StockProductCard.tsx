@@ -25,7 +25,7 @@ interface Props {
 export function StockProductCard({ product, issueType, isSolved = false, children }: Props) {
   const issue = nameOfIssue(issueType);
   return (
-    <Card style={styles.card}>
+    <Card>
       <View style={styles.chips}>
         {issue ? <StatusChip text={issue} color={Colors.red2} /> : null}
         {isSolved ? <SolvedChip /> : null}
@@ -48,7 +48,6 @@ export function StockProductCard({ product, issueType, isSolved = false, childre
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 6 },
   picture: { alignItems: 'center' },
   name: { textAlign: 'center' },

@@ -84,7 +84,7 @@ export function ApprovalScreen() {
   return (
     <ScreenFrame title="Kiểm kê sản phẩm">
       <ScrollBody>
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <AuditProductHead product={product} />
         </Card>
         <ErpQuantities product={product} />

@@ -66,7 +66,7 @@ export function CountEntry({ product, admin = false, onCounts, onSaved }: Props)
   return (
     <ScreenFrame title="Kiểm kê sản phẩm chi tiết">
       <ScrollBody>
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <AuditProductHead product={now} admin={admin} />
           {units.map((unit) => (
             <UnitCount

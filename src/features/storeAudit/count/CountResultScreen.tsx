@@ -35,7 +35,7 @@ export function CountResultScreen() {
   return (
     <ScreenFrame title="Kiểm kê sản phẩm chi tiết">
       <ScrollBody>
-        <Card style={{ marginHorizontal: 0 }}>
+        <Card>
           <AuditProductHead product={product} />
         </Card>
         <ErpQuantities product={product} />

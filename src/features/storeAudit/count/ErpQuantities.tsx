@@ -6,7 +6,6 @@ import { Button } from '@/components/buttons/Button';
 import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PagedList } from '@/components/lists/PagedList';
 import { BottomSheet } from '@/components/sheets/BottomSheet';
-import { pageInset } from '@/config/theme/Shapes';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { UnitCount } from '@/features/stockCount/shared/UnitCount';
 
@@ -45,7 +44,6 @@ function Quantities(place: CheckOnhandQuantityFromErpQuery['variables']) {
   return (
     <PagedList
       source={listOfQuery(answer, answer.data?.checkOnhandQuantityFromErp, ({ id }) => id)}
-      contentContainerStyle={{ paddingHorizontal: pageInset }}
       renderItem={(unit) => (
         <UnitCount
           unit={unit.unit_web_name}

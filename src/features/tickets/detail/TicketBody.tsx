@@ -66,7 +66,7 @@ export function TicketBody({ ticket, look }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 0, gap: 6 },
+  page: { gap: 6 },
   card: { gap: 10 },
-  heading: { paddingHorizontal: 12, paddingTop: 6 },
+  heading: { paddingTop: 6 },
 });

@@ -159,5 +159,5 @@ export function TicketForm({ kind, posm }: Props) {
 
 const styles = StyleSheet.create({
   photos: { marginBottom: 10 },
-  posm: { marginHorizontal: 0, marginTop: 0, marginBottom: 10, paddingVertical: 0 },
+  posm: { marginTop: 0, marginBottom: 10, paddingVertical: 0 },
 });

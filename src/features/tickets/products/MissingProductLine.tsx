@@ -18,7 +18,7 @@ interface Props {
 export function MissingProductLine({ line: { product, unit, description }, onRemove }: Props) {
   const limit = (amount?: number | null) => `${amount ?? 0} ${unit.unit ?? ''}`;
   return (
-    <Card style={styles.card}>
+    <Card>
       <View style={styles.head}>
         <Text face="bold" size={FontSizes.medium} style={styles.sku}>
           {product.erp_sku}
@@ -39,7 +39,6 @@ export function MissingProductLine({ line: { product, unit, description }, onRem
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0 },
   head: { flexDirection: 'row', alignItems: 'center' },
   sku: { flex: 1 },
   limits: { flexDirection: 'row', gap: 32 },

@@ -122,6 +122,6 @@ export function MissingProductScreen() {
 }
 
 const styles = StyleSheet.create({
-  product: { marginHorizontal: 0, marginBottom: 15 },
+  product: { marginBottom: 15 },
   units: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24 },
 });

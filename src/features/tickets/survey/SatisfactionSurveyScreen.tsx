@@ -41,7 +41,7 @@ export function SatisfactionSurveyScreen() {
         </Text>
       }
     >
-      <ScrollBody contentContainerStyle={styles.page}>
+      <ScrollBody>
         {criteria.map(({ title, questions }) => (
           <Card key={title}>
             <Text role="heading" face="demiBold" size={FontSizes.medium}>
@@ -65,7 +65,6 @@ export function SatisfactionSurveyScreen() {
 
 const styles = StyleSheet.create({
   send: { paddingHorizontal: 12 },
-  page: { paddingHorizontal: 0 },
   question: { gap: 4, paddingTop: 6 },
-  note: { marginHorizontal: 12, marginTop: 6 },
+  note: { marginTop: 6 },
 });

@@ -14,7 +14,6 @@ import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useRealStore } from '@/components/stores/useRealStore';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
-import { pageInset } from '@/config/theme/Shapes';
 import { MovedOnError } from '@/data/once/MovedOnError';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -103,21 +102,19 @@ export function ToteInfoScreen() {
         />
       }
     >
-      <ScrollBody contentContainerStyle={styles.page}>
+      <ScrollBody>
         {isReturn ? (
-          <View style={styles.field}>
-            <InputTitle
-              title="Nhập biển số xe"
-              value={plate}
-              onChangeText={setPlate}
-              inputProps={{
-                placeholder: 'Nhập biển số xe tài xế',
-                editable: !driverCode,
-                autoCapitalize: 'characters',
-                autoCorrect: false,
-              }}
-            />
-          </View>
+          <InputTitle
+            title="Nhập biển số xe"
+            value={plate}
+            onChangeText={setPlate}
+            inputProps={{
+              placeholder: 'Nhập biển số xe tài xế',
+              editable: !driverCode,
+              autoCapitalize: 'characters',
+              autoCorrect: false,
+            }}
+          />
         ) : null}
         <Card>
           <TextValueSpaceBetween text="Thùng nhỏ (S):" value={count(summary.type_s_quantity, 'S')} />
@@ -165,8 +162,6 @@ export function ToteInfoScreen() {
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 0 },
-  field: { marginHorizontal: pageInset },
   total: { borderBottomWidth: 0 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   id: { flex: 1 },

@@ -23,7 +23,7 @@ export function ToteViewList() {
   const sections = groupByType(data);
   return (
     <BarFrame title="Danh sách đơn hàng">
-      <ScrollBody contentContainerStyle={styles.page}>
+      <ScrollBody>
         <ExpandableList
           dataSource={sections}
           headerKey="title"
@@ -51,4 +51,4 @@ export function ToteViewList() {
   );
 }
 
-const styles = StyleSheet.create({ page: { paddingHorizontal: 0 }, head: { paddingVertical: 0 } });
+const styles = StyleSheet.create({ head: { paddingVertical: 0 } });

@@ -39,7 +39,6 @@ const styles = StyleSheet.create({
   card: {
     flex: 1,
     minHeight: 140,
-    marginHorizontal: 0,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,

@@ -82,6 +82,6 @@ const Trainer = ({ name, user }: TrainerProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, padding: 16, gap: 12 },
+  card: { padding: 16, gap: 12 },
   trainer: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

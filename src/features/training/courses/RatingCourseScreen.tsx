@@ -123,7 +123,7 @@ const Question = ({ text }: { text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, padding: 16, gap: 16 },
+  card: { padding: 16, gap: 16 },
   question: { gap: 8 },
   text: { borderWidth: 1, borderColor: Colors.greyBorder },
 });

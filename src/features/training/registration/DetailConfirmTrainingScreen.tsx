@@ -40,7 +40,7 @@ export function DetailConfirmTrainingScreen() {
 
   return (
     <BarFrame title="Xác nhận đăng ký đào tạo">
-      <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+      <ScrollBody>
         <RegistrationCards
           person={user}
           subject={course.subject}

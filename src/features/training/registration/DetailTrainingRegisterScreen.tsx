@@ -50,11 +50,7 @@ export function DetailTrainingRegisterScreen() {
 
   return (
     <BarFrame title="Chi tiết đăng ký đào tạo">
-      <RecordView
-        query={detail}
-        record={detail.data?.registration}
-        contentContainerStyle={{ paddingHorizontal: 0 }}
-      >
+      <RecordView query={detail} record={detail.data?.registration}>
         {({ subject, mandatory, course }) => (
           <>
             <RegistrationCards

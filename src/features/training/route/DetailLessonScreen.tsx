@@ -63,7 +63,6 @@ export function DetailLessonScreen() {
       <RecordView
         query={answer}
         record={isRegistered ? result : {}}
-        contentContainerStyle={{ paddingHorizontal: 0 }}
         header={
           <Card>
             <Text role="heading" color={Colors.warm_grey}>

@@ -10,6 +10,7 @@ import { PagedList } from '@/components/lists/PagedList';
 import { useWholeQuery } from '@/components/lists/useWholeQuery';
 import { dateText } from '@/components/utils/dateText';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { NoTraining } from '../shared/NoTraining';
 import { useClassNews } from '../shared/useClassNews';
@@ -70,7 +71,7 @@ export function TrainingRegisterScheduleNewScreen() {
       <PagedList
         source={{ ...subjects, rows: shown }}
         header={
-          <Card>
+          <Card style={{ marginHorizontal: pageInset }}>
             <MonthCalendar
               month={day}
               onMonthChange={turnTo}

@@ -7,7 +7,7 @@ import type { Registration } from '../registrations';
 export const RegistrationDetail = ({ registration }: { registration: Registration }) => {
   const { attendee, subject, course } = registration;
   return (
-    <ScrollBody contentContainerStyle={{ paddingHorizontal: 0 }}>
+    <ScrollBody>
       <RegistrationCards
         person={attendee}
         subject={subject}

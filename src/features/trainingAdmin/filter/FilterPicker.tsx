@@ -3,7 +3,7 @@ import type { GraphQLTaggedNode } from 'relay-runtime';
 
 import { BarButton } from '@/components/frame/BarButton';
 import { BarFrame } from '@/components/frame/BarFrame';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { PickerRow } from '@/components/lists/PickerRow';
 import { SearchField } from '@/components/lists/SearchField';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
@@ -54,7 +54,7 @@ export function FilterPicker({ title, searchHint, query }: Props) {
         maxLength={30}
         placeholder={searchHint}
       />
-      <PagedList
+      <RowList
         source={choices}
         emptyText="Không tìm thấy kết quả"
         renderItem={({ db_id, label }) => (

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Card } from '@/components/Card';
 import { CollapsibleSection } from '@/components/details/CollapsibleSection';
@@ -29,7 +29,7 @@ export function TransferPage({ order, product, children }: Props) {
   return (
     <BarFrame title={order.transfer_id}>
       <ScrollBody>
-        <Card style={styles.card}>
+        <Card>
           <IconText
             materialIcon="map-marker-radius"
             iconColor={Colors.red2}
@@ -37,7 +37,7 @@ export function TransferPage({ order, product, children }: Props) {
             text={`${from ?? ''} đến ${to ?? ''}`}
           />
         </Card>
-        <Card style={styles.card}>
+        <Card>
           <CollapsibleSection title="Trạng thái đơn hàng">
             {steps.map(({ status, created_by_name, created_at }, index) => (
               <TimelineItem key={index} isLast={index === steps.length - 1}>
@@ -50,7 +50,7 @@ export function TransferPage({ order, product, children }: Props) {
           </CollapsibleSection>
           {children}
         </Card>
-        <Card style={styles.card}>
+        <Card>
           <CollapsibleSection
             title="Danh sách"
             count={details ? `${details.length} sản phẩm` : 'Chưa có thông tin'}
@@ -70,5 +70,3 @@ export function TransferPage({ order, product, children }: Props) {
     </BarFrame>
   );
 }
-
-const styles = StyleSheet.create({ card: { marginHorizontal: 0 } });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Collapsible } from '@/components/details/Collapsible';
 import { SectionHeader } from '@/components/details/SectionHeader';
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { pageInset } from '@/config/theme/Shapes';
@@ -32,18 +32,20 @@ export function HistoryTab({ days, load, of, placeOf, onOpen }: Props) {
         Không có dữ liệu
       </Text>
     ) : (
-      orders.map((order) => (
-        <TransferOrderRow
-          key={order.transfer_id}
-          order={order}
-          place={placeOf(order)}
-          onPress={() => onOpen(order)}
-        />
-      ))
+      <View style={styles.orders}>
+        {orders.map((order) => (
+          <TransferOrderRow
+            key={order.transfer_id}
+            order={order}
+            place={placeOf(order)}
+            onPress={() => onOpen(order)}
+          />
+        ))}
+      </View>
     );
 
   return (
-    <PagedList
+    <RowList
       source={{ ...listOfQuery(query, groups), keyOf: ({ day }) => day }}
       renderItem={(group) => (
         <Collapsible
@@ -67,5 +69,6 @@ const styles = StyleSheet.create({
     borderBottomColor: Colors.greyBorder,
     backgroundColor: Colors.white,
   },
+  orders: { paddingHorizontal: pageInset },
   none: { padding: pageInset, backgroundColor: Colors.white },
 });

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { getTimeStatus, type TransferOrder } from '../TransferOrder';
 
@@ -21,9 +22,9 @@ interface Props {
 }
 
 export const TransferOrderRow = ({ order, place, mark, onPress }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, mark ? styles.marked : null]}>
     {mark}
-    <Card onPress={onPress} style={[styles.card, mark ? styles.beside : null]}>
+    <Card onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         <Title>{order.transfer_id}</Title>
         {order.transfer_status ? (
@@ -47,8 +48,9 @@ export const TransferOrderRow = ({ order, place, mark, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  // The mark has room of its own around it.
+  marked: { marginLeft: -pageInset },
   card: { flex: 1 },
-  beside: { marginLeft: 0 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   place: { flexGrow: 1, flexShrink: 1 },
   right: { flexGrow: 1, textAlign: 'right' },

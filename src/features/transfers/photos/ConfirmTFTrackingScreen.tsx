@@ -56,6 +56,7 @@ export function ConfirmTFTrackingScreen() {
         data={items}
         keyExtractor={({ transfer_id }) => transfer_id}
         keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
         ListHeaderComponent={
           <View style={styles.head}>
             <Text>{`Số lượng: ${items.length}`}</Text>
@@ -80,4 +81,7 @@ export function ConfirmTFTrackingScreen() {
   );
 }
 
-const styles = StyleSheet.create({ head: { gap: 8, padding: pageInset } });
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: pageInset },
+  head: { gap: 8, paddingVertical: pageInset },
+});

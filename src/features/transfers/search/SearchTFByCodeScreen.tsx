@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 
 import { listOfQuery } from '@/components/lists/listOfQuery';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { SearchFrame } from '@/components/lists/SearchFrame';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -34,7 +34,7 @@ export function SearchTFByCodeScreen({ kind }: { kind: TransferKind }) {
       <Text color={Colors.warm_grey} style={styles.heading}>
         Kết quả tìm kiếm
       </Text>
-      <PagedList
+      <RowList
         source={{ ...listOfQuery(found, found.data), keyOf: ({ erp_sku }) => erp_sku }}
         emptyText="Không tìm thấy kết quả"
         emptyIcon="magnify"

@@ -70,7 +70,7 @@ export function VisitRowCard({ visit }: { visit: VisitRow }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: pageInset },
+  row: { flexDirection: 'row', alignItems: 'center', gap: pageInset },
   day: { minWidth: 52, alignItems: 'center' },
   card: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   photo: { width: 55, height: 55, borderRadius: 28 },

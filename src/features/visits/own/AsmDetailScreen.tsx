@@ -9,7 +9,7 @@ import { HorizontalCalendar } from '@/components/dates/HorizontalCalendar';
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { ElevatedView } from '@/components/frame/ElevatedView';
-import { PagedList } from '@/components/lists/PagedList';
+import { RowList } from '@/components/lists/RowList';
 import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { EmptyView } from '@/components/states/EmptyView';
 import { RetryButton } from '@/components/states/RetryButton';
@@ -122,7 +122,7 @@ export function AsmDetailScreen() {
       <ElevatedView elevation={5}>
         <HorizontalCalendar currentDate={day} onSelectDate={show} />
       </ElevatedView>
-      <PagedList
+      <RowList
         source={events}
         showsEnd={isToday}
         header={events.rows.length > 0 ? <AsmTimelineStart /> : undefined}

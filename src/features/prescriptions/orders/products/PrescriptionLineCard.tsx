@@ -118,7 +118,7 @@ export function PrescriptionLineCard({ position, edited, onChange, onSearch, onR
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 0, gap: 0, paddingBottom: 2, backgroundColor: Colors.f7f7f9 },
+  card: { gap: 0, paddingBottom: 2, backgroundColor: Colors.f7f7f9 },
   head: { flexDirection: 'row', alignItems: 'center' },
   position: { flex: 1 },
   // The chips keep their own distance.

@@ -6,6 +6,7 @@ import { LoadState } from '@/components/states/LoadState';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { CommentForm } from './CommentForm';
 import { CommentRow } from './CommentRow';
@@ -32,11 +33,13 @@ export function TicketTalk({ comments, isClosed = false, history, beginsWithHist
 
   return (
     <View>
-      <TabBar
-        titles={tabs.map(({ title }) => title)}
-        value={tabs.findIndex(({ isHistory }) => isHistory === isHistoryOpen)}
-        onChange={(position) => setIsHistoryOpen(tabs[position]!.isHistory)}
-      />
+      <View style={styles.tabs}>
+        <TabBar
+          titles={tabs.map(({ title }) => title)}
+          value={tabs.findIndex(({ isHistory }) => isHistory === isHistoryOpen)}
+          onChange={(position) => setIsHistoryOpen(tabs[position]!.isHistory)}
+        />
+      </View>
       {isHistoryOpen ? history : <CommentList {...comments} />}
       {/* What is being written waits while the history is read. */}
       {isClosed ? null : (
@@ -63,7 +66,8 @@ const CommentList = (query: TicketComments) => (
 );
 
 const styles = StyleSheet.create({
+  tabs: { marginHorizontal: -pageInset },
   comments: { gap: 16 },
-  form: { paddingHorizontal: 12, paddingTop: 5 },
+  form: { paddingTop: 5 },
   hidden: { display: 'none' },
 });

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { addFromCamera } from '@/components/media/addPhotos';
 import { PhotoStrip } from '@/components/media/PhotoStrip';
-import { pageInset } from '@/config/theme/Shapes';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
 import { useSubmit } from '@/navigation/useSubmit';
 import { systemAlert } from '@/platform/systemAlert';
@@ -52,4 +51,4 @@ export function GoodsPhotos({ id, isAwaited, within, upload }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ section: { paddingHorizontal: pageInset, paddingVertical: 6, gap: 6 } });
+const styles = StyleSheet.create({ section: { paddingVertical: 6, gap: 6 } });

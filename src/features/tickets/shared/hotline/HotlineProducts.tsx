@@ -8,7 +8,6 @@ import { formatCurrency } from '@/components/utils/numbers';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { STATUS_HOTLINE_SUPPORT } from '@/config/hotlineStatus';
 import { FontSizes } from '@/config/theme/Fonts';
-import { pageInset } from '@/config/theme/Shapes';
 import { useNews } from '@/data/once/newsOf';
 import { useCallQuery } from '@/data/useCallQuery';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
@@ -110,4 +109,4 @@ export function HotlineProducts({ id, status, ticket }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ line: { paddingHorizontal: pageInset, paddingVertical: 4 } });
+const styles = StyleSheet.create({ line: { paddingVertical: 4 } });
