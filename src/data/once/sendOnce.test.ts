@@ -121,28 +121,38 @@ test('what was under way when the app ended is known to its next run', async () 
   await expect(creation).rejects.toThrow('Lỗi kết nối');
 });
 
-test('a form that is filled in anew after the app ended, with other photos and a step beside, is not sent twice unasked', async () => {
-  const sent: string[] = [];
-  const report = (once: typeof SendOnce, uri: string, text = 'Vỡ kính') =>
-    once.sendOnce({
-      name: 'report',
-      content: { text, lat: Number.parseInt(uri) / 1e5, photos: [{ uri, name: uri, type: 'image/jpeg' }] },
-      send: async () => {
-        sent.push(uri);
-        throw new NoAnswerError();
-      },
-      findDone: async () => (once.sendOnce === sendOnce ? Promise.reject(new NoAnswerError()) : sent[0]),
-    });
-  await expect(report({ sendOnce } as typeof SendOnce, '1.jpg')).rejects.toThrow('chưa rõ');
+test.each([
+  ['', false],
+  [' after the app ended', true],
+])(
+  'a form that is filled in anew%s, with other photos and a step beside, is not sent twice unasked',
+  async (_, hasEnded) => {
+    const sent: string[] = [];
+    let isOnline = false;
+    const report = (once: typeof SendOnce, uri: string, text = 'Vỡ kính') =>
+      once.sendOnce({
+        name: 'report',
+        form: uri,
+        content: { text, lat: Number.parseInt(uri) / 1e5, photos: [{ uri, name: uri, type: 'image/jpeg' }] },
+        send: async () => {
+          sent.push(uri);
+          throw new NoAnswerError();
+        },
+        findDone: async () => (isOnline ? sent[0] : Promise.reject(new NoAnswerError())),
+      });
+    let run = { sendOnce } as typeof SendOnce;
+    await expect(report(run, '1.jpg')).rejects.toThrow('chưa rõ');
 
-  let nextRun!: typeof SendOnce;
-  jest.isolateModules(() => {
-    jest.doMock('@/platform/storage', () => ({ storage }));
-    nextRun = jest.requireActual<typeof SendOnce>('./sendOnce');
-  });
-  await expect(report(nextRun, '2.jpg')).resolves.toEqual({ result: '1.jpg', isEarlier: true });
-  expect(sent).toEqual(['1.jpg']);
-});
+    isOnline = true;
+    if (hasEnded)
+      jest.isolateModules(() => {
+        jest.doMock('@/platform/storage', () => ({ storage }));
+        run = jest.requireActual<typeof SendOnce>('./sendOnce');
+      });
+    await expect(report(run, '2.jpg')).resolves.toEqual({ result: '1.jpg', isEarlier: true });
+    expect(sent).toEqual(['1.jpg']);
+  },
+);
 
 /** Each step is a form, what it sends, and what becomes of that. Gives what the service holds then, and the last outcome. */
 async function play(steps: readonly string[]) {

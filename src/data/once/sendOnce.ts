@@ -46,16 +46,9 @@ const sendingOf = <Result>({ content, form }: Work<Result>): Sending => ({
   form,
 });
 
-/** Whoever fills in a form anew after the app has ended takes its photos again. */
-const isRetyped = (lost: Try, { words }: Sending) => !lost.findDone && lost.words === words;
-
-/** What was sent without an answer and is the same as this, or what this corrects. */
-const triesOf = (name: string, sending: Sending) =>
-  lostTries
-    .of(name, sending.form)
-    .filter(
-      (lost) => lost.form === sending.form || lost.content === sending.content || isRetyped(lost, sending),
-    );
+/** What was sent without an answer and says the same as this, or what this corrects. */
+const triesOf = (name: string, { form, words }: Sending) =>
+  lostTries.of(name, form).filter((lost) => lost.form === form || lost.words === words);
 
 /** Whether one of the sendings without an answer has arrived, the latest first. */
 async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | null> {
@@ -68,7 +61,9 @@ async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | n
     if (questions.has(question)) continue;
     questions.add(question);
     const isSame = lost.content === sending.content;
-    const asked = isSame || isRetyped(lost, sending) ? findDone(lost.mark) : lost.findDone?.();
+    // Whoever fills in a form anew takes its photos again. After the app has ended, its words are all that is known.
+    const isLikeIt = isSame || (!lost.findDone && lost.words === sending.words);
+    const asked = isLikeIt ? findDone(lost.mark) : lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
       throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);

@@ -39,8 +39,8 @@ const USUAL_TYPE = 1;
 interface Content {
   order: NewOrder;
   doctorCode: string;
-  /** Often all that tells two prescriptions apart. */
-  photo: UploadFile;
+  /** Without a receipt, its address is often all that tells two prescriptions apart. */
+  photo: UploadFile | string;
 }
 
 /** Records a prescription with the older service, which knows its products by their numbers only. */
@@ -104,7 +104,7 @@ export function OrderEditScreen() {
       store: 1,
       fulfillment_type: 1,
     };
-    return place({ order, doctorCode: doctor.code, photo });
+    return place({ order, doctorCode: doctor.code, photo: receiptId ? photo : photo.uri });
   }
 
   return (
