@@ -101,9 +101,9 @@ test('an exchange whose answer got lost is found, and made once, though the serv
 });
 
 test.each([
-  ['of another gift', 'Hộp chia thuốc 7 ngày', 'pharmacist'],
-  ['by a colleague', 'Khăn mặt cotton', 'storeManager'],
-] as const)('an exchange %s is not the one whose answer got lost', async (_, gift, role) => {
+  ['of another gift', 'Hộp chia thuốc 7 ngày', 'pharmacist', /^Khách đã nhận "Hộp chia thuốc 7 ngày"/],
+  ['by a colleague', 'Khăn mặt cotton', 'storeManager', 'Đổi quà thành công'],
+] as const)('an exchange %s is not the one whose answer got lost', async (_, gift, role, then) => {
   const { people, stores } = current.backend.world;
   const app = await findCustomer();
   await askForCode(app, 'Khăn mặt cotton');
@@ -117,6 +117,10 @@ test.each([
   };
   await app.tap('Xác nhận');
   await app.see('Lỗi kết nối');
+  global.fetch = online;
+  await app.tap('Thử lại');
+  await app.tap('Xác nhận');
+  await app.see(then);
 });
 
 test('after a gift the stamps are those of now, whatever else the customer got meanwhile', async () => {

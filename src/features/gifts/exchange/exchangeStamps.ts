@@ -81,17 +81,18 @@ export async function exchangeStamps({ customer, employeeName, ...wanted }: Want
       return exchange && { stamp: exchange.stamp };
     },
     findDone: async (before) => {
+      const employee = { name: employeeName };
       const sent = {
         marketingStampGift: { db_id: wanted.gift_id },
         store: { db_id: wanted.store_id },
-        employee: { name: employeeName },
+        employee,
       };
       const done = (await loadExchanges(customer, Number(before))).find(
         (exchange) =>
           exchange.db_id > Number(before) &&
           exchange.user_id === customer.db_id &&
           // What got lost earlier may have been another gift, at another store.
-          (!isSent || agrees(exchange, sent)),
+          agrees(exchange, isSent ? sent : { employee }),
       );
       return done && { stamp: done.stamp, earlier: isSent ? undefined : done };
     },
