@@ -47,6 +47,27 @@ test('a new picture that the service did not take is not called saved', async ()
   expect(app.sees('Cập nhật thành công')).toBe(false);
 });
 
+test('another picture replaces one of which nobody could tell', async () => {
+  const { backend } = current;
+  const { pharmacist } = backend.world.people;
+  const app = await openScreen('ProfileScreen');
+  const take = async (photo: string) => {
+    givePhotos(photo);
+    await app.tap('Đổi ảnh đại diện');
+    await app.tap('Chụp ảnh');
+  };
+  backend.fail('ProfileUpdateAvatarMutation', 'lost', 1);
+  await take('dark.jpg');
+  await waitFor(() => expect(pharmacist.avatar).toMatch(/dark/), { interval: 1 });
+  backend.fail('ProfileNewQuery', 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  backend.mend();
+  await take('bright.jpg');
+  await app.see('Cập nhật thành công');
+  expect(pharmacist.avatar).toMatch(/bright/);
+});
+
 test('a picture that arrives when the employee has gone on says nothing of what they do then', async () => {
   const { backend } = current;
   const app = await openScreen('ProfileScreen');

@@ -80,8 +80,8 @@ export function ProfileScreen() {
         content: avatar.uri,
         look: async () => (await runOperation<ProfileNewQuery>(query, {})).user,
         seen,
-        // Whatever picture is there: this one replaces it.
-        watch: () => null,
+        // Whatever picture is there, also of an earlier try: this one replaces it.
+        watch: () => 'any',
         markOf: ({ avatar: before }) => before ?? null,
         isDone: (now, before) => (now.avatar ?? null) !== before,
         send: async () => saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
