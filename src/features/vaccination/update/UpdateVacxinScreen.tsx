@@ -13,7 +13,9 @@ export function UpdateVacxinScreen() {
   return (
     <BarFrame title="Cập nhật thông tin">
       <RecordView query={query} record={query.data}>
-        {([stored]) => <VaccinationForm stored={stored} onReload={query.reload} />}
+        {([stored]) => (
+          <VaccinationForm stored={stored} show={(now) => query.show(now?.record && [now.record])} />
+        )}
       </RecordView>
     </BarFrame>
   );

@@ -107,6 +107,29 @@ test('nothing is saved over what was changed elsewhere meanwhile', async () => {
   expect(stored()).toMatchObject({ isSickCovid: true, healingDay: null });
 });
 
+test('who corrects what was saved after all is told so, and not that it was saved elsewhere', async () => {
+  const app = await openForm();
+  await app.type('Nếu chưa tiêm vui lòng ghi lý do', 'Đang mang thai');
+  current.backend.fail(SAVE, 'lost', 1);
+  await app.tap('Xác nhận');
+  while (current.backend.calls(SAVE).length === 0) await new Promise(setImmediate);
+  current.backend.fail(READ, 'offline');
+  await app.see(/chưa rõ đã gửi được hay chưa/);
+  await app.tap('Đóng');
+  current.backend.mend();
+  await app.type('Nếu chưa tiêm vui lòng ghi lý do', 'Đang sốt');
+  const asked = current.backend.calls(READ).length;
+  await app.tap('Xác nhận');
+  // From then on the service is slow, and the next tap doesn't wait for it.
+  while (current.backend.calls(READ).length === asked) await new Promise(setImmediate);
+  current.backend.fail(READ, { late: 1000 }, 1);
+  await app.see(/^Nội dung của lần gửi trước đã được ghi nhận/);
+  await app.tap('Đóng');
+  await app.tap('Xác nhận');
+  await app.see('Bạn đã cập nhật thành công');
+  expect(stored().reason).toBe('Đang sốt');
+});
+
 test('a dose that has reached the record meanwhile is not added a second time', async () => {
   const app = await openForm();
   await addDose(app);

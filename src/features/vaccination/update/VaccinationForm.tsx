@@ -24,21 +24,21 @@ import { useAppSelector } from '@/store/hooks';
 import { GetSupport, type VaccinationChoice, type VaccinationRecord } from '../vaccinationService';
 import { InjectionInfoBlock } from './InjectionInfoBlock';
 import { isComplete, isOnRecord, type NewDose } from './NewDose';
-import { saveVaccination } from './saveVaccination';
+import { saveVaccination, type Stored } from './saveVaccination';
 import { StoredDose } from './StoredDose';
 import { useProofPhotos } from './useProofPhotos';
 
 interface Props {
   /** What the service holds. It stays as it is; only the reason can be written anew. */
   stored: VaccinationRecord | undefined;
-  /** Reads that again. */
-  onReload: () => void;
+  /** Shows what it holds now, or reads that again. */
+  show: (now?: Stored) => void;
 }
 
 const isoOf = (day: string) => dayjs(day).toISOString();
 
 /** Adds to the employee's vaccination record. */
-export function VaccinationForm({ stored, onReload }: Props) {
+export function VaccinationForm({ stored, show }: Props) {
   const { params, goBack } = useRoute<'UPDATE_VACXIN_SCREEN'>();
   const { employee_id: staffId = '', name: staffName = '', phone } = useAppSelector((state) => state.user);
   const support = useCallQuery(GetSupport, {});
@@ -110,15 +110,12 @@ export function VaccinationForm({ stored, onReload }: Props) {
         ...newImages.map((image) => ({ ...image, readOnly: false })),
       ],
     };
-    return saveVaccination(record, stored);
-  }
-  function showNow() {
-    onReload();
-    params.onRefresh?.();
-  }
-  function finish() {
-    goBack();
-    params.onRefresh?.();
+    return saveVaccination(record, stored, {
+      tell(now) {
+        show(now);
+        params.onRefresh?.();
+      },
+    });
   }
 
   return (
@@ -193,14 +190,7 @@ export function VaccinationForm({ stored, onReload }: Props) {
         <Button
           text="Xác nhận"
           style={styles.button}
-          onPress={() =>
-            void submit({
-              send,
-              notice: 'Bạn đã cập nhật thành công',
-              onSent: finish,
-              onFailed: showNow,
-            })
-          }
+          onPress={() => void submit({ send, notice: 'Bạn đã cập nhật thành công', onSent: goBack })}
         />
       </View>
     </>

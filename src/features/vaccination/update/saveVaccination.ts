@@ -1,11 +1,12 @@
 import { changeOnce } from '@/data/once/changeOnce';
 import { fingerprint } from '@/data/once/fingerprint';
 import { isSame } from '@/data/once/isSame';
+import type { News } from '@/data/once/newsOf';
 
 import { GetInfoVacxin, UpdateInfoVacxin, type VaccinationRecord } from '../vaccinationService';
 
 /** Whoever has handed in nothing yet has no record. */
-interface Stored {
+export interface Stored {
   record: VaccinationRecord | undefined;
 }
 
@@ -19,7 +20,11 @@ const contentOf = ({ record }: Stored) => ({
 });
 
 /** Replaces the employee's whole record, as long as it still is the one that the form shows. */
-export const saveVaccination = (record: VaccinationRecord, seen: VaccinationRecord | undefined) =>
+export const saveVaccination = (
+  record: VaccinationRecord,
+  seen: VaccinationRecord | undefined,
+  news: Pick<News<Stored>, 'tell'>,
+) =>
   changeOnce<Stored, Stored, true>({
     name: 'vaccination record',
     content: record,
@@ -32,5 +37,6 @@ export const saveVaccination = (record: VaccinationRecord, seen: VaccinationReco
       const isUnchanged = fingerprint(contentOf(now)) === fingerprint(contentOf({ record }));
       return (await UpdateInfoVacxin(record)).length > 0 || isUnchanged || null;
     },
+    news,
     movedOn: 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
   });
