@@ -205,6 +205,25 @@ describe('a comment', () => {
     },
   );
 
+  test('is written once more by who has seen the first, whose answer got lost', async () => {
+    const ticket = ticketAt(RESOLVED, { comments: [] });
+    const write = async () => {
+      const app = await open(ticket);
+      await app.see(ticket.comments.length > 0 ? 'Cảm ơn' : 'Chưa có bình luận');
+      await app.type('Nhận xét…', 'Cảm ơn');
+      await app.tap('Gửi');
+      return app;
+    };
+    current.backend.fail(COMMENT, 'lost', 1);
+    const first = write();
+    await waitFor(() => expect(ticket.comments).toHaveLength(1), { interval: 1 });
+    current.backend.fail('*', 'offline');
+    await (await first).see(/chưa rõ đã gửi được hay chưa/);
+    current.backend.mend();
+    await write();
+    await waitFor(() => expect(ticket.comments).toHaveLength(2));
+  });
+
   test('is there once it was sent, though the network went right after', async () => {
     const app = await open(ticketAt(RESOLVED, { comments: [] }));
     await app.see('Chưa có bình luận');

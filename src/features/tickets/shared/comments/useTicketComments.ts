@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { useState } from 'react';
 
 import { agrees } from '@/data/once/agrees';
 import { sendOnce } from '@/data/once/sendOnce';
@@ -14,12 +15,13 @@ async function sendComment(
   service: CommentService,
   ticket_id: number,
   comment: { employee_id: string | undefined; content: string },
-  shown: readonly TicketComment[] | undefined,
+  { form, shown }: { form: string; shown: readonly TicketComment[] | undefined },
 ) {
   /** Nothing but its text tells a comment from others, and the same may be meant twice. */
   const countOwn = (all: readonly TicketComment[]) => all.filter((one) => agrees(one, comment)).length;
   const { isEarlier } = await sendOnce<readonly TicketComment[]>({
     name: `comment on ${service.ticketPath}/${ticket_id}`,
+    form,
     content: comment.content,
     begin: async () => countOwn(await service.load({ ticket_id })),
     async findDone(before) {
@@ -36,10 +38,12 @@ async function sendComment(
 export function useTicketComments(service: CommentService, ticket_id: number) {
   const { employee_id, name: created_by, avatar } = useAppSelector((state) => state.user);
   const query = useCallQuery(service.load, { ticket_id });
+  // Whoever opens the ticket anew, and writes what they have seen there, means it once more.
+  const [form] = useState(() => `${Date.now()}`);
 
   async function send(content: string) {
     try {
-      await sendComment(service, ticket_id, { employee_id, content }, query.data);
+      await sendComment(service, ticket_id, { employee_id, content }, { form, shown: query.data });
     } catch (error) {
       query.reload();
       throw error;
