@@ -84,7 +84,7 @@ const inputOf = ({ db_id, item_info, quantity, run_from, run_to, delivery_at }: 
   delivery_at,
 });
 
-const MOVED_ON = 'Có hạng mục vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.';
+const MOVED_ON = 'Có hạng mục vừa được cập nhật. Vui lòng xem lại trước khi xác nhận.';
 
 /** Records that lines of a list have come on this day ("YYYY/MM/DD"). */
 export function receiveLines(

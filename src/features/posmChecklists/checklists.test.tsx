@@ -83,7 +83,7 @@ test('ticked lines stay as they were ticked while the phone is away, and are not
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
   await app.tap('Đã nhận (1)');
   await app.tap('OK');
-  await app.see(/vừa được cập nhật ở nơi khác/);
+  await app.see(/vừa được cập nhật/);
 });
 
 test('the lists load again when a colleague turns out to have received all lines of one', async () => {
@@ -122,7 +122,7 @@ test('what a colleague has received meanwhile is not reported missing, and only 
   Object.assign(list.lines[0]!, statusOf('Completed'));
   await app.tap('Chưa nhận (2)');
   await app.tap('OK');
-  await app.see(/vừa được cập nhật ở nơi khác/);
+  await app.see(/vừa được cập nhật/);
   await app.tap('Đóng');
   expect(current.backend.calls('HaveNotReceivedChecklistMutation')).toHaveLength(0);
   await app.tap('Chưa nhận (1)');
@@ -163,7 +163,7 @@ describe('a single line', () => {
     await app.type('Ghi chú', 'Đủ');
     Object.assign(line(), statusOf('Completed'));
     await app.tap('Tiếp tục');
-    await app.see(/vừa được cập nhật ở nơi khác/);
+    await app.see(/vừa được cập nhật/);
     await app.tap('Đóng');
     await app.see('Hoàn thành');
     await app.tap('Tiếp tục');

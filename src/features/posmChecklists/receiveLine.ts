@@ -61,7 +61,7 @@ export const receiveLine = (
       (await runOperation<CheckListLineQuery>(query, { item_id: seen.db_id })).checkListDetail?.[0],
     seen,
     watch: isClosedLine,
-    movedOn: 'Hạng mục này vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
+    movedOn: 'Hạng mục này vừa được cập nhật. Vui lòng xem lại trước khi xác nhận.',
     isDone: ({ status_id, receipt }) =>
       status_id === STATUS_POSM_TRACKING.Completed && agrees(receipt, { employee_id, store_node }),
     news,

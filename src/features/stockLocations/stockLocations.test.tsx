@@ -207,7 +207,7 @@ describe('for those who put the stock right', () => {
     await app.see('Xác nhận đã cập nhật');
     first!.note = 'Thiếu thêm 2 hộp';
     await app.tap('Xác nhận đã cập nhật');
-    await app.see(/^Danh sách vừa được cập nhật ở nơi khác/);
+    await app.see(/^Danh sách vừa được cập nhật\./);
     await app.tap('Đóng');
     await app.see('Thiếu thêm 2 hộp');
     await app.tap('Xác nhận đã cập nhật');

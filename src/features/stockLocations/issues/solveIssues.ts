@@ -57,7 +57,7 @@ export function solveIssues(seen: readonly StockIssue[]) {
     movedOn: (open) =>
       open.length === 0
         ? 'Đã được cập nhật trước đó.'
-        : 'Danh sách vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
+        : 'Danh sách vừa được cập nhật. Vui lòng xem lại trước khi xác nhận.',
     news: stockIssueNews,
     send: async () =>
       saysDone(
