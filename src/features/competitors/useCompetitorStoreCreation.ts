@@ -8,7 +8,6 @@ import type {
 import { runOperation } from '@/data/graphql/runOperation';
 import type { SentFile } from '@/data/multipart';
 import { agrees } from '@/data/once/agrees';
-import { isSame } from '@/data/once/isSame';
 import type { News } from '@/data/once/newsOf';
 import { ServiceError } from '@/data/ServiceError';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
@@ -62,8 +61,7 @@ export const useCompetitorStoreCreation = (news: Pick<News<never>, 'tell'>) =>
       return answer.competitorStoreOpenNew ?? [];
     },
     isOwn: (store, { content: { address, opened_at, description, competitor_id }, images }) =>
-      isSame(store, { address, opened_at, description }) &&
-      agrees(store.competitor?.db_id, competitor_id) &&
+      agrees(store, { address, opened_at, description, competitor: { db_id: competitor_id } }) &&
       agrees(countPhotos(store.images), countPhotos(images)),
     news,
     send: async ({ content, images }) => {

@@ -32,8 +32,8 @@ export function usePriceSurveyCreation({ productVariants }: SurveyProduct, renew
     // Of a known competitor no name is sent, but the service may know one.
     const store_name = survey.store_name || one.store_name;
     return (
-      isSame(one, { product: { sku, unit_name: unitOf(variant) }, competitor_id, store_address }) &&
-      agrees(one, { store_name, sale_status }) &&
+      isSame(one, { product: { sku, unit_name: unitOf(variant) } }) &&
+      agrees(one, { competitor_id, store_address, store_name, sale_status }) &&
       holdsPrices(one, variant)
     );
   }

@@ -5,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { nearDateItemsOf } from '../../../../backend/features/products/nearDateItemsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { showCode } from '../../../../jest/phone';
+import { leaveOut, showCode } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -30,6 +30,7 @@ test('stock is written down once, though the answer got lost, and again when it 
   await app.tap('Viên');
   await app.type(/^Số lượng/, '7');
   await app.type('Số lô', 'LO-7');
+  leaveOut('batch_number');
   current.backend.fail(SAVE, 'lost', 1);
   await app.tap('Hoàn tất');
   await app.see('Xác nhận thành công');

@@ -1,6 +1,5 @@
 import { useRealStore } from '@/components/stores/useRealStore';
 import { agrees } from '@/data/once/agrees';
-import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { StoreRecord } from '@/store/user/Employee';
 
@@ -16,9 +15,13 @@ export function useNearDateRecord(sku: string | null | undefined, storeOfShelf: 
     what: 'bản ghi',
     idOf: ({ db_id }) => db_id ?? 0,
     loadPage: (place) => writtenThisMonth(store?.db_id, sku, place),
-    isOwn: ({ productVariant, ...written }, { product_variant_id, quantity, batch_number, expired_date }) =>
-      agrees(productVariant?.db_id, product_variant_id) &&
-      isSame(written, { quantity, batch_number, expired_date }),
+    isOwn: (written, { product_variant_id, quantity, batch_number, expired_date }) =>
+      agrees(written, {
+        productVariant: { db_id: product_variant_id },
+        quantity,
+        batch_number,
+        expired_date,
+      }),
     send: saveNearDate,
     news: nearDateNews,
   });
