@@ -7,7 +7,7 @@ import { actions } from '@/store/actions';
 
 import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, typeCodes } from '../../../jest/phone';
+import { givePhotos, leaveOut, typeCodes } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { newForm } from './form/DeliveryForm';
@@ -39,6 +39,7 @@ test('a typed transfer is looked up, and one order comes of it when the answer g
   await app.tap('Đóng');
 
   await app.type('Nhập hoặc quét mã TF', ' ITRF240499 ');
+  leaveOut('transfer_order');
   current.backend.fail(CREATE, 'lost');
   await app.tap('Giao ngay');
   await app.see('Đã tạo đơn và bắt đầu giao');

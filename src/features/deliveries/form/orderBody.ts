@@ -1,5 +1,5 @@
 import type { DeliveryStatus } from '@/config/deliveryStatus';
-import { isSame } from '@/data/once/isSame';
+import { agrees } from '@/data/once/agrees';
 
 import type { CompletionBody, OrderBody } from '../deliveryApi';
 import type { DeliveryOrder } from '../DeliveryOrder';
@@ -83,10 +83,12 @@ export function saidOrder(
 
 type SaidOrder = ReturnType<typeof saidOrder>;
 
-/** Whether an order holds all that was sent of it. */
+/** Whether an order holds all that was sent of it, as far as the service tells. */
 export const holdsOrder = (
   now: DeliveryOrder,
   { type, order_number, note, store_code, transfer_order, customer_order }: OrderBody | SaidOrder,
 ) =>
-  isSame(now, { type, order_number, note, store: { code: store_code } }) &&
-  (type === 'TF' ? isSame(now.transfer_order, transfer_order) : isSame(now.customer_order, customer_order));
+  agrees(now, {
+    ...{ type, order_number, note, store: { code: store_code } },
+    ...(type === 'TF' ? { transfer_order } : { customer_order }),
+  });
