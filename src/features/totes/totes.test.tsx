@@ -83,8 +83,11 @@ describe('at the warehouse', () => {
     await app.tap('Đồng ý');
     expect(codesIn(app)).toHaveLength(3);
 
+    const buzz = jest.spyOn(Vibration, 'vibrate').mockClear();
     await app.send();
     await app.see('Không tìm thấy tote này trên hệ thống');
+    // The question was felt, and so is this.
+    expect(buzz).toHaveBeenCalledTimes(2);
     expect(codesIn(app)).toEqual(['X901']);
     const recorded = totesOf(current.backend.world).trackings;
     expect(recorded.map(({ tote_id, action }) => `${tote_id} ${action}`)).toEqual(['S900 In', 'L902 In']);

@@ -113,6 +113,8 @@ export function ToteScanScreen<Entry extends UnsentTote>({
       },
       onSent: (refused) => {
         if (refused.length === 0) tell({ message: work.sent[direction], button: 'Đồng ý' });
+        // No dialog says so, and what was scanned meanwhile isn't there.
+        else vibrate();
       },
       failure: { fallback: 'Có lỗi xảy ra vui lòng thử lại', button: 'Đồng ý' },
     });
