@@ -63,8 +63,8 @@ export function PosmReceiveScreen() {
             onAdd={() => setIsChoosing(true)}
             onRemove={() => setPhoto(undefined)}
           />
-          <NoteField title="Ghi chú (nếu có)" placeholder="Ghi chú" value={note} onChangeText={setNote} />
         </Card>
+        <NoteField title="Ghi chú (nếu có)" placeholder="Ghi chú" value={note} onChangeText={setNote} />
       </ScrollBody>
       <FootBar>
         <Button text="Tiếp tục" disabled={isClosedLine(line)} onPress={receive} />

@@ -12,7 +12,7 @@ const unscoredIn = (criteria: readonly RunQuestion[]) =>
 export const scores: Marks = {
   Criterion: ScoredCriterion,
   Verdict: ScoredVerdict,
-  sectionOf: (verdict) => verdict.storeQualityControlQuestion?.name ?? '',
+  sectionOf: (verdict) => verdict.storeQualityControlQuestion?.name || 'Tiêu chí chưa có tên',
   isShown: ({ status }) => !status || status === 'Đúng',
   save: {
     title: 'Xác nhận đánh giá',
