@@ -1,4 +1,4 @@
-import { forgetAnswers } from '@/platform/forgetAnswers';
+import { forgetServiceTraces } from '@/platform/forgetServiceTraces';
 import { forgetPictures } from '@/platform/pictureFiles';
 import { storage } from '@/platform/storage';
 
@@ -19,7 +19,7 @@ export function forgetUser() {
   );
   lostTries.endRun();
   forgetGraphData();
-  forgetAnswers();
+  forgetServiceTraces();
   void forgetPictures();
   const user = storage.get('user');
   if (user) keepWithoutSecrets(user);

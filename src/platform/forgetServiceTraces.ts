@@ -5,7 +5,7 @@ import { forgetWebCookies } from './forgetWebCookies';
 const urlCache = requireOptionalNativeModule<{ clear: () => void }>('UrlCache');
 
 /** Takes from the phone what it has kept of services by itself: their cookies, and on an iPhone whole answers. */
-export function forgetAnswers() {
+export function forgetServiceTraces() {
   forgetWebCookies();
   urlCache?.clear();
 }
