@@ -41,21 +41,15 @@ export function HotlineRequestListNewScreen() {
       onOpen={(item) =>
         dispatch(actions.navChangeScreen({ screenName: 'HOTLINE_REQUEST_DETAIL_NEW_SCREEN', item }))
       }
-      renderFilter={({ onApplied, onClose }) => (
+      renderFilter={(onClose) => (
         <TicketFilterDialog
           title="Lọc dữ liệu Hotline"
           categoryHint="Chọn yêu cầu"
           chooseCategory={(onSelected) => dispatch(actions.navCategoryHotline({ onSelected }))}
           asksForDays
           filter={filter}
-          onApply={(chosen) => {
-            setFilter(chosen);
-            onApplied();
-          }}
-          onClear={() => {
-            setFilter(NO_FILTER);
-            onApplied();
-          }}
+          onApply={setFilter}
+          onClear={() => setFilter(NO_FILTER)}
           onClose={onClose}
         />
       )}

@@ -82,6 +82,15 @@ describe('who looks after the repairs of some stores', () => {
     await app.see('HCM006');
   });
 
+  test('loads once more when the same filter is applied again', async () => {
+    const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');
+    await app.see('HCM001');
+    const before = asked().length;
+    await app.tap('Bộ lọc');
+    await app.tap('Lọc dữ liệu');
+    await waitFor(() => expect(asked()).toHaveLength(before + 1));
+  });
+
   test('finds what is new the next day, too, after a filter up to today', async () => {
     setToday('2026-03-04T17:00:00+07:00');
     const app = await openScreen('STORE_MAINTAIN_LIST_NEW_SCREEN');

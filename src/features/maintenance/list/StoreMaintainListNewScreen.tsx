@@ -54,7 +54,7 @@ export function StoreMaintainListNewScreen() {
       onOpen={(item) =>
         dispatch(actions.navChangeScreen({ screenName: 'STORE_MAINTAIN_DETAIL_NEW_SCREEN', item }))
       }
-      renderFilter={({ onApplied, onClose }) => (
+      renderFilter={(onClose) => (
         <TicketFilterDialog
           categoryHint="Chọn bộ phận"
           chooseCategory={(onSelected) =>
@@ -73,14 +73,8 @@ export function StoreMaintainListNewScreen() {
           }
           asksForDays
           filter={{ ...filter, stores: knownStores ?? [] }}
-          onApply={(chosen) => {
-            apply(chosen);
-            onApplied();
-          }}
-          onClear={() => {
-            setFilter(NO_FILTER);
-            onApplied();
-          }}
+          onApply={apply}
+          onClear={() => setFilter(NO_FILTER)}
           onClose={onClose}
         />
       )}

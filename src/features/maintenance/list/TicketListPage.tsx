@@ -48,8 +48,8 @@ interface Props<Ticket, Filter> {
   onOpen: (ticket: Ticket) => void;
   /** Tells that a ticket was changed or created. */
   news: Pick<News<unknown>, 'listen'>;
-  /** The dialog that chooses the filter; `onApplied` starts the list again. */
-  renderFilter: (ends: { onClose: () => void; onApplied: () => void }) => ReactNode;
+  /** The dialog that chooses the filter. */
+  renderFilter: (onClose: () => void) => ReactNode;
   children?: ReactNode;
 }
 
@@ -125,9 +125,7 @@ export function TicketListPage<Ticket extends ListedTicket, Filter extends objec
         )}
       />
       {children}
-      {isFiltering
-        ? renderFilter({ onClose: () => setIsFiltering(false), onApplied: tickets.refresh })
-        : null}
+      {isFiltering ? renderFilter(() => setIsFiltering(false)) : null}
     </ScreenFrame>
   );
 }
