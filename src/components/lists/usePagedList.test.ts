@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { startTransition } from 'react';
 
 import { newsOf } from '@/data/once/newsOf';
 
@@ -102,3 +103,16 @@ test.each([{}, { loadAll: true }, { loadAll: 'in sight' }] as const)(
     }
   },
 );
+
+test('a search is sent once, also where the end of a short list was just reached', async () => {
+  const loadPage = jest.fn(async () => [{ db_id: 1 }]);
+  const { result, rerender } = renderHook((sku: string) => usePagedList({ loadPage, variables: { sku } }), {
+    initialProps: 'A',
+  });
+  await act(async () => {});
+  await act(async () => {
+    startTransition(() => result.current.loadNext());
+    rerender('B');
+  });
+  expect(loadPage).toHaveBeenCalledTimes(2);
+});

@@ -126,7 +126,10 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     isWhole: state.isLoaded && !state.next,
     loading: load?.kind ?? null,
     failure: failed && { of: failed.of, error: failed.error },
-    loadNext: () => setState(movedOn),
+    loadNext() {
+      // An update that changes nothing may wait in React until a later question has been asked, and ask it again.
+      if (movedOn(state) !== state) setState(movedOn);
+    },
     refresh: () => setState((last) => restarted({ ...last, edition: last.edition + 1 })),
     renew() {
       const keepsRows = hasChosen();
