@@ -129,6 +129,6 @@ const styles = StyleSheet.create({
   link: { minHeight: 44, justifyContent: 'center' },
   rule: { width: 50, height: 3, marginVertical: 8, backgroundColor: Colors.blue },
   line: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { flexGrow: 1 },
+  label: { flexGrow: 1, flexShrink: 1 },
   value: { flexShrink: 1, textAlign: 'right' },
 });

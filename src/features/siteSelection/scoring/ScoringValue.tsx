@@ -84,7 +84,14 @@ const styles = StyleSheet.create({
     borderColor: Colors.greyBorder,
     borderRadius: Corners.control,
   },
-  level: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 2 },
+  level: {
+    flexDirection: 'row',
+    // On the smallest phone there is no room beside the longest one.
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    columnGap: 2,
+  },
   number: {
     minWidth: 40,
     textAlign: 'center',
