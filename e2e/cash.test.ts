@@ -58,4 +58,13 @@ appTest("a day's cash is counted, explained, and handed to a driver, once", asyn
     driver: { name: 'Nguyễn Văn Tài' },
     images: [{}],
   });
+
+  await app.tap(`#${order!.id}`);
+  await app.tap('Huỷ đơn');
+  await app.type('Lý do hủy đơn', 'Tài xế trả lại tiền');
+  await app.tap('Ok');
+  await app.see('Đã huỷ đơn thành công !!');
+  await app.tap('OK');
+  await app.see('Lý do huỷ : Tài xế trả lại tiền');
+  await app.see('Tạo đơn');
 });

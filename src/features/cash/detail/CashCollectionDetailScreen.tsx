@@ -159,8 +159,13 @@ export function CashCollectionDetailScreen() {
           {isOpen ? <Button text="Hoàn tất" onPress={() => complete(now)} /> : null}
         </FootBar>
       ) : null}
-      {isCancelling && now && canCancel(userGetMe, now) ? (
-        <CancelDialog order={now} onCancelled={goBack} onClose={() => setIsCancelling(false)} />
+      {isCancelling && now ? (
+        <CancelDialog
+          order={now}
+          onCancelled={goBack}
+          onMoved={(moved) => setIsCancelling(!moved || canCancel(userGetMe, moved))}
+          onClose={() => setIsCancelling(false)}
+        />
       ) : null}
     </BarFrame>
   );
