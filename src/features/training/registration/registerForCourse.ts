@@ -22,7 +22,7 @@ interface Place {
 
 /** Asks for a place in a class of this subject. */
 export const registerForCourse = (course: number, subject: SubjectToTrain['subject']) =>
-  changeOnce<Place, Place, true>({
+  changeOnce<Place, Place>({
     name: `registration for course ${course}`,
     content: null,
     look: async () => {
@@ -37,6 +37,7 @@ export const registerForCourse = (course: number, subject: SubjectToTrain['subje
     seen: { isTaken: false },
     watch: ({ isTaken }) => isTaken,
     isDone: ({ isTaken }) => isTaken,
-    send: async () => saysDone(await runOperation<StoreCourseRegisterMutation>(mutation, { course })),
+    send: async () =>
+      saysDone(await runOperation<StoreCourseRegisterMutation>(mutation, { course })) && { isTaken: true },
     movedOn: 'Bạn đã đăng ký lớp học này rồi. Yêu cầu đang chờ duyệt.',
   });

@@ -28,6 +28,8 @@ test('who has registered comes back to the programme, where the registration wai
   const app = await chooseClass();
   await app.tap('Xác nhận');
   await app.see('Thao tác thành công');
+  // Nobody waits for a second look at what was just answered.
+  expect(current.backend.calls('StoreCourseSubjectUserQuery')).toHaveLength(1);
   await app.tap('OK');
   expect(app.openRoutes()).toEqual(['Home', 'TabTrainingRegisterScreen']);
   await app.gone(SUBJECT);

@@ -10,7 +10,7 @@ interface Place {
 
 /** Registers an employee for a vaccination phase, who has no place in it yet. */
 export const registerForPhase = (wanted: VaccinationRegistration) =>
-  changeOnce<Place, Place, true>({
+  changeOnce<Place, Place>({
     name: `registration for vaccination ${wanted.idPhaseInjection}`,
     content: wanted,
     look: async () => ({
@@ -22,7 +22,7 @@ export const registerForPhase = (wanted: VaccinationRegistration) =>
     watch: ({ registration }) => registration?.idPhaseInjection,
     isDone: ({ registration }) =>
       registration !== undefined && agrees(registration.noseInjection, wanted.noseInjection),
-    send: async () => saysDone(await AddNewVacxin(wanted)),
+    send: async () => saysDone(await AddNewVacxin(wanted)) && { registration: wanted },
     movedOn: ({ registration }) => {
       const dose = registration?.noseInjection?.toLocaleLowerCase('vi');
       return `Bạn đã đăng ký đợt tiêm này${dose ? ` cho ${dose}` : ''}.`;
