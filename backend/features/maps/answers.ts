@@ -1,5 +1,5 @@
 import { defineFeature } from '../../defineFeature';
-import type { Position } from '../../world/stores';
+import { distance, type Position } from '../../world/stores';
 import { mapStyle } from './mapStyle';
 import { addressAt, districts } from './streetGrid';
 
@@ -42,7 +42,11 @@ export default defineFeature((world) => {
         const position = { latitude: Number(point['point.lat']), longitude: Number(point['point.lon']) };
         const address = addressAt(position);
         if (!address) return { data: { features: [] } };
-        const { housenumber, street, district } = address;
+        const { district } = address;
+        // The search gives the stores by name: whoever picks one there finds it here.
+        const store = world.stores.find((other) => distance(other, position) < 10);
+        const [, housenumber = address.housenumber, street = address.street] =
+          /^(\S+) (.+)/.exec(store?.address ?? '') ?? [];
         const house = street ? `${housenumber} ${street}, ` : '';
         const label = `${house}${district.name}, ${district.province}`;
         const properties = { label, housenumber, street, county: district.name, region: district.province };

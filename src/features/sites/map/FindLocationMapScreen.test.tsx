@@ -116,14 +116,17 @@ test('a place that the provider has no address for can be chosen', async () => {
   expect(changeLocation.mock.lastCall![0].userPosition).toEqual(crossing);
 });
 
-test('a place is found by its address', async () => {
+test('a place is found by its address, and keeps it', async () => {
+  const { address, ward, district, province, latitude, longitude } = context.backend.world.stores[1]!;
   const changeLocation = jest.fn();
   const app = await openScreen('FIND_LOCATION_MAP_SCREEN', { changeLocation });
-  await app.type('Nhập địa chỉ, khu vực', 'hoan kiem');
-  await app.tap('Quận Hoàn Kiếm, Hà Nội');
+  await app.type('Nhập địa chỉ, khu vực', address);
+  await app.tap([address, ward, district, province].join(', '));
   await app.tap('Lưu');
   await waitFor(() => expect(changeLocation).toHaveBeenCalled());
-  expect(changeLocation.mock.lastCall![0].userPosition).toEqual({ latitude: 21.0287, longitude: 105.8523 });
+  const found = changeLocation.mock.lastCall![0];
+  expect(found.userPosition).toEqual({ latitude, longitude });
+  expect(`${found.streetNumber} ${found.streetName}`).toBe(address);
 });
 
 test('an address search says that it failed, and that it found nothing', async () => {
