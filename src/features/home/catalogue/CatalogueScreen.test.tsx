@@ -12,6 +12,9 @@ test('the catalogue begins with the permissions that home knows, and asks for th
   expect(app.sees('POG')).toBe(true);
   await app.see('Thử lại');
   expect(app.sees('POG')).toBe(true);
+
+  await app.type('Tìm kiếm tính năng..', 'máy bay');
+  await app.see('Không tìm thấy tính năng');
 });
 
 test('changed favourites are given up only after a yes, and saved ones are no loss', async () => {

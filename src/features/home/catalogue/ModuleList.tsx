@@ -8,6 +8,7 @@ import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Page } from '@/components/frame/Page';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { SearchField } from '@/components/lists/SearchField';
+import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -61,6 +62,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf }: Props) {
           {...list}
           data={searchMenu(sections, search).filter(mayUse)}
           keyExtractor={({ type }) => String(type)}
+          ListEmptyComponent={<EmptyView text="Không tìm thấy tính năng" />}
           renderItem={({ item }) => <ModuleSearchItem {...propsOf(item)} />}
         />
       );
