@@ -41,7 +41,7 @@ export const sendVerdict = (
   status: number,
   employee: number | undefined,
 ) =>
-  changeOnce<SeenRegion, SeenRegion, true>({
+  changeOnce<SeenRegion, SeenRegion>({
     name: `verdict on region ${seen.region.db_id} of ${couchdb_db_name}`,
     content: status,
     async look() {
@@ -62,12 +62,12 @@ export const sendVerdict = (
     }),
     isDone: ({ region }) => region.status === status && agrees(region.confirmer_id, employee),
     movedOn,
-    send: async () =>
+    send: async (now) =>
       saysDone(
         await runOperation<UpdateStatusFinanceCheckInventoryCouchDBMutation>(mutation, {
           couchdb_db_name,
           status,
           id: String(seen.region.db_id),
         }),
-      ),
+      ) && { ...now, region: { ...now.region, status } },
   });

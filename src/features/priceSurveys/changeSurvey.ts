@@ -29,7 +29,7 @@ async function findSurvey(id: number): Promise<ProductResearch | undefined> {
 
 /** Replaces what an employee has written down. Nobody else can change it, so there is nothing to look out for. */
 export const changeSurvey = (seen: ProductResearch, changes: PriceSurveyChanges) =>
-  changeOnce<ProductResearch, ProductResearch, true>({
+  changeOnce<ProductResearch, ProductResearch>({
     name: `change of price survey ${seen.db_id}`,
     content: changes,
     look: () => findSurvey(seen.db_id),
@@ -43,7 +43,8 @@ export const changeSurvey = (seen: ProductResearch, changes: PriceSurveyChanges)
         isSame(now, { competitor_id, store_address, store_name, sale_status }) && holdsPrices(now, changes)
       );
     },
-    send: async () => saysDone(await UpdateProductResearchApi(seen.uid, changes)),
+    send: async (now) =>
+      saysDone(await UpdateProductResearchApi(seen.uid, changes)) && { ...now, ...changes },
   });
 
 export const removeSurvey = async (id: number) =>

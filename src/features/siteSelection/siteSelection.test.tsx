@@ -193,6 +193,10 @@ test('a site that a colleague has taken on meanwhile skips no step', async () =>
   await app.tap('Ok');
   await app.see('Cập nhật thành công');
   expect(site.step).toBe('FINANCE');
+  // Nobody waits for a second look at all steps.
+  const calls = context.backend.calls();
+  const sent = calls.findIndex(({ name }) => name === 'approveSiteSelectionMutation');
+  expect(calls.slice(sent).filter(({ variables }) => variables.processing_steps)).toEqual([]);
 });
 
 test('nothing is decided on a site whose step is not known', async () => {

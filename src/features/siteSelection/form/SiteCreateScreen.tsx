@@ -29,7 +29,7 @@ import { SiteOwnerContainer } from './SiteOwnerContainer';
 export interface SiteFormParams {
   /** The site to mend; without it the form is for a new one. */
   db_id?: number;
-  /** Called when the site has been saved and the form has closed. */
+  /** Called when the site has been saved and the form has closed: what is saved is seen in the whole list. */
   resetList?: () => void;
 }
 

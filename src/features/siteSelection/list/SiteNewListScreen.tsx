@@ -41,10 +41,10 @@ export function SiteNewListScreen() {
     [street_no, street_name, ward?.name, district?.name, city?.name].join(' '),
   );
   const isFiltered = isFilterSet(filter);
-  const showAll = () => (isFiltered ? setFilter(wholeFilter) : sites.refresh());
+  const endFilter = () => setFilter(wholeFilter);
 
   const openForm = (db_id?: number) =>
-    dispatch(actions.navChangeScreen({ screenName: 'SITE_CREATE_SCREEN', db_id, resetList: showAll }));
+    dispatch(actions.navChangeScreen({ screenName: 'SITE_CREATE_SCREEN', db_id, resetList: endFilter }));
 
   useListNews(siteNews, sites);
 
@@ -84,7 +84,7 @@ export function SiteNewListScreen() {
         }
       />
       <PagedList
-        source={{ ...search.source, refresh: showAll }}
+        source={{ ...search.source, refresh: isFiltered ? endFilter : sites.refresh }}
         emptyIcon="store-search-outline"
         emptyText={search.emptyText('Không có mặt bằng nào')}
         renderItem={(site) => (

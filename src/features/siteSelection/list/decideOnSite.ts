@@ -51,8 +51,7 @@ interface Note {
 
 /** Takes a site on from the step at which it was seen, once, or out of the choice. */
 export async function decideOnSite(site: SiteSelection, seen: string, decision: Decision, note: Note) {
-  let isSent = false;
-  const now = await changeOnce<string, string, true>({
+  const now = await changeOnce<string, string>({
     name: `${decision} of site ${site.db_id}`,
     content: note,
     look: () => stepOf(site),
@@ -62,17 +61,17 @@ export async function decideOnSite(site: SiteSelection, seen: string, decision: 
     markOf: (step) => step,
     isDone: (step, before) => step !== before && (step === 'Reject') === (decision === 'Reject'),
     send: async () => {
-      isSent = true;
       const variables = { id: site.db_id, ...note };
-      return saysDone(
+      const answer =
         decision === 'Approve'
           ? await runOperation<approveSiteSelectionMutation>(approveMutation, variables)
-          : await runOperation<rejectSiteSelectionMutation>(rejectMutation, variables),
-      );
+          : await runOperation<rejectSiteSelectionMutation>(rejectMutation, variables);
+      // Nobody waits for the step that it has led to: it takes a look at the lists of all.
+      return saysDone(answer) && '';
     },
   });
   // Whoever sends the same again may mean that try, or the step to which it has led.
-  if (!isSent && now === seen)
+  if (now === seen)
     throw new ServiceError(
       `Lựa chọn của bạn ở lần gửi trước đã được ghi nhận, và mặt bằng này đang ở bước ${now}. Chạm "Ok" lần nữa nếu bạn muốn gửi tiếp cho bước này.`,
     );

@@ -35,7 +35,7 @@ type Seen = Pick<SiteSelection, 'db_id' | 'published' | 'ratings' | 'street_no' 
 
 /** Publishes a site as it is now. */
 export const publishSite = (seen: SiteSelection) =>
-  changeOnce<Seen, WholeSite, true>({
+  changeOnce<Seen, WholeSite>({
     name: `publication of site ${seen.db_id}`,
     content: null,
     look: () => getSiteSelectionGetById(seen.db_id),
@@ -51,16 +51,16 @@ export const publishSite = (seen: SiteSelection) =>
         ? PUBLISHED
         : 'Thông tin mặt bằng này vừa được sửa ở nơi khác. Vui lòng xem lại trước khi publish.',
     isDone: ({ published }) => Boolean(published),
-    send: async ({ city, district, ward, street_no, street_name }) =>
+    send: async (now) =>
       saysDone(
         await runOperation<PublishSiteSelectionMutation>(mutation, {
           id: seen.db_id,
-          province_id: city?.db_id ?? 0,
-          district_id: district?.db_id ?? 0,
-          ward_id: ward?.db_id ?? 0,
-          street_no: street_no ?? '',
-          street_name: street_name ?? '',
+          province_id: now.city?.db_id ?? 0,
+          district_id: now.district?.db_id ?? 0,
+          ward_id: now.ward?.db_id ?? 0,
+          street_no: now.street_no ?? '',
+          street_name: now.street_name ?? '',
         }),
-      ),
+      ) && { ...now, published: true },
     news: siteNews,
   });

@@ -38,7 +38,7 @@ export interface ReferralDetailParams {
   roleSS?: string | null;
   /** Gets a new position as soon as it was saved. */
   returnDataFromDetailSite?: (change: { index?: number; newCoordinate: MapPosition }) => void;
-  /** Shows the list below as it is after an edit. */
+  /** Called after an edit, once this screen has closed. */
   returnDataFromDetailSiteTemp?: () => void;
 }
 

@@ -50,10 +50,7 @@ export function ReferralSiteList({ roleSS, onEdited }: Props) {
         roleSS,
         returnDataFromDetailSite: ({ newCoordinate }) =>
           list.changeRow(site.id, { lat: newCoordinate.latitude, lng: newCoordinate.longitude }),
-        returnDataFromDetailSiteTemp: () => {
-          list.refresh();
-          onEdited();
-        },
+        returnDataFromDetailSiteTemp: onEdited,
       }),
     );
 
