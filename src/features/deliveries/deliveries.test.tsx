@@ -7,7 +7,7 @@ import { actions } from '@/store/actions';
 
 import { deliveriesOf, type Delivery } from '../../../backend/features/deliveries/deliveriesOf';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, leaveOut, typeCodes } from '../../../jest/phone';
+import { givePhotos, leaveAndReturn, leaveOut, typeCodes } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 import { newForm } from './form/DeliveryForm';
@@ -349,6 +349,16 @@ test('an order that a colleague has taken over on the road is shown as theirs, n
   await app.tap('Huỷ');
   await app.see(`Đơn #${order.id} đang do Võ Gia Huy giao.`);
   expect(current.backend.calls(CANCEL)).toHaveLength(0);
+});
+
+test('a driver who takes the phone out again sees that the order was cancelled on the way', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const order = onTheRoad();
+  const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });
+  await app.see('Chụp ảnh hàng đã giao');
+  Object.assign(order, { status: 'CANCELLED', canceled_reason: 'Khách hẹn lại ngày khác' });
+  await leaveAndReturn(() => setToday('2026-03-04T09:20:00+07:00'));
+  await app.see('Khách hẹn lại ngày khác');
 });
 
 test('a refused cancellation keeps its reason', async () => {

@@ -5,6 +5,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import type { DeliveryStatus } from '@/config/deliveryStatus';
 import { useNews } from '@/data/once/newsOf';
 import { useCallQuery } from '@/data/useCallQuery';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 
 import { GetOrderDetail } from '../deliveryApi';
@@ -33,6 +34,8 @@ export function OrderPage({ step, children }: Props) {
     openStep(order);
   });
   useEffect(() => follow(), [order]);
+  // The store may have cancelled it while its driver was on the road.
+  useReturn(query.reload);
   // Whoever moves it on also opens its next step.
   useNews(deliveryNews, (now) => {
     if (!now) query.reload();

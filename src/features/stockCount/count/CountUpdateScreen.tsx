@@ -6,6 +6,7 @@ import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
 import { useStoredFailure } from '@/data/storedFailure';
 import { useConfirmLeave } from '@/navigation/useConfirmLeave';
+import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import { actions } from '@/store/actions';
@@ -43,6 +44,8 @@ export function CountUpdateScreen() {
   const load = () =>
     store && dispatch(actions.checksumgetStockRequest({ store: store.db_id, id: params.id }));
   const failure = useStoredFailure(error, load);
+  // What was sold meanwhile has left the ERP's stock, from which the count starts.
+  useReturn(load);
   const begin = useEffectEvent(load);
   useEffect(() => {
     begin();

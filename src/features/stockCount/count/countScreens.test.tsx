@@ -4,7 +4,8 @@ import { actions } from '@/store/actions';
 
 import { countPeriodsOf, REPORTED } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
-import { leaveOut, showCode } from '../../../../jest/phone';
+import { leaveAndReturn, leaveOut, showCode } from '../../../../jest/phone';
+import { setToday } from '../../../../jest/setToday';
 import { withBackend } from '../../../../jest/withBackend';
 
 const current = withBackend();
@@ -50,6 +51,19 @@ test('a stock that the ERP has below zero is counted from zero', async () => {
   await app.tap('Cập nhật');
   await app.tap('OK');
   expect(countsOf('P00003')).toEqual([0, 6, 9]);
+});
+
+test('a count that was left for a customer starts from what the ERP holds after that', async () => {
+  setToday('2026-03-04T09:00:00+07:00');
+  const app = await openScanner();
+  await showCode('P00003');
+  await app.see('Cập nhật');
+  lineOf('P00003').storeCheckInventoryUnits[0]!.stock_quantity = 2;
+  await leaveAndReturn(() => setToday('2026-03-04T09:20:00+07:00'));
+  await app.see('Cập nhật');
+  await app.tap('Cập nhật');
+  await app.tap('OK');
+  expect(countsOf('P00003')).toEqual([2, 6, 9]);
 });
 
 test('a count whose answer got lost is known to be saved', async () => {
