@@ -117,6 +117,20 @@ test('the earnings of today are those of now after a while away', async () => {
   await waitFor(() => expect(current.backend.calls('StoreKpiRevenueBiQuery')).toHaveLength(2));
 });
 
+test('whoever comes back to another screen does not wait for the earnings, which home asks for once', async () => {
+  setToday('2026-03-31T08:00:00+07:00');
+  const { cover, goBack } = await openHome();
+  await screen.findByText('82% KPI');
+  cover();
+  await leaveAndReturn(() => setToday('2026-03-31T11:00:00+07:00'));
+  await leaveAndReturn(() => setToday('2026-04-01T08:00:00+07:00'));
+  const asked = () => current.backend.calls('StaffCommissionGraphqlListCommissionQuery').length;
+  expect(asked()).toBe(1);
+  await goBack();
+  await screen.findByText('82% KPI');
+  expect(asked()).toBe(2);
+});
+
 test('the store is known as it is now, however long ago the phone was in it last', async () => {
   const { stores } = current.backend.world;
   const [here] = stores;

@@ -30,14 +30,10 @@ export function HomeScreen() {
   const countUnread = useCountUnread();
   // The bell also counts by itself whenever the app is seen again.
   const loadUnread = async (isAsked: boolean) => void (isAsked && (await countUnread()));
-  // The earnings last, because they ask most: phones send only a few calls to one service at a time.
-  const { isRefreshing, refresh } = useHomeRefresh([
-    loadCatalogue,
-    renewStore,
-    loadQuiz,
-    loadUnread,
+  const { isRefreshing, refresh } = useHomeRefresh(
+    [loadCatalogue, renewStore, loadQuiz, loadUnread],
     loadEarnings,
-  ]);
+  );
 
   return (
     <View style={styles.screen}>

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useRounds } from '@/components/utils/useRounds';
 import * as calls from '@/data/calls/earnings';
-import { useReturn } from '@/navigation/useReturn';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -128,7 +127,6 @@ export function useEarnings() {
     if (isStaff) await Promise.all([load(beginStaffRound(), askOfStaff(staffId ?? '')), loadStoreResult()]);
   }
   useOnChange(storeId, () => void loadStoreResult());
-  useReturn(() => void loadEarnings());
 
   return {
     shouldShowCommission: isStaff && shouldShowCommission,
