@@ -19,7 +19,8 @@ export const home: FaqItem = {
         <li>Ở trang chủ, chạm <b>Điều chỉnh</b>.</li>
         <li>Chạm một tính năng trong "Danh mục" để thêm, hoặc trong "Đề xuất cho bạn" để bỏ ra.</li>
         <li>Chạm <b>Lưu</b>.</li>
-      </ol>`,
+      </ol>
+      <p>Khi bạn đăng xuất, phần này trở về như ban đầu.</p>`,
       images: [{ url: pictureAddress('faq/home/favourites'), des: 'Chạm "Lưu" khi đã chọn xong' }],
     },
     {
