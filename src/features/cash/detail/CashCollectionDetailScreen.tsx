@@ -68,7 +68,8 @@ function StoreOfCash({ code }: { code: string }) {
 export function CashCollectionDetailScreen() {
   const { params, goBack } = useRoute<'CASH_COLLECT_DETAIL_SCREEN'>();
   const { userGetMe, ...listed } = params;
-  const [isCancelling, setIsCancelling] = useState(false);
+  /** As it was seen when the reason was asked for. */
+  const [cancelled, setCancelled] = useState<CashCollection | null>(null);
   const detail = useCallQuery(DetailCashCollection, { id: listed.id });
   /** A colleague may have been at it: only the service's own record says what can be done. */
   const now = detail.data;
@@ -154,17 +155,17 @@ export function CashCollectionDetailScreen() {
       {now && (isOpen || canCancel(userGetMe, now)) ? (
         <FootBar>
           {canCancel(userGetMe, now) ? (
-            <Button outlined color={Colors.red_F13642} text="Huỷ đơn" onPress={() => setIsCancelling(true)} />
+            <Button outlined color={Colors.red_F13642} text="Huỷ đơn" onPress={() => setCancelled(now)} />
           ) : null}
           {isOpen ? <Button text="Hoàn tất" onPress={() => complete(now)} /> : null}
         </FootBar>
       ) : null}
-      {isCancelling && now ? (
+      {cancelled ? (
         <CancelDialog
-          order={now}
+          order={cancelled}
           onCancelled={goBack}
-          onMoved={(moved) => setIsCancelling(!moved || canCancel(userGetMe, moved))}
-          onClose={() => setIsCancelling(false)}
+          onMoved={(moved) => moved && setCancelled(canCancel(userGetMe, moved) ? moved : null)}
+          onClose={() => setCancelled(null)}
         />
       ) : null}
     </BarFrame>
