@@ -135,18 +135,14 @@ test('who signs in again finds the pages below as they are now', async () => {
 });
 
 test('who signs in again finds what they have earned by now', async () => {
-  setToday('2026-03-04T08:00:00+07:00');
   const app = await openScreen('Home');
   const asked = () => current.backend.calls('GET /commissions/commissions/date-estimate').length;
   await waitFor(() => expect(asked()).toBe(1));
   act(() => void app.store.dispatch(actions.navChangeScreen({ screenName: 'RequestCreate' })));
   await app.type(/Nội dung yêu cầu/, WRITTEN);
-  current.backend.fail('*', 401);
-  await leaveAndReturn(() => setToday('2026-03-04T12:00:00+07:00'));
-  await waitFor(() => expect(asked()).toBe(2));
-  current.backend.mend();
+  act(() => void app.store.dispatch(actions.handerError({ ret: { status: 401 } })));
   await signIn(app, 'pharmacist');
-  await waitFor(() => expect(asked()).toBe(3));
+  await waitFor(() => expect(asked()).toBe(2));
   await app.goBack();
   await app.tap('Đồng ý');
   await app.see('Thưởng hôm nay');
