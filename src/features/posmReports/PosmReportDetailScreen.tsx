@@ -5,6 +5,7 @@ import { StatusChip } from '@/components/details/StatusChip';
 import { BarFrame } from '@/components/frame/BarFrame';
 import { fixedList } from '@/components/lists/fixedList';
 import { PagedList } from '@/components/lists/PagedList';
+import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { Title } from '@/components/Title';
 import { Colors } from '@/config/theme/Colors';
 import { useRoute } from '@/navigation/useRoute';
@@ -17,11 +18,12 @@ import { StoreHeading } from './StoreHeading';
 /** The store's places of one kind, and what hangs there. */
 export function PosmReportDetailScreen() {
   const { positions, name_vi } = useRoute<'DETAIL_REPORT_NEW_SCREEN'>().params.item;
+  const store = useOpenedStore();
   return (
     <BarFrame title="Chi Tiết Báo cáo POSM">
       <PagedList
         source={fixedList(positions ?? [], () => null)}
-        header={<StoreHeading title={name_vi} />}
+        header={<StoreHeading store={store} title={name_vi} />}
         renderItem={(position) => <PositionCard position={position} />}
       />
     </BarFrame>

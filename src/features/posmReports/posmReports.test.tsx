@@ -113,6 +113,16 @@ test('posters are received for the store that is shown, though the phone is in a
   expect(asked(POSTERS)).toMatchObject([{ store: String(shown!.db_id) }]);
 });
 
+test('the places of a store stay under its name, though the phone is in another one by then', async () => {
+  const [shown, next] = current.backend.world.stores;
+  const app = await openScreen('DETAIL_REPORT_NEW_SCREEN', {
+    item: { name_vi: 'Kệ đầu dãy', positions: [] },
+  });
+  await app.see(new RegExp(`^${shown!.code}`));
+  act(() => void app.store.dispatch(actions.userSelectStore({ data: next })));
+  await app.see(new RegExp(`^${shown!.code}`));
+});
+
 describe('a delivery', () => {
   /** The first delivery of a campaign that nobody has confirmed yet. */
   const item = { id: 101000, delivery: { name: 'Poster A1' } };
