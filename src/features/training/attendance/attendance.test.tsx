@@ -60,6 +60,8 @@ test('a learner comes to a class, leaves it and reviews it', async () => {
   await app.tap('Đồng ý');
   await app.tap('Đánh giá ngay');
   expect(app.own.tracking_status).toBe('Completed');
+  // When the list opened, and once before and after each change.
+  await waitFor(() => expect(current.backend.calls(TODAY)).toHaveLength(5));
 
   await app.type('Lý do nào để bạn cho mức điểm trên?', 'Dễ hiểu');
   await app.tap('Gửi đánh giá');

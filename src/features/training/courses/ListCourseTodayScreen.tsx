@@ -41,8 +41,8 @@ export function ListCourseTodayScreen() {
   const { courses, current } = today.data ?? {};
   useClassNews(today.reload);
 
-  const takeOver = (changed: StoreCourse) =>
-    today.data ? today.takeOver(withChanged(today.data, changed)) : today.reload();
+  // The news have it loaded again.
+  const takeOver = (changed: StoreCourse) => today.data && today.show(withChanged(today.data, changed));
   const { act, openReview } = useAttendance({ onChanged: takeOver, alwaysInvites: true });
 
   return (

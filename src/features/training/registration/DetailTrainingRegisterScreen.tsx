@@ -43,7 +43,8 @@ export function DetailTrainingRegisterScreen() {
   const attended = detail.data?.attended;
   useClassNews(detail.reload);
   const { act } = useAttendance({
-    onChanged: (course) => detail.takeOver({ registration: detail.data?.registration, attended: course }),
+    // The news have it loaded again.
+    onChanged: (course) => detail.show({ registration: detail.data?.registration, attended: course }),
     find: async (course, place) =>
       (await registrationOf({ id: db_id, course_id: course.db_id, ...place })).attended,
   });
