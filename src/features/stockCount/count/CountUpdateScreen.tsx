@@ -69,8 +69,7 @@ export function CountUpdateScreen() {
   function body() {
     if (!store) return <EmptyView text="Bạn chưa chọn cửa hàng" />;
     if (isLoading || initComponent || isCountedElsewhere) return <PageSpinner />;
-    if (error?.hasError) return <LoadFailed error={failure} onRetry={load} />;
-    if (!line) return <EmptyView />;
+    if (!line) return error?.hasError ? <LoadFailed error={failure} onRetry={load} /> : <EmptyView />;
     return (
       <CountForm
         line={line}

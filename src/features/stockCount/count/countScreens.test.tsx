@@ -59,8 +59,10 @@ test('a count that was left for a customer starts from what the ERP holds after 
   await showCode('P00003');
   await app.see('Cập nhật');
   lineOf('P00003').storeCheckInventoryUnits[0]!.stock_quantity = 2;
-  await leaveAndReturn(() => setToday('2026-03-04T09:20:00+07:00'));
+  current.backend.fail('getStoreCheckInventoryItemMutation', 'offline', 1);
+  await leaveAndReturn(() => setToday('2026-03-04T09:10:00+07:00'));
   await app.see('Cập nhật');
+  await leaveAndReturn(() => setToday('2026-03-04T09:20:00+07:00'));
   await app.tap('Cập nhật');
   await app.tap('OK');
   expect(countsOf('P00003')).toEqual([2, 6, 9]);
