@@ -23,8 +23,8 @@ interface Props extends Omit<
   isNumeric?: boolean;
   /** Called, besides `onSearch`, when the field was emptied by its button. */
   onClear?: () => void;
-  /** Opens the list's filter, by a button beside the field. */
-  onFilter?: () => void;
+  /** Opens the list's filter, by a button beside the field. What was typed there is in force then. */
+  onFilter?: (text: string) => void;
   /** Whether a filter is in force: that button shows it. */
   isFiltered?: boolean;
 }
@@ -48,6 +48,10 @@ export function SearchField({
   function search(wanted: string, isAgain = false) {
     setHeld(null);
     if (wanted !== value || isAgain) onSearch(wanted);
+  }
+  function filter() {
+    search(text);
+    onFilter?.(text);
   }
   const read = (typed: string) => (isNumeric ? typed.replace(/\D/g, '') : typed);
   function type(typed: string) {
@@ -77,7 +81,7 @@ export function SearchField({
         }}
         onSubmitEditing={(typed) => search(read(typed), delay === null)}
       />
-      {onFilter ? <FilterButton onPress={onFilter} isOn={isFiltered} /> : null}
+      {onFilter ? <FilterButton onPress={filter} isOn={isFiltered} /> : null}
     </View>
   );
 }

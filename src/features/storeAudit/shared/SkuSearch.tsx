@@ -9,13 +9,21 @@ import type { AuditFilterParams } from '../filter/AuditFilterScreen';
 export function SkuSearch(params: AuditFilterParams) {
   const { filter, onFilter } = params;
   const dispatch = useAppDispatch();
+  const openFilter = (sku: string) =>
+    dispatch(
+      actions.navChangeScreen({
+        screenName: 'FILTER_CHECK_SUM_SCREEN',
+        ...params,
+        filter: { ...filter, sku },
+      }),
+    );
   return (
     <SearchField
       value={filter.sku}
       onSearch={(sku) => onFilter({ ...filter, sku })}
       delay={null}
       placeholder="Nhập mã SKU cần tìm"
-      onFilter={() => dispatch(actions.navChangeScreen({ screenName: 'FILTER_CHECK_SUM_SCREEN', ...params }))}
+      onFilter={openFilter}
       isFiltered={isNarrowed(filter)}
     />
   );
