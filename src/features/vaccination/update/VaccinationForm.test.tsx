@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { vaccinationsOf } from '../../../../backend/features/vaccination/vaccinationsOf';
@@ -116,9 +117,11 @@ test('who corrects what was saved after all is told so, and not that it was save
   current.backend.fail(READ, 'offline');
   await app.see(/chưa rõ đã gửi được hay chưa/);
   await app.tap('Đóng');
-  current.backend.mend();
   await app.type('Nếu chưa tiêm vui lòng ghi lý do', 'Đang sốt');
-  const asked = current.backend.calls(READ).length;
+  // The form and the page below it have tried in vain to show what was saved.
+  const asked = 6;
+  await waitFor(() => expect(current.backend.calls(READ)).toHaveLength(asked));
+  current.backend.mend();
   await app.tap('Xác nhận');
   // From then on the service is slow, and the next tap doesn't wait for it.
   while (current.backend.calls(READ).length === asked) await new Promise(setImmediate);

@@ -25,7 +25,7 @@ export const saveVaccination = (
   seen: VaccinationRecord | undefined,
   news: Pick<News<Stored>, 'tell'>,
 ) =>
-  changeOnce<Stored, Stored, true>({
+  changeOnce<Stored, Stored>({
     name: 'vaccination record',
     content: record,
     look: async () => ({ record: (await GetInfoVacxin(record))[0] }),
@@ -35,7 +35,7 @@ export const saveVaccination = (
     // This operation may say nothing, which proves nothing, unless the record was to stay as it is.
     send: async (now) => {
       const isUnchanged = fingerprint(contentOf(now)) === fingerprint(contentOf({ record }));
-      return (await UpdateInfoVacxin(record)).length > 0 || isUnchanged || null;
+      return (await UpdateInfoVacxin(record)).length > 0 || isUnchanged ? { record } : null;
     },
     news,
     movedOn: 'Thông tin tiêm của bạn vừa được cập nhật ở nơi khác. Vui lòng xem lại trước khi xác nhận.',
