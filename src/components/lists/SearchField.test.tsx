@@ -8,7 +8,6 @@ afterEach(() => jest.useRealTimers());
 
 function openField(delay: number | null = 300) {
   const onSearch = jest.fn();
-  const onFilter = jest.fn();
   let suggest!: (text: string) => void;
   function Screen() {
     const [search, setSearch] = useState('');
@@ -17,7 +16,6 @@ function openField(delay: number | null = 300) {
       <SearchField
         value={search}
         delay={delay}
-        onFilter={onFilter}
         onSearch={(text) => {
           onSearch(text);
           setSearch(text);
@@ -29,7 +27,6 @@ function openField(delay: number | null = 300) {
   const input = screen.getByPlaceholderText('Tìm kiếm');
   return {
     onSearch,
-    onFilter,
     unmount,
     input,
     suggest: (text: string) => act(() => suggest(text)),
@@ -97,14 +94,6 @@ test('a search that has to be asked for waits for the search key, however long t
   fireEvent(input, 'submitEditing');
   fireEvent(input, 'submitEditing');
   expect(onSearch.mock.calls).toEqual([['tủ lạnh'], ['tủ lạnh']]);
-});
-
-test('what was typed is searched for by whoever goes on to the filter', () => {
-  const { type, onSearch, onFilter } = openField(null);
-  type('tủ lạnh');
-  fireEvent.press(screen.getByLabelText(/^Bộ lọc/));
-  expect(onSearch.mock.calls).toEqual([['tủ lạnh']]);
-  expect(onFilter.mock.calls).toEqual([['tủ lạnh']]);
 });
 
 test('a suggestion takes the place of what was typed, which is not searched for any more', () => {

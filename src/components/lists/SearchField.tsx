@@ -23,7 +23,7 @@ interface Props extends Omit<
   isNumeric?: boolean;
   /** Called, besides `onSearch`, when the field was emptied by its button. */
   onClear?: () => void;
-  /** Opens the list's filter, by a button beside the field. What was typed there is in force then. */
+  /** Opens the list's filter, by a button beside the field, and is told what stands there, searched for or not. */
   onFilter?: (text: string) => void;
   /** Whether a filter is in force: that button shows it. */
   isFiltered?: boolean;
@@ -48,10 +48,6 @@ export function SearchField({
   function search(wanted: string, isAgain = false) {
     setHeld(null);
     if (wanted !== value || isAgain) onSearch(wanted);
-  }
-  function filter() {
-    search(text);
-    onFilter?.(text);
   }
   const read = (typed: string) => (isNumeric ? typed.replace(/\D/g, '') : typed);
   function type(typed: string) {
@@ -81,7 +77,7 @@ export function SearchField({
         }}
         onSubmitEditing={(typed) => search(read(typed), delay === null)}
       />
-      {onFilter ? <FilterButton onPress={filter} isOn={isFiltered} /> : null}
+      {onFilter ? <FilterButton onPress={() => onFilter(text)} isOn={isFiltered} /> : null}
     </View>
   );
 }

@@ -292,6 +292,17 @@ test('a filter asks for its types and statuses in the order of the service', asy
   expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue(isOn);
 });
 
+test('a code that is typed holds with the filter, searched for or not', async () => {
+  const { order_number } = onTheRoad();
+  const app = await openScreen('DELIVERY_LIST_SCREEN');
+  await app.type('Tìm kiếm mã Bill/TF', order_number);
+  await app.tap('Bộ lọc');
+  await app.tap('Áp dụng');
+  await app.see(/^Tổng \d+ đơn$/);
+  expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({ order_number });
+  expect(screen.getByPlaceholderText('Tìm kiếm mã Bill/TF').props.value).toBe(order_number);
+});
+
 test('an order is delivered with a photo, once', async () => {
   const order = onTheRoad();
   const app = await openScreen('STEP_DELIVERY_SCREEN', { id: order.uid });

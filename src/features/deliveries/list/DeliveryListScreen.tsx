@@ -105,12 +105,12 @@ export function DeliveryListScreen() {
         delay={null}
         placeholder="Tìm kiếm mã Bill/TF"
         isFiltered={search.filter !== null && isNarrowed(search.filter)}
-        onFilter={() =>
+        onFilter={(order_number) =>
           dispatch(
             actions.navChangeScreen({
               screenName: 'DELIVERY_MAN_FILTER_SCREEN',
               filter: search.filter ?? wholeFilter,
-              onFilter: (filter) => setSearch((last) => ({ ...last, filter })),
+              onFilter: (filter) => setSearch({ order_number, filter }),
             }),
           )
         }

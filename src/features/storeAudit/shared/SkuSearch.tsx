@@ -9,21 +9,13 @@ import type { AuditFilterParams } from '../filter/AuditFilterScreen';
 export function SkuSearch(params: AuditFilterParams) {
   const { filter, onFilter } = params;
   const dispatch = useAppDispatch();
-  const openFilter = (sku: string) =>
-    dispatch(
-      actions.navChangeScreen({
-        screenName: 'FILTER_CHECK_SUM_SCREEN',
-        ...params,
-        filter: { ...filter, sku },
-      }),
-    );
   return (
     <SearchField
       value={filter.sku}
       onSearch={(sku) => onFilter({ ...filter, sku })}
       delay={null}
       placeholder="Nhập mã SKU cần tìm"
-      onFilter={openFilter}
+      onFilter={() => dispatch(actions.navChangeScreen({ screenName: 'FILTER_CHECK_SUM_SCREEN', ...params }))}
       isFiltered={isNarrowed(filter)}
     />
   );
