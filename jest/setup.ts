@@ -1,5 +1,16 @@
 import type * as Phone from './phone';
 
+/** What the phones' engine lacks: code that needs it has to fail here, too. */
+const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values())) as object;
+const lacking = new Map<object, readonly string[]>([
+  [Array.prototype, ['toSorted']],
+  [Array, ['fromAsync']],
+  [Object, ['groupBy']],
+  [Map, ['groupBy']],
+  [iterators, 'map filter take drop flatMap reduce toArray forEach some every find'.split(' ')],
+]);
+for (const [holder, names] of lacking) for (const name of names) Reflect.deleteProperty(holder, name);
+
 /** What is native code on a phone has its stand-in in `phone.tsx`. */
 const mockPhone = () => jest.requireActual<typeof Phone>('./phone');
 jest.mock('@/platform/Camera', () => ({ Camera: mockPhone().Camera }));

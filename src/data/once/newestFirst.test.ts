@@ -2,7 +2,7 @@ import { newestFirst, type Place } from './newestFirst';
 
 const COUNT = 10_000;
 const ids = Array.from({ length: COUNT }, (_, index) => index + 1);
-const shuffled = ids.toSorted((one, other) => ((one * 7919) % COUNT) - ((other * 7919) % COUNT));
+const shuffled = [...ids].sort((one, other) => ((one * 7919) % COUNT) - ((other * 7919) % COUNT));
 
 const service = (rows: readonly number[], cap = 50) => {
   const calls: number[] = [];

@@ -34,7 +34,7 @@ export async function newestFirst<Row>(
     else if (isRising(first.ids)) await askFromEnd(ask, after);
     else await askAll(ask);
   }
-  return [...found.values()].toSorted((one, other) => idOf(other) - idOf(one));
+  return [...found.values()].sort((one, other) => idOf(other) - idOf(one));
 }
 
 interface Page {

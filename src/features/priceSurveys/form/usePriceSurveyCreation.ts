@@ -68,7 +68,7 @@ export function usePriceSurveyCreation({ productVariants }: SurveyProduct, renew
     try {
       await create(survey);
     } catch (error) {
-      const saved = [...found.current.values()].toSorted((one, other) => idOf(one) - idOf(other));
+      const saved = [...found.current.values()].sort((one, other) => idOf(one) - idOf(other));
       const unsaved = unsavedOf(survey);
       // Whoever sends all of it once more wants it once more.
       if (unsaved.length === 0) found.current.clear();

@@ -41,7 +41,7 @@ const timeOf = (event: Partial<VisitEvent> | null) => event?.created_at ?? '';
 
 /** Whether the employee is at the store now, by what was last recorded there, in whatever order it is listed. */
 export const isThere = (events: readonly (Partial<VisitEvent> | null)[] | null | undefined) =>
-  events?.toSorted((one, other) => timeOf(one).localeCompare(timeOf(other))).at(-1)?.db_status === 1;
+  [...(events ?? [])].sort((one, other) => timeOf(one).localeCompare(timeOf(other))).at(-1)?.db_status === 1;
 
 export const positionOf = (store: StoreRecord | null) => ({
   latitude: Number(store?.latitude ?? 0),
