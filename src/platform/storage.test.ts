@@ -13,8 +13,12 @@ interface Place {
 let mockPlaces: Record<string, Place>;
 let mockFile: { key: string; values: Map<string, string> } | undefined;
 
-function mockAsk({ keychainService = 'first' }: { keychainService?: string }, isReading: boolean): Place {
-  const place = (mockPlaces[keychainService] ??= { key: null });
+const mockPlace = ({ keychainService = 'first' }: { keychainService?: string }) =>
+  (mockPlaces[keychainService] ??= { key: null });
+
+function mockAsk(options: { keychainService?: string }, isReading: boolean): Place {
+  const place = mockPlace(options);
+  jest.advanceTimersByTime(10);
   if (place.isBusy) {
     place.isBusy -= 1;
     throw new Error('Could not decrypt the value');
@@ -28,6 +32,8 @@ jest.mock('expo-secure-store', () => ({
   getItem: (_: string, options: object) => mockAsk(options, true).key,
   setItem: (_: string, key: string, options: object) =>
     Object.assign(mockAsk(options, false), { key, fails: undefined }),
+  // What it kept can be forgotten also where it can't be read.
+  deleteItemAsync: async (_: string, options: object) => void (mockPlace(options).key = null),
 }));
 jest.mock('react-native-mmkv', () => ({
   deleteMMKV: () => (mockFile = undefined),
@@ -50,6 +56,7 @@ function startApp(os: 'android' | 'ios' = 'android') {
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   mockPlaces = {};
   mockFile = undefined;
   startApp().set({ token: 'mine' });
@@ -65,7 +72,7 @@ test('a phone restored from a backup starts afresh', () => {
 });
 
 test('a key store that is busy for a moment loses nothing', () => {
-  mockPlaces.first!.isBusy = 1;
+  mockPlaces.first!.isBusy = 30;
   expect(startApp().get('token')).toBe('mine');
 });
 
@@ -86,6 +93,14 @@ test('an Android without any key store works until the app ends', () => {
   storage.set({ token: 'new' });
   expect(storage.get('token')).toBe('new');
   expect(startApp().get('token')).toBeNull();
+});
+
+test('a key store that works again after a while gives no key of before', () => {
+  mockPlaces = { first: { ...mockPlaces.first!, fails: 'always' }, spare: { key: null, fails: 'always' } };
+  startApp().set({ token: 'new' });
+  for (const place of Object.values(mockPlaces)) place.fails = undefined;
+  startApp().set({ token: 'newer' });
+  expect(startApp().get('token')).toBe('newer');
 });
 
 test('an iPhone that is still locked loses nothing', () => {

@@ -28,16 +28,30 @@ const unlessBroken = unlessFails('android');
 /** An iPhone's only can't be read yet: a push has woken the app before the phone was first unlocked. */
 const unlessLocked = unlessFails('ios');
 
+/** A key store that is only busy answers within a moment. */
+const PATIENCE = 1000;
+
+function storedKey(): string | null {
+  const tooLate = Date.now() + PATIENCE;
+  let hasFailed;
+  do {
+    hasFailed = false;
+    for (const place of places) {
+      const key = unlessBroken(() => SecureStore.getItem(KEY_NAME, place));
+      if (key) return key;
+      hasFailed ||= key === undefined;
+    }
+  } while (hasFailed && Date.now() < tooLate);
+  return null;
+}
+
 /** The key that encrypts the storage never leaves the phone's key store. */
 function encryptionKey(): string {
-  // One that was only busy may answer the second time.
-  for (const place of [...places, ...places]) {
-    const stored = unlessBroken(() => SecureStore.getItem(KEY_NAME, place));
-    if (stored) return stored;
-  }
+  const stored = storedKey();
+  if (stored) return stored;
   const fresh = Crypto.randomUUID().replaceAll('-', '');
   // Where no place takes it, the app works all the same, and remembers nothing after its end.
-  places.some((place) =>
+  const taker = places.find((place) =>
     unlessBroken(() => {
       // Of this device only: an iPhone's backup would carry the session to another one.
       const keychainAccessible = SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
@@ -45,6 +59,10 @@ function encryptionKey(): string {
       return true;
     }),
   );
+  // A place that failed may work again one day: its older key would read nothing, and spoil what is written since.
+  for (const place of places) {
+    if (place !== taker) SecureStore.deleteItemAsync(KEY_NAME, place).catch(() => {});
+  }
   // A phone restored from a backup has lost its key, too. What that encrypted would spoil what is written behind it.
   deleteMMKV(id);
   return fresh;
