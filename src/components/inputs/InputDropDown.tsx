@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
     minHeight: 40,
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 6,
     paddingVertical: 6,
