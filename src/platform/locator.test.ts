@@ -7,11 +7,18 @@ jest.unmock('./locator');
 jest.mock('expo-location');
 const phone = jest.mocked(Location);
 
+const answer = (details: object) => details as Location.LocationPermissionResponse;
 const allow = (accuracy: 'fine' | 'coarse' | 'none') =>
-  phone.requestForegroundPermissionsAsync.mockResolvedValue({
-    granted: accuracy !== 'none',
-    android: { accuracy },
-  } as Location.LocationPermissionResponse);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(
+    answer({ granted: accuracy !== 'none', android: { accuracy } }),
+  );
+
+const here = { coords: { latitude: 10.77, longitude: 106.69 } } as Location.LocationObject;
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  phone.getForegroundPermissionsAsync.mockResolvedValue(answer({ granted: false }));
+});
 
 const codeOf = (search: Promise<unknown>) => search.catch((error: LocationFailure) => error.code);
 
@@ -21,17 +28,15 @@ test.each(['coarse', 'none'] as const)('a permission of "%s" finds no store', as
 });
 
 test('nor does an iPhone’s approximate position', async () => {
-  phone.requestForegroundPermissionsAsync.mockResolvedValue({
-    granted: true,
-    ios: { accuracy: 'reduced' },
-  } as Location.LocationPermissionResponse);
+  phone.requestForegroundPermissionsAsync.mockResolvedValue(
+    answer({ granted: true, ios: { accuracy: 'reduced' } }),
+  );
   expect(await codeOf(locate())).toBe('denied');
 });
 
 test.each([
   ['ERR_CURRENT_LOCATION_IS_UNAVAILABLE', 2],
   ['ERR_LOCATION_REQUEST_REJECTED', 4],
-  ['ERR_LOCATION_SETTINGS_UNSATISFIED', 5],
 ])('the phone’s %s is failure %s', async (code, expected) => {
   allow('fine');
   phone.getCurrentPositionAsync.mockRejectedValue(Object.assign(new Error(), { code }));
@@ -45,4 +50,36 @@ test('a search without an end is given up after 15 seconds', async () => {
   const code = codeOf(locate());
   await jest.advanceTimersByTimeAsync(15_000);
   expect(await code).toBe(3);
+});
+
+test('the phone is not asked again for what it has granted', async () => {
+  phone.getForegroundPermissionsAsync.mockResolvedValue(
+    answer({ granted: true, android: { accuracy: 'fine' } }),
+  );
+  phone.getCurrentPositionAsync.mockResolvedValue(here);
+  expect(await locate()).toBe(here);
+  expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+});
+
+test('the search begins once the employee has turned the position on, however long they take', async () => {
+  jest.useFakeTimers();
+  allow('fine');
+  phone.enableNetworkProviderAsync.mockReturnValue(new Promise((resolve) => setTimeout(resolve, 60_000)));
+  phone.getCurrentPositionAsync.mockResolvedValue(here);
+  const searches = Promise.all([locate(), locate()]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await searches).toEqual([here, here]);
+  expect(phone.requestForegroundPermissionsAsync).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['on', true],
+  ['off', false],
+])('who declines to turn on more is found by the satellites, as long as those are %s', async (_, hasGps) => {
+  allow('fine');
+  const declined = Object.assign(new Error(), { code: 'ERR_LOCATION_SETTINGS_UNSATISFIED' });
+  phone.enableNetworkProviderAsync.mockRejectedValue(declined);
+  phone.hasServicesEnabledAsync.mockResolvedValue(hasGps);
+  phone.getCurrentPositionAsync.mockResolvedValue(here);
+  expect(await codeOf(locate())).toBe(hasGps ? here : 5);
 });

@@ -25,25 +25,49 @@ function asFailure(error: unknown): LocationFailure {
   return new LocationFailure(codes[code] ?? 2, message);
 }
 
+/** An approximate position lies kilometres away from the store. */
+const isPrecise = ({ granted, android, ios }: Location.LocationPermissionResponse) =>
+  granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
+
 async function askForPermission() {
-  const permission = await Location.requestForegroundPermissionsAsync().catch(() => null);
-  // An approximate position lies kilometres away from the store.
-  const isApproximate = permission?.android?.accuracy === 'coarse' || permission?.ios?.accuracy === 'reduced';
-  const isGranted = permission?.granted && !isApproximate;
+  // Android leaves the app for a moment even where nothing has to be asked any more.
+  const isGranted =
+    isPrecise(await Location.getForegroundPermissionsAsync()) ||
+    isPrecise(await Location.requestForegroundPermissionsAsync());
   if (!isGranted) throw new LocationFailure(os === 'android' ? 'denied' : 1, 'Permission request denied');
 }
 
-async function takeFix(): Promise<Position> {
-  const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE, requiredAccuracy: 50 });
-  return recent ?? Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High });
+/** Android offers to turn on what finds a position indoors, too. Who declines that still has the satellites. */
+async function turnOn() {
+  try {
+    await Location.enableNetworkProviderAsync();
+  } catch (error) {
+    if (!(await Location.hasServicesEnabledAsync())) throw error;
+  }
 }
 
-/** One fix of high accuracy, within 15 seconds, after asking for the permission where it is missing. */
+let readiness: Promise<void> | undefined;
+
+/** Several searches at once ask one question: an iPhone answers but the last. */
+const getReady = () =>
+  (readiness ??= askForPermission()
+    .then(turnOn)
+    .finally(() => (readiness = undefined)));
+
+async function takeFix(): Promise<Position> {
+  const recent = await Location.getLastKnownPositionAsync({ maxAge: MAXIMUM_AGE, requiredAccuracy: 50 });
+  return (
+    recent ??
+    Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false })
+  );
+}
+
+/** One fix of high accuracy, within 15 seconds, after asking for what is missing. */
 export async function locate(): Promise<Position> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   try {
-    // The clock starts after the prompt: reading it may take a while.
-    await askForPermission();
+    // The clock starts after all questions: reading them may take a while.
+    await getReady();
     const tooLate = new Promise<never>((_, reject) => {
       timer = setTimeout(() => reject(new LocationFailure(3, 'Timeout')), TIMEOUT);
     });
