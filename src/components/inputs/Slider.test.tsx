@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
 
 import { withFinger } from '../../../jest/withFinger';
 import { Coverable } from '../layers/Coverable';
@@ -7,23 +8,30 @@ import { Slider } from './Slider';
 
 const finger = withFinger();
 
-const at = (pageX: number, pageY: number) => ({ nativeEvent: { pageX, pageY, locationX: pageX } });
+const at = (pageX: number, pageY: number, locationX = pageX) => ({
+  nativeEvent: { pageX, pageY, locationX },
+});
+/** The part of a slider that a finger touches. */
+const touched = (slider: ReactTestInstance) => slider.children[0] as ReactTestInstance;
 
 test.each([
-  ['a tap', [[128, 20]], [6]],
-  ['a drag along the track', [[14, 20], [71, 24], [128, 60]], [3.5, 6]], // prettier-ignore
-  ['a page that is scrolled over it', [[128, 20], [130, 60], [180, 90]], []], // prettier-ignore
-])('%s sets what it should', (_, [first, ...moves], values) => {
+  ['a tap', [[128, 20]], [6], false],
+  // An Android tells of a finger that has left the slider where it is on what lies below.
+  ['a drag along the track', [[14, 20], [71, 24], [128, 60, 20]], [3.5, 6], false], // prettier-ignore
+  ['a page that is scrolled over it', [[128, 20], [130, 60], [180, 90]], [], true], // prettier-ignore
+])('%s sets what it should', (_, [first, ...moves], values, isPageMoved) => {
   const set = jest.fn<void, [number]>();
   render(<Slider label="Điểm" value={1} minimumValue={1} maximumValue={11} onValueChange={set} />);
   const slider = screen.getByLabelText('Điểm');
   fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 256 } } });
 
-  const touch = [first!, ...moves].map(([x, y]) => at(x!, y!));
-  fireEvent(slider, 'responderGrant', touch[0]);
-  touch.slice(1).forEach((move) => fireEvent(slider, 'responderMove', move));
-  fireEvent(slider, 'responderRelease', touch.at(-1));
+  const touch = [first!, ...moves].map(([x, y, place]) => at(x!, y!, place));
+  const keepsListsAway = touched(slider).props.onResponderGrant(touch[0]) as boolean;
+  touch.slice(1).forEach((move) => fireEvent(touched(slider), 'responderMove', move));
+  const givesItBack = slider.props.onMoveShouldSetResponder(touch.at(-1)) as boolean;
+  fireEvent(touched(slider), 'responderRelease', touch.at(-1));
   expect(set.mock.calls.flat()).toEqual(values);
+  expect([keepsListsAway, givesItBack]).toEqual([true, isPageMoved]);
 });
 
 test('the second of two taps on a dialog above it sets nothing', () => {
@@ -40,7 +48,7 @@ test('the second of two taps on a dialog above it sets nothing', () => {
   const slider = screen.getByLabelText('Điểm', { includeHiddenElements: true });
   fireEvent(slider, 'layout', { nativeEvent: { layout: { width: 256 } } });
   const tap = () =>
-    ['responderGrant', 'responderRelease'].forEach((name) => fireEvent(slider, name, at(128, 20)));
+    ['responderGrant', 'responderRelease'].forEach((name) => fireEvent(touched(slider), name, at(128, 20)));
 
   finger.tap(screen.getByLabelText('Đóng'), [128, 20]);
   screen.rerender(draw(false));

@@ -58,26 +58,27 @@ export function Slider({
     const next = inRange(stepped);
     if (next !== value) onValueChange(next);
   };
-  const placeAt = ({ nativeEvent }: GestureResponderEvent) => {
+  const touch = useRef({ x: 0, y: 0, left: 0, does: 'tap' as 'tap' | 'drag' | 'scroll' });
+  const placeAt = (pageX: number) => {
     if (width > thumbSize)
-      set(minimumValue + (range * (nativeEvent.locationX - thumbSize / 2)) / (width - thumbSize));
+      set(minimumValue + (range * (pageX - touch.current.left - thumbSize / 2)) / (width - thumbSize));
   };
 
-  // A touch that goes up or down scrolls the page, and sets nothing on its way.
-  const touch = useRef({ x: 0, y: 0, does: 'tap' as 'tap' | 'drag' | 'scroll' });
-  const begin = ({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) => {
-    touch.current = { x, y, does: 'tap' };
+  const begin = ({ nativeEvent: { pageX: x, pageY: y, locationX } }: GestureResponderEvent) => {
+    // Only now: on an Android, a finger that has left the slider tells its place in what lies there.
+    touch.current = { x, y, left: x - locationX, does: 'tap' };
+    // No list on an Android takes the touch as long as the slider has it.
+    return true;
   };
-  const follow = (event: GestureResponderEvent) => {
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
     const { x, y, does } = touch.current;
-    const across = Math.abs(event.nativeEvent.pageX - x);
-    const along = Math.abs(event.nativeEvent.pageY - y);
+    const [across, along] = [Math.abs(pageX - x), Math.abs(pageY - y)];
     if (does === 'tap' && Math.max(across, along) > slop)
       touch.current.does = across > along ? 'drag' : 'scroll';
-    if (touch.current.does === 'drag') placeAt(event);
+    if (touch.current.does === 'drag') placeAt(pageX);
   };
   const end = (event: GestureResponderEvent) => {
-    if (touch.current.does === 'tap' && !isSlip(event)) placeAt(event);
+    if (touch.current.does === 'tap' && !isSlip(event)) placeAt(event.nativeEvent.pageX);
   };
 
   return (
@@ -94,14 +95,18 @@ export function Slider({
         set(value + (nativeEvent.actionName === 'increment' ? 1 : -1) * (step || range / 10))
       }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onStartShouldSetResponder={() => !disabled}
-      onMoveShouldSetResponder={() => !disabled}
-      onResponderTerminationRequest={() => touch.current.does !== 'drag'}
-      onResponderGrant={begin}
-      onResponderMove={follow}
-      onResponderRelease={end}
+      // A touch that goes up or down is taken from the slider, and sets nothing: the page scrolls.
+      onMoveShouldSetResponder={() => !disabled && touch.current.does === 'scroll'}
       style={[styles.slider, scrollsUpAndDown, disabled && styles.disabled, style]}
     >
+      <View
+        onStartShouldSetResponder={() => !disabled}
+        onResponderTerminationRequest={() => touch.current.does !== 'drag'}
+        onResponderGrant={begin}
+        onResponderMove={follow}
+        onResponderRelease={end}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={styles.track}>
         {trackColors ? (
           <GradientView colors={trackColors} style={styles.done} />
