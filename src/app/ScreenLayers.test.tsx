@@ -34,3 +34,9 @@ test('no swipe closes a screen below an open question', () => {
   screen.rerender(show(false));
   expect(canBeSwiped()).toEqual([false, true]);
 });
+
+test('only a swipe from the edge leads back, none that drags a slider', () => {
+  render(show(false));
+  const swipes = screen.UNSAFE_getAllByType(ScreenStackItem).map(({ props }) => props.fullScreenSwipeEnabled);
+  expect(swipes).toEqual([false, false]);
+});

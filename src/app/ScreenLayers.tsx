@@ -44,6 +44,8 @@ function ScreenLayer({ routeKey, canBeSwiped, onDismissed, children }: LayerProp
       headerConfig={{ hidden: true }}
       replaceAnimation="push"
       gestureEnabled={canBeSwiped && covers === 0}
+      // Newer iPhones would take every move to the right for the way back, a slider's among them.
+      fullScreenSwipeEnabled={false}
       style={StyleSheet.absoluteFill}
       onDismissed={onDismissed}
     >
