@@ -1,29 +1,32 @@
+const { readdirSync } = require('node:fs');
+const { join } = require('node:path');
+
 const expo = require('eslint-config-expo/flat');
 
 /** The floors of the house, lowest first: nothing imports from above itself. */
 const floors = ['platform', 'config', 'store', 'data', 'navigation', 'components', 'features', 'app'];
+const features = readdirSync(join(__dirname, 'src/features'));
 
-const forbid = (...patterns) => ({ 'no-restricted-imports': ['error', { patterns }] });
-const message = 'Nothing imports from a floor above its own. ARCHITECTURE.md names them.';
-
-const floorRules = floors.slice(0, -2).map((floor, index) => ({
-  files: [`src/${floor}/**`],
-  ignores: ['**/*.test.*'],
-  rules: forbid({ group: floors.slice(index + 1).map((higher) => `@/${higher}/**`), message }),
-}));
-
-/** What others use of a feature stands in its `shared` folder. */
-const borderRules = {
-  files: ['src/features/**'],
-  ignores: ['**/*.test.*'],
-  rules: forbid(
-    { group: ['@/app/**'], message },
-    {
-      group: ['@/features/*/**', '!@/features/*/shared', '!@/features/*/shared/**'],
-      message: 'Other features may only be used through their shared folder.',
-    },
-  ),
-};
+const walls = [
+  {
+    target: './src',
+    from: ['./backend', './e2e', './jest', './scripts'],
+    // Examples for the sweep say who uses a screen.
+    except: ['world/employees.ts'],
+    message: 'What ships needs nothing that is there for developers.',
+  },
+  ...floors.slice(0, -1).map((floor, index) => ({
+    target: `./src/${floor}`,
+    from: floors.slice(index + 1).map((higher) => `./src/${higher}`),
+    message: 'Nothing imports from a floor above its own. ARCHITECTURE.md names them.',
+  })),
+  ...features.map((feature) => ({
+    target: `./src/features/${feature}`,
+    from: './src/features',
+    except: [feature, ...features.map((other) => `${other}/shared`)],
+    message: 'Other features may only be used through their shared folder.',
+  })),
+];
 
 module.exports = [
   ...expo,
@@ -61,8 +64,17 @@ module.exports = [
       ],
     },
   },
-  ...floorRules,
-  borderRules,
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.*'],
+    rules: {
+      'import/no-restricted-paths': ['error', { basePath: __dirname, zones: walls }],
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: "The phones' engine doesn't know it: sort a copy." },
+      ],
+    },
+  },
   {
     files: ['scripts/**', 'backend/**', 'e2e/**'],
     rules: { 'no-console': 'off', '@typescript-eslint/no-require-imports': 'off' },
