@@ -53,6 +53,8 @@ const config: ExpoConfig = {
   android: {
     package: setting('ANDROID_PACKAGE', 'vn.talvenoria.employee'),
     versionCode: buildNumber,
+    // Nothing but the push service's name for the phone would come back, and two phones would share it.
+    allowBackup: false,
     // The phone cuts the icon to its own shape, and may colour it.
     adaptiveIcon: {
       foregroundImage: './src/resources/images/app-icon-front.png',
