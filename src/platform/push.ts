@@ -18,6 +18,12 @@ const plain = ({ notificationId, title, body, additionalData }: PushNotification
   additionalData,
 });
 
+/** The latest push that was tapped while nobody listened, as when Android has ended the screens but not the app. */
+let missed: NotificationClickEvent | undefined;
+const keepMissed = (event: NotificationClickEvent) => {
+  missed = event;
+};
+
 /** Lets the phone receive pushes and tells of them, until the function that it gives is called. */
 export function listenToPushes(
   appId: string | undefined,
@@ -46,6 +52,9 @@ export function listenToPushes(
   OneSignal.initialize(appId);
   Notifications.addEventListener('foregroundWillDisplay', received);
   Notifications.addEventListener('click', opened);
+  Notifications.removeEventListener('click', keepMissed);
+  if (missed) opened(missed);
+  missed = undefined;
   User.pushSubscription.addEventListener('change', idChanged);
   // Without the permission the phone has an id all the same, and may get the permission later.
   const isAllowed = Notifications.requestPermission(false).catch(() => false);
@@ -57,6 +66,7 @@ export function listenToPushes(
     stopWatching();
     Notifications.removeEventListener('foregroundWillDisplay', received);
     Notifications.removeEventListener('click', opened);
+    Notifications.addEventListener('click', keepMissed);
     User.pushSubscription.removeEventListener('change', idChanged);
   };
 }

@@ -222,6 +222,14 @@ describe('an opened push', () => {
     );
   });
 
+  test('while the screens are being drawn anew is opened with them', async () => {
+    const store = await openApp();
+    screen.unmount();
+    await tap({ action_type: 11, action_id: 5 });
+    render(<HomeNotifications />, inStore(store));
+    await waitFor(() => expect(topScreen(store)).toMatchObject({ routeName: 'DetailWorkingShiftScreen' }));
+  });
+
   test('opens nothing after a sign-out', async () => {
     const store = await openApp();
     act(() => void store.dispatch(actions.removeUser()));
