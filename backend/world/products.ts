@@ -101,6 +101,10 @@ export const productsOf = perWorld((world: World): Product[] => {
 export const findProduct = (world: World, skuOrBarcode: string) =>
   productsOf(world).find(({ erp_sku, barcode }) => erp_sku === skuOrBarcode || barcode === skuOrBarcode);
 
+/** Whether what was scanned or typed is this product's own code or the barcode on its box. */
+export const isCodeOf = (world: World, sku: string, code: string) =>
+  findProduct(world, code)?.erp_sku === sku;
+
 /** How much the ERP says a store has: the same each time, a few units of most products, none of some. */
 export function stockOf(store: Store, product: Product, unit: Unit): number {
   const shelf = (store.db_id * 7 + product.db_id * 13) % 10;

@@ -1,5 +1,6 @@
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
+import { isCodeOf } from '../../world/products';
 import { includes, isBetween } from './matches';
 import { failReasons, orderTypes } from './orderChoices';
 import { prescriptionOrdersOf, type NewOrder } from './prescriptionOrdersOf';
@@ -35,7 +36,9 @@ export default defineFeature((world) => {
             includes(`${order.name} ${order.phone} ${order.order_number}`, search.name_like) &&
             includes(order.receipt_id, search.receipt_id_like) &&
             (!search.sku ||
-              order.prescriptionOrderItems.some(({ product }) => product.erp_sku === search.sku)) &&
+              order.prescriptionOrderItems.some(({ product }) =>
+                isCodeOf(world, product.erp_sku, search.sku!),
+              )) &&
             isBetween(order.created_at, search.created_at_greater_than, search.created_at_less_than) &&
             isBetween(
               order.prescription_date,

@@ -1,6 +1,7 @@
 import type { NewPrescription } from '../../../src/features/prescriptions/prescriptionApi';
 import { defineFeature } from '../../defineFeature';
 import { pageFrom1, record, records, Refusal } from '../../replies';
+import { isCodeOf } from '../../world/products';
 import { includes, isBetween } from '../orders/matches';
 import { doctors, prescriptionsOf } from './prescriptionsOf';
 
@@ -47,7 +48,7 @@ export default defineFeature((world) => {
           (one) =>
             (!search.store_code || one.store_code === search.store_code) &&
             (!search.employee_id || one.employee_id === search.employee_id) &&
-            (!search.sku || one.products.some(({ sku }) => sku === search.sku)) &&
+            (!search.sku || one.products.some(({ sku }) => isCodeOf(world, sku, search.sku!))) &&
             includes(one.order_number, search.order_number) &&
             includes(`${one.customer.name} ${one.customer.phone} ${one.order_number}`, search.search) &&
             isBetween(one.created_at, search.from_created_at, search.to_created_at) &&
