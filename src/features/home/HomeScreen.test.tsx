@@ -86,13 +86,16 @@ test('a favourite has the name of its feature, and needs its permission, wheneve
   expect(placeholders()).toEqual([]);
 });
 
-test('a scanner handset that started without a network is known when it has one', async () => {
+test.each([
+  ['after a while', async () => {}],
+  ['at once when it is taken up again', leaveAndReturn],
+])('a scanner handset that started without a network is known %s', async (_, next) => {
   const LIST = 'GET /employee_app/appDataCheck.json';
   jest.mocked(checkDevice).mockResolvedValue(true);
   current.backend.fail(LIST, 'offline', 1);
   const { store } = await openHome();
   await waitFor(() => expect(current.backend.calls(LIST)).toHaveLength(1));
-  await leaveAndReturn();
+  await next();
   await waitFor(() => expect(store.getState().app.isDeviceScaner).toBe(true));
 });
 

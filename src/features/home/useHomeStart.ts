@@ -4,11 +4,15 @@ import { checkDevice } from '@/components/utils/checkDevice';
 import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 import { SCANNER_DEVICE_LIST_URL } from '@/config/settings';
 import { callService } from '@/data/callService';
+import { NoAnswerError } from '@/data/NoAnswerError';
 import { useIsForeground } from '@/platform/useIsForeground';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { useOverlayQuestion } from './useOverlayQuestion';
+
+/** In milliseconds: how soon a phone without a network asks again. */
+const RETRY = 5000;
 
 async function checkIsScanDevice(): Promise<boolean> {
   const { text } = await callService(SCANNER_DEVICE_LIST_URL, {});
@@ -36,9 +40,16 @@ export function useHomeStart() {
   // A handset that started without a network must not stay a camera phone all day.
   useEffect(() => {
     if (!isForeground || isHandsetKnown) return;
-    checkIsScanDevice().then(
-      (isScanner) => saveHandset(isScanner),
-      () => {},
-    );
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const ask = () =>
+      checkIsScanDevice().then(saveHandset, (error) => {
+        if (error instanceof NoAnswerError && !isOver) timer = setTimeout(ask, RETRY);
+      });
+    void ask();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
   }, [isForeground, isHandsetKnown]);
 }
