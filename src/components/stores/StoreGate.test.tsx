@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, waitFor } from '@testing-library/react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { LocationFailure } from '@/platform/LocationFailure';
@@ -11,9 +11,36 @@ import { withBackend } from '../../../jest/withBackend';
 
 const current = withBackend();
 
-test('what is written for the store waits until it is known which that is, and then stays open', async () => {
+/** As home has it right after a sign-in. */
+function withStandIn(changes = {}) {
   const store = createAppStore();
   store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  store.dispatch(actions.userresetStateByKey(changes));
+  return store;
+}
+
+test('who may work in any store finds theirs in the list, too', async () => {
+  const store = withStandIn({ apiRoles: ['Administrator'] });
+  const app = await openScreen('LIST_DELIVERY_POSM_SCREEN', undefined, store);
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Danh sách cửa hàng');
+  await app.tap(/HCM002/);
+  await app.see('Xác nhận POSM');
+  expect(store.getState().user.store?.code).toBe('HCM002');
+});
+
+test('no prescription is photographed before it is known which store it is for', async () => {
+  const store = withStandIn();
+  const app = await openScreen('ORDER_LIST_NEW_SCREEN', undefined, store);
+  await app.tap('Tạo đơn thuốc');
+  await app.tap('Cập nhật cửa hàng');
+  await waitFor(() => expect(store.getState().user.store?.code).toBe('HCM001'));
+  await app.tap('Tạo đơn thuốc');
+  expect(app.openRoutes().at(-1)).toBe('MyCamera');
+});
+
+test('what is written for the store waits until it is known which that is, and then stays open', async () => {
+  const store = withStandIn();
   const app = await openScreen('SCAN_VOUCHER_SCREEN', undefined, store);
   await app.see('Chức năng này cần biết bạn đang làm việc ở cửa hàng nào');
   await app.tap('Cập nhật cửa hàng');
@@ -22,8 +49,7 @@ test('what is written for the store waits until it is known which that is, and t
 });
 
 test('a product is found in the whole chain without a store, and the scanner says so first', async () => {
-  const store = createAppStore();
-  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const store = withStandIn();
   const app = await openScreen('ProductScanScreen', { type: 'product' }, store);
   await app.see('Chưa cập nhật cửa hàng: chỉ tìm được trong toàn hệ thống');
   await app.tap('Cập nhật cửa hàng');
@@ -54,8 +80,7 @@ test('nothing is written for the store of before while the phone still looks for
 });
 
 test('a search that outlasts its session says nothing to the next employee', async () => {
-  const store = createAppStore();
-  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const store = withStandIn();
   const app = await openScreen('SCAN_VOUCHER_SCREEN', undefined, store);
   let fail = () => {};
   locate.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new LocationFailure(2)))));

@@ -22,7 +22,7 @@ interface Options {
 
 /** Makes the store that the phone stands in the employee's, and says when there is none or the search fails. */
 export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false, nowhereText }: Options = {}) {
-  const { isLoading, errorGetStore } = useAppSelector((state) => state.user);
+  const { store, isLoading, errorGetStore } = useAppSelector((state) => state.user);
   /** Why the last try gave no position. */
   const [error, setError] = useState<string | null>(null);
   const [isLocating, setIsLocating] = useState(false);
@@ -53,6 +53,8 @@ export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false, nowhereT
     setIsLocating(false);
   }
 
+  // It may have been chosen from the list, too.
+  useOnChange(store, () => setError(null));
   useOnChange(errorGetStore, (outcome) => {
     const position = searchedAt.current;
     // False while the search runs; without a position, another screen began it and tells.
@@ -61,5 +63,5 @@ export function useStoreUpdate({ isQuiet = false, isOnlyForOne = false, nowhereT
     if (outcome?.hasError) showAlert({ position, message: outcome.message, retry: () => void locate() });
   });
 
-  return { error, isSearching: isLocating || isLoading, locate, forgetError: () => setError(null) };
+  return { error, isSearching: isLocating || isLoading, locate };
 }

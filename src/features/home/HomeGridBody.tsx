@@ -9,7 +9,6 @@ import { actions } from '@/store/actions';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 import { useAppDispatch } from '@/store/hooks';
 
-import type { CatalogueParams } from './catalogue/CatalogueScreen';
 import { ModuleMenuItem } from './catalogue/ModuleMenuItem';
 import { PillButton } from './catalogue/PillButton';
 import { SectionHead } from './catalogue/SectionHead';
@@ -26,7 +25,6 @@ interface Props {
   hasFailed: boolean;
   isRefreshing: boolean;
   onRefresh: () => void;
-  updateStore: CatalogueParams['updateStore'];
   changeScreen: (code: number) => void;
   /** Stands above the features. */
   children: ReactNode;
@@ -40,7 +38,6 @@ export function HomeGridBody({
   hasFailed,
   isRefreshing,
   onRefresh,
-  updateStore,
   changeScreen,
   children,
 }: Props) {
@@ -93,7 +90,7 @@ export function HomeGridBody({
         <PillButton
           isFilled
           text="Xem thêm"
-          onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen', updateStore }))}
+          onPress={() => dispatch(actions.navChangeScreen({ screenName: 'ListModuleScreen' }))}
         />
       </SectionHead>
       {/* Two lines, read from top to bottom and then to the right. */}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useStoreChoice } from '@/components/stores/useStoreChoice';
 import { Colors } from '@/config/theme/Colors';
 import { useCountUnread } from '@/features/notifications/shared/useCountUnread';
 import { useAppSelector } from '@/store/hooks';
@@ -12,7 +13,6 @@ import { useEarnings } from './earnings/useEarnings';
 import { HomeGridBody } from './HomeGridBody';
 import { HomeNavbar } from './HomeNavbar';
 import { useStoreQuiz } from './quiz/useStoreQuiz';
-import { useHomeStore } from './store/useHomeStore';
 import { useRenewStore } from './store/useRenewStore';
 import { useHomeRefresh } from './useHomeRefresh';
 import { useHomeStart } from './useHomeStart';
@@ -21,8 +21,8 @@ import { useHomeStart } from './useHomeStart';
 export function HomeScreen() {
   useHomeStart();
   const covidLevel = useAppSelector((state) => state.user.store?.covidLevel);
-  const { navbar, updateStore, storeSheet } = useHomeStore();
-  const { changeScreen, choosers } = useFeatureHost(() => void updateStore());
+  const { error, isSearching, updateStore, storeSheet } = useStoreChoice();
+  const { changeScreen, choosers } = useFeatureHost();
   const { catalogue, loadCatalogue } = useHomeCatalogue();
   const renewStore = useRenewStore();
   const { quiz, loadQuiz } = useStoreQuiz();
@@ -37,11 +37,10 @@ export function HomeScreen() {
 
   return (
     <View style={styles.screen}>
-      <HomeNavbar {...navbar} />
+      <HomeNavbar error={error} isUpdating={isSearching} onPressUpdateStore={updateStore} />
       <HomeGridBody
         {...catalogue}
         changeScreen={changeScreen}
-        updateStore={updateStore}
         isRefreshing={isRefreshing}
         onRefresh={refresh}
       >

@@ -1,12 +1,11 @@
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
-import type { CatalogueParams } from './catalogue/CatalogueScreen';
 import type { FavouritesParams } from './catalogue/FavouritesScreen';
 import type { StoreListHomeParams } from './store/StoreListHomeScreen';
 
 export interface HomeRoutes {
   Home: undefined;
-  ListModuleScreen: CatalogueParams;
+  ListModuleScreen: undefined;
   SearchModuleScreen: FavouritesParams;
   STORE_LIST_HOME_SCREEN: StoreListHomeParams;
 }

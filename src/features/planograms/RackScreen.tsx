@@ -7,7 +7,7 @@ import { SearchFieldButton } from '@/components/inputs/SearchFieldButton';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/lists/usePagedList';
 import { useTicks } from '@/components/lists/useTicks';
-import { EmptyView } from '@/components/states/EmptyView';
+import { MissingStore } from '@/components/stores/MissingStore';
 import { useRealStore } from '@/components/stores/useRealStore';
 import { GUIDE_POG } from '@/features/help/shared/guides/GUIDE_POG';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -83,7 +83,7 @@ export function RackScreen<Key extends Rack['key']>({ title, service, emptyText,
           )}
         />
       ) : (
-        <EmptyView text="Bạn phải chọn cửa hàng" />
+        <MissingStore text="Bạn phải chọn cửa hàng" />
       )}
       <FootBar>
         <Button text="Check POG" disabled={!store} onPress={() => void check()} />

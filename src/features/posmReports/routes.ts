@@ -24,7 +24,9 @@ declare module '@/store/nav/RouteParams' {
 export const posmReportRoutes: RouteTable<PosmReportRoutes> = {
   POSM_REPORT_SCREEN: atStore(async () => (await import('./PosmReportScreen')).PosmReportScreen),
   DETAIL_REPORT_NEW_SCREEN: async () => (await import('./PosmReportDetailScreen')).PosmReportDetailScreen,
-  LIST_DELIVERY_POSM_SCREEN: async () => (await import('./deliveries/DeliveryPosmScreen')).DeliveryPosmScreen,
+  LIST_DELIVERY_POSM_SCREEN: atStore(
+    async () => (await import('./deliveries/DeliveryPosmScreen')).DeliveryPosmScreen,
+  ),
   CONFIRM_DELIVERY_POSM_SCREEN: atStore(
     async () => (await import('./deliveries/ConfirmDeliveryPosmScreen')).ConfirmDeliveryPosmScreen,
   ),

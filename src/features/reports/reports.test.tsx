@@ -3,6 +3,9 @@ import { Linking } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
 
 import { BACK_OFFICE_URL, WEBVIEW_REPORT } from '@/config/settings';
+import { createAppStore } from '@/data/createAppStore';
+import { actions } from '@/store/actions';
+import { FALLBACK_STORE } from '@/store/user/fallbackStore';
 
 import { openScreen } from '../../../jest/openScreen';
 import { askToLoad, postMessage } from '../../../jest/webView';
@@ -189,4 +192,15 @@ test('the links of the test page open outside the app', async () => {
   expect(openOther).not.toHaveBeenCalled();
   post('https://a.vn/tin');
   expect(openOther).toHaveBeenCalledWith('https://a.vn/tin');
+});
+
+test('the sales of the stand-in for a store are never asked for', async () => {
+  const store = createAppStore();
+  store.dispatch(actions.userSelectStore({ data: FALLBACK_STORE }));
+  const app = await openScreen('ChartStoreSaleScreen', { store: FALLBACK_STORE }, store);
+  await app.tap('Cập nhật cửa hàng');
+  await app.tap('Sử dụng GPS');
+  const { request } = await webView();
+  expect(request().uri).toContain(`/storeSales/${store.getState().user.store!.db_id}/`);
+  expect(store.getState().user.store!.code).toBe('HCM001');
 });

@@ -1,3 +1,4 @@
+import { atStore } from '@/components/stores/atStore';
 import type { RouteTable } from '@/navigation/ScreenLoader';
 
 import type { ChartStoreSaleParams } from './storeSales/ChartStoreSaleScreen';
@@ -26,7 +27,7 @@ const salesChart = async () => (await import('./storeSales/ChartStoreSaleScreen'
 export const reportRoutes: RouteTable<ReportRoutes> = {
   REPORT_NEW_SCREEN: async () => (await import('./ReportNewScreen')).ReportNewScreen,
   WEB_VIEW_SCREEN: async () => (await import('./WebViewScreen')).WebViewScreen,
-  ChartStoreSaleScreen: salesChart,
+  ChartStoreSaleScreen: atStore(salesChart),
   CHART_STORE_SALE_STORE_SUPPORT: salesChart,
   SEARCH_STORE_SCREEN_STORE_SUPPORT: async () =>
     (await import('./storeSales/SearchStoreScreen')).SearchStoreScreen,

@@ -28,8 +28,9 @@ export const stockLocationRoutes: RouteTable<StockLocationRoutes> = {
   DETAIL_PRODUCT_SCREEN: async () => (await import('./product/DetailProductScreen')).DetailProductScreen,
   LIST_BARCODE_STOCK_AUDIT_SCREEN: async () =>
     (await import('./issues/ListBarCodeStockAuditScreen')).ListBarCodeStockAuditScreen,
-  DETAIL_PRODUCT_STOCK_AUDIT_SCREEN: async () =>
-    (await import('./issues/DetailProductStockAuditScreen')).DetailProductStockAuditScreen,
+  DETAIL_PRODUCT_STOCK_AUDIT_SCREEN: atStore(
+    async () => (await import('./issues/DetailProductStockAuditScreen')).DetailProductStockAuditScreen,
+  ),
 
   // Nothing opens this one.
   LocationListSampleScreen: async () =>

@@ -19,4 +19,5 @@ export const FALLBACK_STORE: StoreRecord & { select: boolean } = {
   select: false,
 };
 
-export const isStandIn = (store: StoreRecord | null) => store?.db_id === FALLBACK_STORE.db_id;
+export const isStandIn = (store: Pick<StoreRecord, 'db_id'> | null | undefined) =>
+  store?.db_id === FALLBACK_STORE.db_id;

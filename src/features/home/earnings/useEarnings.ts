@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useRounds } from '@/components/utils/useRounds';
 import * as calls from '@/data/calls/earnings';
@@ -75,7 +76,8 @@ function askOfStaff(staff_id: string): Calls {
  * comes. Of another store, only its own result is asked.
  */
 export function useEarnings() {
-  const { employee_id: staffId, is_outsider, store } = useAppSelector((state) => state.user);
+  const { employee_id: staffId, is_outsider } = useAppSelector((state) => state.user);
+  const store = useRealStore();
   const shouldShowCommission = useAppSelector((state) => state.lastHome.shouldShowCommission);
   const storeId = store?.db_id;
   const today = useToday();

@@ -5,6 +5,7 @@ import { isFilterSet } from '@/components/filters/isFilterSet';
 import { ScreenFrame } from '@/components/frame/ScreenFrame';
 import { SearchField } from '@/components/lists/SearchField';
 import type { PickedImage } from '@/components/media/PickedImage';
+import { useOwnStore } from '@/components/stores/useOwnStore';
 import { GUIDE_PRESCRIPTION_APP } from '@/features/help/shared/guides/GUIDE_PRESCRIPTION_APP';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -40,7 +41,9 @@ export function PrescriptionListFrame({
 }: Props) {
   const [isFiltering, setIsFiltering] = useState(false);
   const dispatch = useAppDispatch();
-  const takePhoto = () => dispatch(actions.navMyCamera({ onSelectImage: onPhoto }));
+  const ownStore = useOwnStore();
+  // It is recorded for this store: who has none would lose the photo.
+  const takePhoto = () => ownStore() && dispatch(actions.navMyCamera({ onSelectImage: onPhoto }));
 
   const begin = useEffectEvent(() => {
     if (startsWithCamera) takePhoto();

@@ -9,6 +9,7 @@ import { SearchFieldButton } from '@/components/inputs/SearchFieldButton';
 import { LoadFailed } from '@/components/lists/LoadFailed';
 import { EmptyView } from '@/components/states/EmptyView';
 import { PageSpinner } from '@/components/states/PageSpinner';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { AppPermission } from '@/config/AppPermission';
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
@@ -21,6 +22,7 @@ import { systemAlert } from '@/platform/systemAlert';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
+import { isStandIn } from '@/store/user/fallbackStore';
 
 import { storeSales } from '../reportAddresses';
 import { ReportPage } from '../ReportPage';
@@ -35,7 +37,10 @@ const refusal = 'Bạn không có quyền truy cập chức năng này';
 
 /** How one store sells, and the way to any other store. */
 export function ChartStoreSaleScreen() {
-  const { store } = useRoute<'ChartStoreSaleScreen'>().params;
+  const { store: given } = useRoute<'ChartStoreSaleScreen'>().params;
+  const ownStore = useRealStore();
+  // Opened before it was known where the employee works, it has waited for that store.
+  const store = isStandIn(given) ? ownStore : given;
   const probe = useGraphQuery<OnlyAppPermissionQuery>(
     permissionQuery,
     askedPermission(permission, 'feature'),

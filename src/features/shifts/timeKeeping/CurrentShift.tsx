@@ -4,6 +4,7 @@ import type { CheckInQuery } from '@/__generated__/CheckInQuery.graphql';
 import { EmptyRetryView } from '@/components/states/EmptyRetryView';
 import { EmptyView } from '@/components/states/EmptyView';
 import { LoadingMask } from '@/components/states/LoadingMask';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useNews } from '@/data/once/newsOf';
@@ -12,7 +13,6 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useReturn } from '@/navigation/useReturn';
 import { LocationFailure } from '@/platform/LocationFailure';
 import { useToday } from '@/platform/useToday';
-import { useAppSelector } from '@/store/hooks';
 
 import { currentShiftNews, type CurrentShiftRecord } from '../shared/shiftNews';
 import { CurrentShiftCard } from './CurrentShiftCard';
@@ -23,7 +23,7 @@ import { WorkingShiftCheckoutReasonModal } from './WorkingShiftCheckoutReasonMod
 /** The employee's current shift, started and ended where the phone stands. */
 export function CurrentShift() {
   const overlay = useOverlay();
-  const store = useAppSelector((state) => state.user.store);
+  const store = useRealStore();
   const place = store ? { latitude: store.latitude, longitude: store.longitude } : {};
   // What answers to other screens tell of the store doesn't make this one newer than what was recorded since.
   const query = useCallQuery((asked) => runOperation<CheckInQuery>(currentShiftQuery, asked), place);

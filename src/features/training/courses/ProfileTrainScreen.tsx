@@ -7,7 +7,6 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Icon } from '@/components/icons/Icon';
 import { LoadFailedRow } from '@/components/lists/LoadFailedRow';
 import { Spinner } from '@/components/states/Spinner';
-import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { Text } from '@/components/Text';
 import { Title } from '@/components/Title';
 import { Touchable } from '@/components/Touchable';
@@ -40,8 +39,7 @@ const isCompleted = ({ total_subjects, total_completed_subjects }: Programme) =>
 export function ProfileTrainScreen() {
   const { name, position } = useAppSelector((state) => state.user);
   const dispatch = useAppDispatch();
-  const { locate } = useStoreUpdate();
-  const { changeScreen, choosers } = useFeatureHost(() => void locate());
+  const { changeScreen, choosers } = useFeatureHost();
   const programmes = useGraphQuery<StoreCourseUserProgramsQuery>(programmesQuery, {}, { force: true });
   useClassNews(programmes.reload);
   const badges = (programmes.data?.storeCourseUserPrograms ?? []).filter(isCompleted);

@@ -47,7 +47,7 @@ export function AsmDetailScreen() {
   const { day, isToday, show, openCalendar } = useShownDay();
   const events = usePagedQuery<AsmDetailScreenQuery, 'trackAllStore'>(
     query,
-    { ...boundsOf(day), ...positionOf(store) },
+    { ...boundsOf(day), ...(store && positionOf(store)) },
     { limit: 256, field: 'trackAllStore' },
   );
   useNews(visitNews, events.renew);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { AsmDetailScreenGetStoreQuery } from '@/__generated__/AsmDetailScreenGetStoreQuery.graphql';
+import { useRealStore } from '@/components/stores/useRealStore';
 import { useStoreUpdate } from '@/components/stores/useStoreUpdate';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { runOperation } from '@/data/graphql/runOperation';
@@ -39,7 +40,7 @@ async function findStoresHere() {
  */
 export function useVisitedStore() {
   const { goBack } = useRoute<'AsmDetailScreen'>();
-  const own = useAppSelector((state) => state.user.store);
+  const own = useRealStore();
   const offered = useAppSelector((state) => state.user.storeArrForSelectInHome);
   const outcome = useAppSelector((state) => state.user.errorGetStore);
   const { tell, tellFailure } = useOverlay();

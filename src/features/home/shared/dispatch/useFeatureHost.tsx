@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { Linking } from 'react-native';
 
 import { DialogContainer } from '@/components/dialogs/DialogContainer';
+import { useStoreChoice } from '@/components/stores/useStoreChoice';
 import { HR_APP_LINK } from '@/config/settings';
 import { holdsPermission } from '@/data/calls/holdsPermission';
 import { useOverlay } from '@/navigation/useOverlay';
@@ -24,8 +25,8 @@ interface FeatureHost {
   choosers: ReactNode;
 }
 
-/** Lets a screen open features by their codes. `updateStore` finds the store that a feature misses. */
-export function useFeatureHost(updateStore: () => void): FeatureHost {
+/** Lets a screen open features by their codes. */
+export function useFeatureHost(): FeatureHost {
   const store = useAppSelector((state) => state.user.store);
   const checkDate = useAppSelector((state) => state.qaqc.checkDate);
   const [chooser, setChooser] = useState<Chooser | null>(null);
@@ -33,6 +34,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
   const dispatch = useAppDispatch();
   const { busy, tellFailure } = useOverlay();
   const whenOnTop = useWhenOnTop();
+  const { updateStore, storeSheet } = useStoreChoice({ isOverlaid: true });
 
   async function ask(asked: RoleQuestion) {
     try {
@@ -70,6 +72,7 @@ export function useFeatureHost(updateStore: () => void): FeatureHost {
     changeScreen,
     choosers: (
       <>
+        {storeSheet}
         <DialogContainer visible={chooser === 'trainingRole'} onBack={() => setChooser(null)}>
           <ModalSelectRegisterOrApprovalTraining
             onPressClose={() => setChooser(null)}

@@ -1,4 +1,4 @@
-import { ActionSheet } from '@/components/sheets/ActionSheet';
+import { ActionSheet } from '../sheets/ActionSheet';
 
 interface Props {
   visible: boolean;
