@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
 import { loadable } from '@/components/loadable';
@@ -10,11 +10,10 @@ import { useInsets } from '@/platform/useInsets';
 import { LoadingRing } from './LoadingRing';
 
 /** Comes with the libraries for gestures, which nothing else needs: they are loaded with the first picture. */
-const ZoomableImage = loadable(
-  async () => (await import('./ZoomableImage')).ZoomableImage,
-  // As large as the picture's page: the gallery opens at a place that counts on it.
-  ({ width, height }) => (
-    <View style={[styles.loading, { width, height }]}>
+const ZoomablePages = loadable(
+  async () => (await import('./ZoomablePages')).ZoomablePages,
+  () => (
+    <View style={styles.loading}>
       <LoadingRing size={32} />
     </View>
   ),
@@ -39,32 +38,18 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
   const firstPage = Math.max(0, Math.min(initialPage, Data.length - 1));
   const [page, setPage] = useState(firstPage);
   const [angle, setAngle] = useState(0);
-  const [isZoomed, setIsZoomed] = useState(false);
   const [size, setSize] = useState({ width: 0, height: 0 });
 
   return (
     <View style={styles.screen} onLayout={(event) => setSize(event.nativeEvent.layout)}>
       {size.width > 0 && (
-        <FlatList
-          horizontal
-          pagingEnabled
-          scrollEnabled={!isZoomed}
-          showsHorizontalScrollIndicator={false}
-          data={Data}
-          keyExtractor={({ source }, index) => `${index} ${source.uri}`}
-          initialScrollIndex={firstPage}
-          getItemLayout={(_, index) => ({ length: size.width, offset: size.width * index, index })}
-          scrollEventThrottle={16}
-          onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / size.width))}
-          renderItem={({ item }) => (
-            <ZoomableImage
-              uri={item.source.uri}
-              {...size}
-              angle={angle}
-              onZoom={setIsZoomed}
-              onSwipeDown={onClose}
-            />
-          )}
+        <ZoomablePages
+          {...size}
+          uris={Data.map(({ source }) => source.uri)}
+          firstPage={firstPage}
+          onPage={setPage}
+          angle={angle}
+          onSwipeDown={onClose}
         />
       )}
       <View style={[styles.bar, { paddingTop: insets.top }]}>
@@ -98,7 +83,7 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.charcoal_grey },
-  loading: { alignItems: 'center', justifyContent: 'center' },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   bar: {
     position: 'absolute',
     top: 0,

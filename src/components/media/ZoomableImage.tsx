@@ -1,7 +1,7 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -59,6 +59,10 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
     .onUpdate((event) => scale.set(start.get().scale * event.scale))
     .onEnd(() => settle(scale.get()));
 
+  // An Android's list would take two fingers that part sideways for a swipe before they are a pinch. They are held here
+  // as soon as both are down.
+  const twoFingers = Gesture.Pan().minPointers(2).minDistance(0);
+
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
     .onEnd(() => settle(scale.get() > 1 ? 1 : DOUBLE_TAP));
@@ -96,26 +100,24 @@ export function ZoomableImage({ uri, width, height, angle, onZoom, onSwipeDown }
     );
   }
   return (
-    <GestureHandlerRootView style={{ width, height }}>
-      <GestureDetector
-        gesture={Gesture.Race(pinch, doubleTap, moveZoomed, swipeDown)}
-        touchAction={isZoomed ? 'none' : 'pan-x'}
-      >
-        <Animated.View style={[styles.page, { width, height }, moved]}>
-          <Image
-            source={{ uri }}
-            contentFit="contain"
-            style={[
-              isSideways ? { width: height, height: width } : { width, height },
-              { transform: [{ rotate: `${angle}deg` }] },
-            ]}
-            onLoad={() => setState('shown')}
-            onError={() => setState('failed')}
-          />
-          {state === 'loading' && <LoadingRing size={32} />}
-        </Animated.View>
-      </GestureDetector>
-    </GestureHandlerRootView>
+    <GestureDetector
+      gesture={Gesture.Race(Gesture.Simultaneous(pinch, twoFingers), doubleTap, moveZoomed, swipeDown)}
+      touchAction={isZoomed ? 'none' : 'pan-x'}
+    >
+      <Animated.View style={[styles.page, { width, height }, moved]}>
+        <Image
+          source={{ uri }}
+          contentFit="contain"
+          style={[
+            isSideways ? { width: height, height: width } : { width, height },
+            { transform: [{ rotate: `${angle}deg` }] },
+          ]}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+        {state === 'loading' && <LoadingRing size={32} />}
+      </Animated.View>
+    </GestureDetector>
   );
 }
 
