@@ -22,6 +22,7 @@ it('goes back first, then hands over the picture made smaller', async () => {
   const { onSelectImage, tap, openRoutes } = await open();
   onSelectImage.mockImplementation(() => expect(openRoutes()).toEqual(['Home']));
   await tap('Chụp ảnh');
+  expect(screen.getByLabelText('Ảnh vừa chụp').props.source).toEqual({ uri: shot.uri });
   await tap('Dùng ảnh này');
   expect(onSelectImage).toHaveBeenCalledWith({ uri: 'file:///small.png', filename: 'small.png' });
 });

@@ -59,7 +59,8 @@ export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props)
   async function takePicture() {
     setIsBusy(true);
     const picture = await camera.current
-      ?.takePictureAsync({ quality: 0.5, base64: true })
+      // An Android that is short of memory makes do with a smaller picture.
+      ?.takePictureAsync({ quality: 0.5, base64: true, maxDownsampling: 4 })
       .catch(() => void systemAlert('Thông báo', 'Không chụp được ảnh. Vui lòng thử lại'));
     if (picture) setShot({ base64: '', ...picture });
     setIsBusy(false);
@@ -104,7 +105,8 @@ export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props)
         {shot && (
           <View style={styles.screen}>
             <Image
-              source={shot}
+              // On a phone, a size that stands here becomes the picture's.
+              source={{ uri: shot.uri }}
               resizeMode="contain"
               style={styles.picture}
               accessibilityLabel="Ảnh vừa chụp"
