@@ -31,8 +31,8 @@ if (updatesUrl && !updatesCertificate) {
   throw new Error('UPDATES_URL is set without UPDATES_CERTIFICATE: phones would run what anybody sends them');
 }
 
-/** Stores take a release only with a higher number than the last. Each part of the version has two digits: 20704. */
-const buildNumber = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
+/** Stores take a release only with a higher number than the last. Each part of the version has three digits: 2007004. */
+const buildNumber = version.split('.').reduce((number, part) => number * 1000 + Number(part), 0);
 
 const config: ExpoConfig = {
   name: 'Talvenoria',
