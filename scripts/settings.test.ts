@@ -26,8 +26,9 @@ test('what is published names the settings that are forgotten, and addresses ope
     EXPO_PUBLIC_API_POSM_URL: undefined,
     EXPO_PUBLIC_API_URL: 'http://talvenoria.example',
     EXPO_PUBLIC_DIRECTORY_TENANT_ID: '',
+    EXPO_PUBLIC_LOG_AUTHORIZATION: undefined,
   };
   expect(() => checkSettings({ ...whole, ...wrong })).toThrow(
-    /: EXPO_PUBLIC_API_URL, EXPO_PUBLIC_API_POSM_URL, EXPO_PUBLIC_DIRECTORY_TENANT_ID$/,
+    /: EXPO_PUBLIC_API_URL, EXPO_PUBLIC_API_POSM_URL, EXPO_PUBLIC_DIRECTORY_TENANT_ID, EXPO_PUBLIC_LOG_AUTHORIZATION$/,
   );
 });
