@@ -13,6 +13,16 @@ export async function keepMapPicture(address: string): Promise<string> {
   return picture.uri;
 }
 
+/** Takes one photo off the phone, of which a smaller one is left. A day's photos would else fill it. */
+export async function forgetPicture(address: string) {
+  const { File } = await import('expo-file-system');
+  try {
+    new File(address).delete();
+  } catch {
+    // The phone itself clears these folders at times.
+  }
+}
+
 /** Takes off the phone what the app has photographed, picked or loaded: it may show somebody's illness. */
 export async function forgetPictures() {
   const { Directory, Paths } = await import('expo-file-system');
