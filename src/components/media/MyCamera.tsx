@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useEffect, useState } from 'react';
 
+import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { IconButton } from '@/components/buttons/IconButton';
 import { Colors } from '@/config/theme/Colors';
@@ -16,6 +17,7 @@ const LARGEST_SIDE = 700;
 /** The camera, with a way to the phone's library. */
 export function MyCamera() {
   const { params, goBack } = useRoute<'MyCamera'>();
+  const { busy } = useOverlay();
   const [thumbnail, setThumbnail] = useState<string>();
 
   useEffect(() => {
@@ -27,7 +29,7 @@ export function MyCamera() {
   }, []);
 
   async function pick() {
-    const [photo] = await addOneFromLibrary({ within: LARGEST_SIDE });
+    const [photo] = await addOneFromLibrary({ within: LARGEST_SIDE, busy });
     if (!photo) return;
     goBack();
     params.onSelectImage({ uri: photo.uri, filename: photo.name });
