@@ -21,6 +21,7 @@ const positionOf = ([longitude, latitude]: LngLat): MapPosition => ({ latitude, 
 export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children }: MapViewProps) {
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
+  const hasStyle = useRef(false);
   useImperativeHandle(ref, () => ({
     moveTo: (position) => camera.current?.easeTo({ center: lngLatOf(position), zoom: ZOOM, duration: 1000 }),
     getCentre: async () => positionOf(await map.current!.getCenter()),
@@ -41,8 +42,12 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
       // Other screens lie above it, and a surface of its own would show through them.
       androidView="texture"
       onRegionDidChange={({ nativeEvent }) => onRest?.(positionOf(nativeEvent.center))}
+      onDidFinishLoadingStyle={() => {
+        hasStyle.current = true;
+      }}
       onDidFinishLoadingMap={onLoad}
-      onDidFailLoadingMap={onFail}
+      // It asks for a newer style than the phone has kept, and does without one.
+      onDidFailLoadingMap={() => hasStyle.current || onFail?.()}
     >
       <Camera ref={camera} initialViewState={{ center: lngLatOf(start), zoom: ZOOM }} />
       {children}
