@@ -197,6 +197,22 @@ test('a busy phone, which hears late of the second of two taps, knows when it wa
   expect(openFirst).toHaveBeenCalled();
 });
 
+test('an iPhone, whose touches leave out of their time how long it has slept, hears every tap', () => {
+  const SLEPT = 5 * 60 * 60 * 1000;
+  const add = jest.fn();
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+  render(<Touchable label="Thêm một" onPress={add} />);
+  void systemAlert('Đã lưu');
+  alert.mock.lastCall?.[2]?.[0]?.onPress?.();
+  alert.mockRestore();
+  for (const pause of [1000, 80, 80]) {
+    finger.wait(pause);
+    const nativeEvent = { pageX: 200, pageY: 500, timestamp: performance.now() - SLEPT };
+    fireEvent.press(screen.getByLabelText('Thêm một'), { nativeEvent });
+  }
+  expect(add).toHaveBeenCalledTimes(3);
+});
+
 test.each([
   ['the Enter key of a scanner handset', true, {}, false, 0],
   ['a finger on a handset', true, { pageX: 206, pageY: 500 }, false, 1],

@@ -7,6 +7,8 @@ import { CoverContext } from './Coverable';
 
 /** How long it takes, in milliseconds, to see what has come to lie under one's finger. */
 const GLANCE = 250;
+/** No phone hears of a tap later than this. */
+const LATEST = 2000;
 /** How far from each other, in points, two taps on one spot may be. */
 const SPOT = 20;
 
@@ -24,8 +26,9 @@ export function useIsSlip(isRemoval = false) {
     if (!x || !y) return false;
 
     const now = performance.now();
-    // A busy phone hears late of a tap. Browsers write this differently.
-    const at = timestamp ?? event?.timeStamp ?? now;
+    // A busy phone hears late of a tap. Browsers write this differently; an iPhone counts no time that it has slept.
+    const told = timestamp ?? event?.timeStamp ?? now;
+    const at = Math.abs(now - told) < LATEST ? told : now;
     const last = lastTap();
     const isSecond = at - last.at < GLANCE;
     const isSameSpot = last.place ? Math.hypot(x - last.place.x, y - last.place.y) < SPOT : isSecond;
