@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Alert, Text, View, type AlertButton } from 'react-native';
+import { Alert, AppState, Text, View, type AlertButton } from 'react-native';
+
+import { forgetAlerts } from '@/platform/systemAlert';
 
 interface PhoneAlert {
   title: string;
@@ -7,22 +9,27 @@ interface PhoneAlert {
   buttons: AlertButton[];
 }
 
-/** The phone draws its alerts itself; for tests they can be read and pressed like all else. */
+/**
+ * The phone draws its alerts itself; for tests they can be read and pressed like all else. As on an Android there is
+ * one at a time, and none that comes while the app is away.
+ */
 export function PhoneAlerts() {
-  const [alerts, setAlerts] = useState<PhoneAlert[]>([]);
+  const [alert, setAlert] = useState<PhoneAlert>();
   useEffect(() => {
     const spy = jest
       .spyOn(Alert, 'alert')
-      .mockImplementation((title, message, buttons = [{ text: 'OK' }]) =>
-        setAlerts((open) => [...open, { title, message, buttons }]),
-      );
-    return () => spy.mockRestore();
+      .mockImplementation((title, message, buttons = [{ text: 'OK' }]) => {
+        if (AppState.currentState !== 'background') setAlert({ title, message, buttons });
+      });
+    return () => {
+      spy.mockRestore();
+      forgetAlerts();
+    };
   }, []);
 
-  const alert = alerts.at(-1);
   if (!alert) return null;
   const press = ({ onPress }: AlertButton) => {
-    setAlerts((open) => open.filter((other) => other !== alert));
+    setAlert(undefined);
     onPress?.();
   };
   return (

@@ -18,8 +18,9 @@ function isAnybodyAtWork({ getState }: Store) {
 }
 
 async function install(update: Update, store: Store) {
-  void systemAlert('Đang cập nhật gói dữ liệu ...');
-  await update.install();
+  const installed = update.install();
+  void systemAlert('Đang cập nhật gói dữ liệu ...', undefined, undefined, { until: installed });
+  await installed;
   const restart = () => {
     store.flush();
     return restartApp();

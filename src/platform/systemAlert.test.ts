@@ -1,15 +1,43 @@
-import { Alert, type AlertButton } from 'react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { Alert, AppState, type AlertButton } from 'react-native';
 
-import { systemAlert } from './systemAlert';
+import { leaveAndReturn } from '../../jest/phone';
+import { systemAlert, useHasSystemAlert } from './systemAlert';
 
-const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => {});
+interface Dialog {
+  title: string;
+  buttons: AlertButton[];
+  onDismiss: () => void;
+}
+
+/** As React Native's `DialogModule` has it: one dialog, and what comes while the app is away is forgotten. */
+let dialog: Dialog | undefined;
+const alert = jest.spyOn(Alert, 'alert').mockImplementation((title, _, buttons = [], options = {}) => {
+  if (AppState.currentState === 'background') return;
+  const before = dialog;
+  dialog = { title, buttons, onDismiss: () => options.onDismiss?.() };
+  before?.onDismiss();
+});
 const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
-beforeEach(() => alert.mockClear());
+const wait = (milliseconds: number) => clock.mockReturnValue(Date.now() + milliseconds);
 
-/** What Android tells after a press of the back button, and after a tap beside the alert. */
+beforeEach(() => {
+  alert.mockClear();
+  wait(60_000);
+});
+
+/** A press of the back button, or a tap beside the alert. */
 function leaveAfter(milliseconds: number) {
-  clock.mockReturnValue(Date.now() + milliseconds);
-  alert.mock.lastCall?.[3]?.onDismiss?.();
+  wait(milliseconds);
+  const left = dialog;
+  dialog = undefined;
+  left?.onDismiss();
+}
+
+function press(text: string) {
+  const pressed = dialog?.buttons.find((button) => button.text === text);
+  dialog = undefined;
+  pressed?.onPress?.();
 }
 
 const pressed = jest.fn<void, [string]>();
@@ -36,9 +64,11 @@ test.each<[string, AlertButton[], string[]]>([
   expect(pressed.mock.calls.flat()).toEqual(expected);
 });
 
-test('nothing leaves a question whose every answer changes something', () => {
-  void systemAlert('Thông báo', '', [button('Nhận'), button('Từ chối')]);
+test('nothing leaves a question whose every answer changes something', async () => {
+  const closed = systemAlert('Thông báo', '', [button('Nhận'), button('Từ chối')]);
   expect(alert.mock.lastCall?.[3]?.cancelable).toBe(false);
+  press('Nhận');
+  await closed;
 });
 
 test('an alert that a second tap has closed before anybody could read it is there again', async () => {
@@ -50,11 +80,52 @@ test('an alert that a second tap has closed before anybody could read it is ther
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
-test('an alert whose place another one takes stays away', async () => {
-  const first = systemAlert('Đang cập nhật gói dữ liệu ...');
-  const leaveFirst = alert.mock.lastCall?.[3]?.onDismiss;
-  void systemAlert('Đã cập nhật xong!');
-  leaveFirst?.();
-  await first;
-  expect(alert).toHaveBeenCalledTimes(2);
+test('an alert whose place another one took is there again after it, unless it holds no longer', async () => {
+  const saved = systemAlert('Đã lưu');
+  void systemAlert('Đang cập nhật gói dữ liệu ...', '', undefined, { until: Promise.resolve() });
+  await null;
+  const updated = systemAlert('Đã cập nhật xong!');
+  expect(dialog?.title).toBe('Đã cập nhật xong!');
+  press('OK');
+  await updated;
+  expect(dialog?.title).toBe('Đã lưu');
+  press('OK');
+  await saved;
+  expect(dialog).toBeUndefined();
+});
+
+test.each<[string, () => Promise<void>]>([
+  ['comes while the app is away', () => leaveAndReturn(() => void systemAlert('Đã lưu'))],
+  [
+    'comes just as the app is left',
+    async () => {
+      void systemAlert('Đã lưu');
+      dialog = undefined;
+      wait(200);
+      await leaveAndReturn();
+    },
+  ],
+  [
+    'Android takes away with the whole page',
+    async () => {
+      void systemAlert('Đã lưu');
+      wait(5000);
+      await leaveAndReturn(() => leaveAfter(1000));
+    },
+  ],
+])('an alert that %s is there on return, and scanners go on after it', async (_, leave) => {
+  const { result } = renderHook(useHasSystemAlert);
+  await act(leave);
+  expect(dialog?.title).toBe('Đã lưu');
+  expect(result.current).toBe(true);
+  await act(async () => press('OK'));
+  expect(result.current).toBe(false);
+});
+
+test('an alert that stood there when the app was left is not shown anew', async () => {
+  void systemAlert('Đã lưu');
+  wait(5000);
+  await leaveAndReturn();
+  expect(alert).toHaveBeenCalledTimes(1);
+  press('OK');
 });

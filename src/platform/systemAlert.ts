@@ -4,20 +4,54 @@ import { Alert, type AlertButton, type AlertOptions } from 'react-native';
 import { harmlessButton } from './harmlessButton';
 import { noteTap } from './lastTap';
 import { os } from './os';
+import { isSeen, onAppState } from './useIsForeground';
 
-const open = new Set<object>();
-const listeners = new Set<() => void>();
-
-function setOpen(alert: object, isOpen: boolean) {
-  // Android shows one alert: the next takes its place, and may do so without a word.
-  if (isOpen && os === 'android') open.clear();
-  if (isOpen) open.add(alert);
-  else open.delete(alert);
-  listeners.forEach((listener) => listener());
+interface Showing {
+  since: number;
 }
+
+interface OpenAlert {
+  show: (showing: Showing) => void;
+  /** Nothing, while it still has to be shown, or has to be again. */
+  showing?: Showing;
+}
+
+/** The one on top last. */
+let open: readonly OpenAlert[] = [];
+const listeners = new Set<() => void>();
 
 /** An alert that is gone sooner, in milliseconds, was read by nobody. */
 const UNREAD = 400;
+/** One that came so shortly before the app was left may have come too late. */
+const TOO_LATE = 1000;
+
+const age = ({ showing }: OpenAlert) => Date.now() - (showing?.since ?? 0);
+
+function showTop() {
+  const top = open.at(-1);
+  if (!top || top.showing || !isSeen()) return;
+  // An Android shows one alert: the next takes its place.
+  if (os === 'android') open.forEach((alert) => (alert.showing = undefined));
+  top.showing = { since: Date.now() };
+  top.show(top.showing);
+}
+
+function setOpen(alerts: readonly OpenAlert[]) {
+  open = alerts;
+  listeners.forEach((listener) => listener());
+}
+
+// An Android forgets what is to be shown while another app is in front, and tells nobody.
+onAppState(() => {
+  const top = open.at(-1);
+  if (top && os === 'android' && !isSeen() && age(top) < TOO_LATE) top.showing = undefined;
+  showTop();
+});
+
+interface Options extends Pick<AlertOptions, 'cancelable'> {
+  /** What the alert says holds no longer once this has worked; another one follows. */
+  until?: Promise<unknown>;
+}
 
 /**
  * The phone's own alert. Without buttons it has the system's confirming one. The phone's back button presses the one
@@ -28,32 +62,48 @@ export const systemAlert = (
   title: string,
   message?: string,
   buttons: AlertButton[] = [{ text: 'OK' }],
-  _options?: Pick<AlertOptions, 'cancelable'>,
+  { until }: Options = {},
 ) =>
   new Promise<void>((resolve) => {
-    const alert = {};
-    const close = (button?: AlertButton) => {
-      noteTap();
-      setOpen(alert, false);
-      resolve(button?.onPress?.());
-    };
     const harmless = harmlessButton(buttons);
-    const show = () => {
-      const shownAt = Date.now();
-      Alert.alert(
-        title,
-        message,
-        buttons.map((button) => ({ ...button, onPress: () => close(button) })),
-        {
-          cancelable: Boolean(harmless),
-          // The second of two taps on what brought the alert up falls beside it.
-          onDismiss: () => (open.has(alert) && Date.now() - shownAt < UNREAD ? show() : close(harmless)),
-        },
-      );
+    const close = (button?: AlertButton) => {
+      if (!open.includes(alert)) return;
+      setOpen(open.filter((other) => other !== alert));
+      resolve(button?.onPress?.());
+      showTop();
     };
-    setOpen(alert, true);
-    show();
+    const press = (button?: AlertButton) => {
+      noteTap();
+      close(button);
+    };
+    const alert: OpenAlert = {
+      show: (showing) =>
+        Alert.alert(
+          title,
+          message,
+          buttons.map((button) => ({ ...button, onPress: () => press(button) })),
+          {
+            cancelable: Boolean(harmless),
+            onDismiss: () => {
+              if (alert.showing !== showing) return;
+              // The second of two taps on what brought the alert up falls beside it; and an app that is away may lose it.
+              if (isSeen() && age(alert) >= UNREAD) return press(harmless);
+              alert.showing = undefined;
+              showTop();
+            },
+          },
+        ),
+    };
+    setOpen([...open, alert]);
+    showTop();
+    void until?.then(
+      () => close(),
+      () => {},
+    );
   });
+
+/** For tests, which begin without any. */
+export const forgetAlerts = () => setOpen([]);
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
@@ -61,4 +111,4 @@ function subscribe(listener: () => void) {
 }
 
 /** Whether a system alert lies above the app. */
-export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.size > 0);
+export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.length > 0);
