@@ -1,5 +1,6 @@
 import { storage } from '@/platform/storage';
 
+import { leaveAndReturn } from '../../jest/phone';
 import { actions } from './actions';
 import type { ActionRecord } from './kit/createSliceKit';
 import { keepSaved, readSavedState } from './persistence';
@@ -94,6 +95,15 @@ test('a restart loses nothing that was changed right before it', () => {
   dispatch(actions.updateAvatar({ avatar: 'newest' }));
   flush();
   expect(readSavedState().user?.avatar).toBe('newest');
+});
+
+test('what an answer changes while another app is in front is saved at once', async () => {
+  const { dispatch } = runningStore();
+  await leaveAndReturn(() => {
+    dispatch(actions.updateAvatar({ avatar: 'answered' }));
+    expect(readSavedState().user?.avatar).toBe('answered');
+  });
+  expect.assertions(1);
 });
 
 test('a full phone is told of once, where unsent work would be lost with it', () => {

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { isSeen } from '@/platform/useIsForeground';
 
 import { forEachCheck } from './checklists/checkRuns';
 import { restoreRun } from './checklists/createRunSlice';
@@ -209,7 +210,8 @@ export function keepSaved({ getState, subscribe }: Source, onFull = () => {}) {
   subscribe(() => {
     timer ??= setTimeout(write, WRITE_DELAY);
     const now = urgent(getState());
-    if (now.every((value, index) => value === written[index])) return;
+    // While another app is in front, an Android's timers stand still, and the system may end the app at any time.
+    if (isSeen() && now.every((value, index) => value === written[index])) return;
     written = now;
     write();
   });
