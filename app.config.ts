@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest } from 'expo/config-plugins';
+import { AndroidConfig, withAndroidManifest } from 'expo/config-plugins';
 
 import { version } from './package.json';
 
@@ -125,8 +125,19 @@ const config: ExpoConfig = {
   ],
 };
 
-/** Android tells an app of no other apps but those it asks about: here, whatever dials a number. */
+/**
+ * What changes on a phone while somebody works on it: a scanner connects, letters grow. Android would begin the page
+ * anew, without what was typed. React Native follows all of these by itself, but not a display's new density.
+ */
+const followed = [
+  ...['navigation', 'touchscreen', 'fontScale', 'fontWeightAdjustment', 'colorMode'],
+  ...['locale', 'layoutDirection', 'mcc', 'mnc'],
+];
+
 export default withAndroidManifest(config, (android) => {
+  const { $: activity } = AndroidConfig.Manifest.getMainActivityOrThrow(android.modResults);
+  activity['android:configChanges'] = [activity['android:configChanges'], ...followed].join('|');
+  // Android tells an app of no other apps but those it asks about: here, whatever dials a number.
   android.modResults.manifest.queries[0]!.intent!.push({
     action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
     data: [{ $: { 'android:scheme': 'tel' } }],
