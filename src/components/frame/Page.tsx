@@ -13,5 +13,10 @@ interface PageProps {
 export function Page({ backgroundColor, children }: PageProps) {
   const { bottom } = useInsets();
   const keyboard = useKeyboardHeight();
-  return <View style={{ flex: 1, paddingBottom: bottom + keyboard, backgroundColor }}>{children}</View>;
+  return (
+    <View style={{ flex: 1, paddingBottom: bottom + keyboard, backgroundColor }}>
+      {/* A padding holds back nothing that floats. */}
+      <View style={{ flex: 1 }}>{children}</View>
+    </View>
+  );
 }
