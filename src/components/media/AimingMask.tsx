@@ -28,38 +28,36 @@ export const AimingMask = ({ title, hint, children }: Props) => (
       </Text>
     </View>
     <View style={styles.middle} pointerEvents="none">
-      <View style={styles.dim} />
+      <View style={[styles.dim, styles.beside]} />
       <View style={styles.square}>
         <AimingFrame size={250} />
         <View style={styles.centre}>
           <AimingFrame size={100} />
         </View>
       </View>
-      <View style={styles.dim} />
+      <View style={[styles.dim, styles.beside]} />
     </View>
     <View style={[styles.dim, styles.below]}>{children}</View>
   </View>
 );
 
 const styles = StyleSheet.create({
-  dim: { flex: 1, backgroundColor: 'rgba(0,0,0,0.5)' },
+  dim: { backgroundColor: 'rgba(0,0,0,0.5)' },
+  beside: { flex: 1 },
   // On a low screen, what stands above and below the square has its room first, and the square shrinks.
   above: {
-    flexBasis: 'auto',
-    flexShrink: 0,
+    flexGrow: 1,
     justifyContent: 'flex-end',
     alignItems: 'center',
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
   hint: { maxWidth: 310, textAlign: 'center', lineHeight: 22 },
-  middle: { flexDirection: 'row', flexBasis: 250, flexShrink: 1, minHeight: 60, overflow: 'hidden' },
+  middle: { flexDirection: 'row', flexBasis: 250, flexShrink: 1, minHeight: 40, overflow: 'hidden' },
   square: { aspectRatio: 1 },
   centre: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   below: {
     flexGrow: 1.2,
-    flexBasis: 'auto',
-    flexShrink: 0,
     alignItems: 'center',
     paddingVertical: 8,
     gap: 4,

@@ -32,7 +32,7 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
             onPress={() => onChange(position)}
             style={[
               styles.tab,
-              isCrowded && styles.crowded,
+              isCrowded ? styles.crowded : styles.even,
               isCrowded && !title.includes(' ') && styles.oneWord,
               look.tab,
               isOpen && look.open,
@@ -56,9 +56,10 @@ export function TabBar({ titles, value, onChange, isPill = false }: TabBarProps)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row' },
-  tab: { flex: 1, minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
+  tab: { minHeight: 48, padding: 6, alignItems: 'center', justifyContent: 'center' },
+  even: { flex: 1 },
   // A longer title gets more of the room, so that it wraps only where there is none left.
-  crowded: { flexBasis: 'auto', paddingHorizontal: 4 },
+  crowded: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 4 },
   oneWord: { flexShrink: 0 },
   title: { textAlign: 'center' },
 });

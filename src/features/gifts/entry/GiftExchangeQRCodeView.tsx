@@ -52,7 +52,7 @@ export function GiftExchangeQRCodeView({ onExchanged }: Props) {
 
   return (
     <ScannerFrame
-      hint={'Hướng camera vào mã vạch hoặc QR code sđt\nđể tiến hành tìm kiếm khách hàng'}
+      hint="Hướng camera vào mã vạch hoặc QR code sđt để tiến hành tìm kiếm khách hàng"
       placeholder="Nhập số điện thoại khách hàng…"
       onSearch={() => dispatch(actions.navGiftExchangeSearchResultScreen({ onExchanged }))}
       onCode={lookUp}

@@ -18,7 +18,7 @@ export function ScanOtpScreen() {
         alwaysCamera
         isVerbatim
         rearmAfter={4000}
-        hint={'Hướng camera vào mã vạch hoặc QR\nđể kiểm tra thông tin và tiến hành đổi quà'}
+        hint="Hướng camera vào mã vạch hoặc QR để kiểm tra thông tin và tiến hành đổi quà"
         onBlankCode={() => tell({ message: 'QRcode không đúng', button: 'Đồng ý' })}
         onCode={(code) => {
           goBack();

@@ -10,7 +10,7 @@ export function ScanCodeAdvertisingScreen() {
     <ScreenFrame title="Quảng cáo ">
       <ScannerFrame
         alwaysCamera
-        hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành quét mã quảng cáo'}
+        hint="Hướng camera vào mã vạch hoặc QR để tiến hành quét mã quảng cáo"
         isVerbatim="typed"
         placeholder="Nhập mã quảng cáo "
         onCode={(code) => dispatch(actions.navAdvertisingScreen({ code }))}

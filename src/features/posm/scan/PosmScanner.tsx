@@ -42,7 +42,7 @@ export function PosmScanner<Place>({ find, onFound }: Props<Place>) {
   return (
     <ScreenFrame title="Quét mã POSM " guide={GUIDE_POSM}>
       <ScannerFrame
-        hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành quét mã POSM'}
+        hint="Hướng camera vào mã vạch hoặc QR để tiến hành quét mã POSM"
         isVerbatim="typed"
         placeholder="Nhập mã POSM "
         onCode={lookUp}

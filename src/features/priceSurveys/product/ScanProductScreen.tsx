@@ -21,7 +21,7 @@ export function ScanProductScreen() {
   return (
     <ScreenFrame title="Kiểm tra sản phẩm">
       <ScannerFrame
-        hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành kiểm tra sản phẩm.'}
+        hint="Hướng camera vào mã vạch hoặc QR để tiến hành kiểm tra sản phẩm."
         placeholder="Tìm sản phẩm"
         onSearch={() => dispatch(actions.navSearchProductSurveyScreen({ onSelectProduct: take }))}
         onCode={useProductLookup({ find: findProduct, onFound: take, isStoreless: true })}

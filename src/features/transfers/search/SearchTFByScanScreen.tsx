@@ -11,7 +11,7 @@ export function SearchTFByScanScreen({ kind }: { kind: TransferKind }) {
   return (
     <BarFrame title="Tìm TF">
       <ScannerFrame
-        hint={'Hướng camera vào mã vạch hoặc QR\nđể tiến hành tìm kiếm TF'}
+        hint="Hướng camera vào mã vạch hoặc QR để tiến hành tìm kiếm TF"
         placeholder="Nhập thông tin tìm kiếm"
         onSearch={() => dispatch(kind.opens.search())}
         onCode={useTransferLookup(kind)}
