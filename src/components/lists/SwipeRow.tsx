@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: pageInset },
   // A browser wraps each page, which then no longer stretches it to the height of its row.
   actions: {
-    minHeight: '100%',
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
