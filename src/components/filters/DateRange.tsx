@@ -34,7 +34,7 @@ export function DateRange({ value, onChange, maxDate, isForce = false, format }:
   return (
     <View style={styles.row}>
       {(['from', 'to'] as const).map((end) => (
-        <View key={end} style={[styles.day, { flexBasis: 144 * fontScale }]}>
+        <View key={end} style={[styles.day, { flexBasis: 54 + 90 * fontScale }]}>
           <DateField
             title={end === 'from' ? 'Từ ngày' : 'Đến ngày'}
             value={(end === 'from' ? from : to) ?? null}
@@ -42,6 +42,7 @@ export function DateRange({ value, onChange, maxDate, isForce = false, format }:
             maxDate={end === 'from' && !isForce ? (to ?? maxDate) : maxDate}
             isForce={isForce}
             format={format}
+            containerStyle={styles.field}
             onChange={(day) => choose(end, day.format('YYYY-MM-DD'))}
             onClear={isForce ? undefined : () => onChange({ ...value, [end]: null })}
           />
@@ -54,4 +55,6 @@ export function DateRange({ value, onChange, maxDate, isForce = false, format }:
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10 },
   day: { flexGrow: 1 },
+  // On most phones both days just fit into a dialog.
+  field: { gap: 0, paddingRight: 6 },
 });
