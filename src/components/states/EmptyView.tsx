@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import type { MaterialIconName } from '../icons/Icon';
 import { Icon } from '../icons/Icon';
@@ -28,9 +29,10 @@ export function EmptyView({
     <Area
       onPress={onPress}
       style={{
-        flex: 1,
+        flexGrow: 1,
         minHeight: 160,
-        padding: 24,
+        paddingHorizontal: pageInset,
+        paddingVertical: 24,
         gap: 12,
         alignItems: 'center',
         justifyContent: 'center',

@@ -17,5 +17,5 @@ export const LoadingData = () => (
 );
 
 const styles = StyleSheet.create({
-  area: { flex: 1, minHeight: 160, gap: 12, alignItems: 'center', justifyContent: 'center' },
+  area: { flexGrow: 1, minHeight: 160, gap: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -8,7 +8,7 @@ export const PageSpinner = (spinner: SpinnerProps) => (
   <SpinnerLayer
     backgroundColor={Colors.white}
     color={Colors.primaryKeyColor}
-    style={{ position: 'relative', flex: 1 }}
+    style={{ position: 'relative', flexGrow: 1 }}
     {...spinner}
   />
 );

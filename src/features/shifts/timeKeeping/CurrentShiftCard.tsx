@@ -63,7 +63,7 @@ export function CurrentShiftCard({ shift, onPressButton }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, padding: 12, gap: 8 },
+  card: { flexGrow: 1, padding: 12, gap: 8 },
   state: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   facts: { flex: 1, gap: 6 },
