@@ -64,6 +64,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     gap: 10,
     minHeight: 56,
@@ -73,7 +74,7 @@ const styles = StyleSheet.create({
     borderTopColor: Colors.greyBorder,
     backgroundColor: Colors.white,
   },
-  sums: { flexGrow: 1, flexShrink: 1 },
+  sums: { flexGrow: 1 },
   outcome: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, marginLeft: 'auto' },
   difference: { textAlign: 'right' },
   next: { width: 64, minHeight: 48, borderRadius: Corners.control, backgroundColor: Colors.blue },

@@ -75,6 +75,6 @@ const styles = StyleSheet.create({
   quote: { position: 'absolute', top: 4, right: 8, pointerEvents: 'none' },
   inspector: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   portrait: { width: 40, height: 40 },
-  name: { flexGrow: 1, flexShrink: 1, flexBasis: 90 },
+  name: { flexGrow: 1, flexBasis: 90 },
   end: { marginLeft: 'auto', alignItems: 'flex-end' },
 });

@@ -14,7 +14,7 @@ export const ClubCustomerCard = () => (
     <View style={styles.row}>
       <Text color={Colors.warm_grey}>#10024587</Text>
       <View style={styles.club}>
-        <Text face="medium" color={Colors.red2}>
+        <Text face="medium" color={Colors.red2} style={styles.member}>
           Khách hàng thân thiết
         </Text>
         <View style={styles.square} />
@@ -31,6 +31,7 @@ export const ClubCustomerCard = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  club: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  club: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  member: { flexShrink: 1, textAlign: 'right' },
   square: { width: 10, height: 10, backgroundColor: Colors.red2 },
 });

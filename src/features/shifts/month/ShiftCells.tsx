@@ -32,7 +32,7 @@ export const ShiftCells = ({ shift }: { shift: ListedShift }) => (
 
 const styles = StyleSheet.create({
   // Where both have no room beside each other, the place goes below.
-  when: { flexGrow: 1, flexShrink: 1, flexBasis: 100, gap: 2 },
+  when: { flexGrow: 1, flexBasis: 100, gap: 2 },
   where: { maxWidth: '40%', marginLeft: 'auto', alignItems: 'flex-end', gap: 2 },
   status: { textAlign: 'right' },
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { IconButton } from '@/components/buttons/IconButton';
@@ -152,10 +152,11 @@ interface PersonProps {
 
 function Person({ title, labels = { name: 'Name', phone: 'Phone' }, name, id, phone }: PersonProps) {
   const call = useCall();
+  const { fontScale } = useWindowDimensions();
   return (
     <Section title={title}>
       <View style={styles.person}>
-        <View style={styles.facts}>
+        <View style={[styles.facts, { flexBasis: 175 * fontScale }]}>
           <TextValueSpaceBetween text={labels.name} value={name || 'Không có thông tin tên'} />
           {id ? <TextValueSpaceBetween text="ID" value={id} /> : null}
           <TextValueSpaceBetween text={labels.phone} value={phone || 'Không có số điện thoại'} />
@@ -175,7 +176,14 @@ function Person({ title, labels = { name: 'Name', phone: 'Phone' }, name, id, ph
 
 const styles = StyleSheet.create({
   page: { paddingTop: 0, paddingBottom: 30 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  facts: { flex: 1, gap: 6 },
+  // On the smallest phone, a number leaves no room beside it.
+  person: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 12,
+  },
+  facts: { flexGrow: 1, gap: 6 },
   call: { borderWidth: 1, borderColor: Colors.blue, borderRadius: 22, paddingHorizontal: 0 },
 });

@@ -52,6 +52,6 @@ const styles = StyleSheet.create({
   marked: { marginLeft: -pageInset },
   card: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  place: { flexGrow: 1, flexShrink: 1 },
+  place: { flexGrow: 1 },
   right: { flexGrow: 1, textAlign: 'right' },
 });

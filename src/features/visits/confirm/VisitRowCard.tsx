@@ -49,7 +49,7 @@ export function VisitRowCard({ visit }: { visit: VisitRow }) {
           </View>
         </View>
         <View style={styles.texts}>
-          <View style={[styles.line, styles.head]}>
+          <View style={styles.line}>
             <Text face="medium" numberOfLines={1} style={styles.name}>
               {user?.name ?? 'Not available'}
             </Text>
@@ -83,9 +83,8 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   texts: { flex: 1, gap: 8 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // On a narrow phone the answer goes below the name.
-  head: { flexWrap: 'wrap', rowGap: 4 },
+  // On a narrow phone the answer goes below the name, and one time below the other.
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 4 },
   name: { flexGrow: 1 },
-  arrival: { flex: 1 },
+  arrival: { flexGrow: 1 },
 });
