@@ -113,7 +113,7 @@ export function RowList<Row>({
   /** Rows that were there before the first page, such as an earlier choice, have its load below them too. */
   function belowRows() {
     if (loading && loading !== 'refresh') return <Spinner style={styles.next} />;
-    return failed && failed.of !== 'refresh' ? <LoadFailedRow onRetry={retry} /> : null;
+    return failed && failed.of !== 'refresh' ? <LoadFailedRow hasInset onRetry={retry} /> : null;
   }
 
   function headingAt(index: number) {
@@ -139,7 +139,7 @@ export function RowList<Row>({
   return (
     <>
       {/* In sight, however far the list is scrolled: its rows are those of before. */}
-      {hasRows && failed?.of === 'refresh' ? <LoadFailedRow onRetry={retry} /> : null}
+      {hasRows && failed?.of === 'refresh' ? <LoadFailedRow hasInset onRetry={retry} /> : null}
       <FlatList
         ref={list}
         testID="paged-list"

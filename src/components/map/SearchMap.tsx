@@ -48,7 +48,7 @@ export function SearchMap({ autoFocus, onChooseAddress }: Props) {
       />
       {error ? (
         <View style={styles.places}>
-          <LoadFailedRow onRetry={reload} />
+          <LoadFailedRow hasInset onRetry={reload} />
         </View>
       ) : null}
       {places ? (

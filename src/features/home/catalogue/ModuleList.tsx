@@ -105,7 +105,7 @@ export function ModuleList({ placeholder, header, onPress, statusOf }: Props) {
       />
       {body()}
       {/* Below them, so that it moves no tile. */}
-      {error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={() => void reload()} /> : null}
+      {error && !isAlreadyShown(error) ? <LoadFailedRow hasInset onRetry={() => void reload()} /> : null}
     </Page>
   );
 }

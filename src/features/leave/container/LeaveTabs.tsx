@@ -23,7 +23,7 @@ export function LeaveTabs({ query: { data, isLoading, error, reload }, ...tabs }
   if (data) return null;
   if (isLoading) return <Spinner style={styles.spinner} />;
   return error && !isAlreadyShown(error) ? (
-    <LoadFailedRow text="Lỗi kết nối máy chủ" onRetry={reload} />
+    <LoadFailedRow hasInset text="Lỗi kết nối máy chủ" onRetry={reload} />
   ) : null;
 }
 

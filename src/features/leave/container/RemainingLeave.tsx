@@ -53,7 +53,7 @@ export function RemainingLeave() {
         : null}
       {error && !isAlreadyShown(error) ? (
         <View style={styles.failure}>
-          <LoadFailedRow onRetry={reload} />
+          <LoadFailedRow hasInset onRetry={reload} />
         </View>
       ) : null}
       {isLoading && !user ? <LoadingMask /> : null}

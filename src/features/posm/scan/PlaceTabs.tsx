@@ -17,7 +17,7 @@ export function PlaceTabs({ tabs, startsAt, isSwiped, retry }: Props) {
   const [page, setPage] = useState(Math.min(startsAt, tabs.length - 1));
   return (
     <BarFrame title={tabs[page]?.title ?? ''}>
-      {retry ? <LoadFailedRow onRetry={retry} /> : null}
+      {retry ? <LoadFailedRow hasInset onRetry={retry} /> : null}
       {tabs.length > 1 ? (
         <TabView tabs={tabs} startsAt={page} isSwiped={isSwiped} onOpen={setPage} />
       ) : (

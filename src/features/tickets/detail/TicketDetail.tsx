@@ -26,7 +26,7 @@ export function TicketDetail({ kind }: { kind: TicketKind }) {
       title={kind.detail.title}
       rightView={ticket ? <TicketActions kind={kind} ticket={ticket} /> : null}
     >
-      {ticket && error && !isAlreadyShown(error) ? <LoadFailedRow onRetry={reload} /> : null}
+      {ticket && error && !isAlreadyShown(error) ? <LoadFailedRow hasInset onRetry={reload} /> : null}
       {ticket ? <TicketBody ticket={ticket} look={kind.detail} /> : insteadOfTicket()}
     </BarFrame>
   );
