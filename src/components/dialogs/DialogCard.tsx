@@ -26,7 +26,7 @@ export const DialogCard = ({ footer, children, ...head }: DialogCardProps) => (
 
 const styles = StyleSheet.create({
   card: { ...dialogLook, backgroundColor: Colors.f7f7f9 },
-  head: { minHeight: 56, paddingLeft: 16, paddingRight: 6 },
+  head: { minHeight: 56, paddingLeft: 16, paddingRight: 6, paddingVertical: 6 },
   body: { flexGrow: 0 },
   content: { padding: 16, gap: 12 },
   footer: {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 
 import { IconButton } from '../buttons/IconButton';
 import { BackButton } from './BackButton';
@@ -37,7 +38,11 @@ export function BarFrame({
             <BackButton />
           )
         }
-        body={<BarTitle numberOfLines={titleLines}>{title}</BarTitle>}
+        body={
+          <BarTitle numberOfLines={titleLines} style={guide || rightView ? null : { marginRight: pageInset }}>
+            {title}
+          </BarTitle>
+        }
         rightView={
           <>
             {guide && <GuideButton guide={guide} showCamera={showCamera} />}

@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 18,
     borderRadius: 25,
   },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, paddingVertical: 6 },
 });

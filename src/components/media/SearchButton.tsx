@@ -25,7 +25,7 @@ export const SearchButton = ({ text, onPress }: Props) => (
         borderRadius: Corners.control,
       }}
     >
-      <Text face="lightItalic" color={Colors.warm_grey} style={{ flexShrink: 1 }}>
+      <Text face="lightItalic" color={Colors.warm_grey} style={{ flexShrink: 1, paddingVertical: 6 }}>
         {text}
       </Text>
       <Icon materialIcon="magnify" size={25} color={Colors.step_grey} />

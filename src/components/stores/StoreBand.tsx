@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     gap: 6,
     backgroundColor: Colors.primaryKeyColor,
   },
-  store: { flex: 1 },
+  store: { flex: 1, paddingVertical: 4 },
   area: { minHeight: 44, paddingHorizontal: 12, justifyContent: 'center' },
   other: { paddingLeft: 0 },
   update: {

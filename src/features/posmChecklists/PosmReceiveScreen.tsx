@@ -51,7 +51,7 @@ export function PosmReceiveScreen() {
   return (
     <BarFrame title="Xác nhận">
       <ScrollBody>
-        <Card>
+        <Card style={{ marginBottom: 10 }}>
           <Title>{line.item_info?.name}</Title>
           {isClosedLine(line) ? (
             <StatusChip text={line.status ?? ''} color={checkListColorOf(line.status_id)} />

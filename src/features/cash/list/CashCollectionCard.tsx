@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     borderRadius: Corners.control,
     backgroundColor: 'rgba(255, 59, 48, 0.1)',
   },
-  bannerText: { flex: 1 },
+  bannerText: { flex: 1, paddingVertical: 6 },
   cancel: { alignSelf: 'flex-end' },
 });

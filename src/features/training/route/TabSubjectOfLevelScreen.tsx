@@ -6,6 +6,7 @@ import { BarFrame } from '@/components/frame/BarFrame';
 import { TabBar } from '@/components/tabs/TabBar';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
+import { pageInset } from '@/config/theme/Shapes';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
@@ -54,7 +55,12 @@ export function TabSubjectOfLevelScreen() {
     <BarFrame title={level.name ?? ''} rightView={filterButton}>
       <Text
         color={Colors.white}
-        style={{ paddingBottom: 10, textAlign: 'center', backgroundColor: Colors.blue }}
+        style={{
+          paddingHorizontal: pageInset,
+          paddingBottom: 10,
+          textAlign: 'center',
+          backgroundColor: Colors.blue,
+        }}
       >
         {countsOf(counted ?? level)}
       </Text>
