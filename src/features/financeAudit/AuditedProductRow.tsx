@@ -42,7 +42,7 @@ export const AuditedProductRow = ({ product, onPress }: Props) => (
     <View style={styles.units}>
       {product.count_quantity?.slice(0, 4).map(({ unit, quantity }, index) => (
         <View key={index} style={[styles.unit, index > 0 && styles.next]}>
-          <Text face="demiBold" color={Colors.dark} numberOfLines={1}>
+          <Text face="demiBold" color={Colors.dark}>
             {upTo(99, quantity)}
             <Text size={FontSizes.micro} color={Colors.warm_grey}>
               {' '}

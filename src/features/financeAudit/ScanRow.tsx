@@ -23,9 +23,7 @@ export function ScanRow({ scan }: Props) {
   const color = scan.type_scan ? Colors.blue : Colors.red;
   return (
     <View accessible style={styles.row}>
-      <Text numberOfLines={1} style={styles.text}>
-        {getSeparateShipmentAndDate(scan.barcode)}
-      </Text>
+      <Text style={styles.text}>{getSeparateShipmentAndDate(scan.barcode)}</Text>
       <View
         role="img"
         aria-label={`${scan.type_scan ? 'Thêm' : 'Bớt'} ${upTo(999, scan.amount_change)}`}

@@ -30,7 +30,7 @@ export const PogRackItem = ({ item, isTicked, onPressCheck }: Props) => {
         </View>
         <View style={styles.texts}>
           <Title size={FontSizes.h18}>{code}</Title>
-          <Text color={Colors.warm_grey} numberOfLines={1}>
+          <Text color={Colors.warm_grey} numberOfLines={2}>
             {fileName}
           </Text>
         </View>

@@ -54,7 +54,7 @@ export function DocumentEmployeeScreen() {
                 <Text face="bold" size={FontSizes.h18}>
                   {type_description || 'Tài liệu'}
                 </Text>
-                <Text color={Colors.warm_grey} numberOfLines={1}>
+                <Text color={Colors.warm_grey} numberOfLines={2}>
                   {sub_type_description}
                 </Text>
               </View>

@@ -1,9 +1,10 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
+import { useRoom } from '@/platform/useRoom';
 import type { MenuHomeEntry } from '@/store/home/menuHomeSlice';
 
 import { EntryPicture } from '../shared/pictures/EntryPicture';
@@ -20,16 +21,11 @@ interface Props {
 
 /** A feature's tile: four of them fill a line. */
 export function ModuleMenuItem({ entry, onPress, status }: Props) {
-  const { fontScale } = useWindowDimensions();
+  const { isNarrow } = useRoom();
   return (
     <Touchable onPress={onPress} disabled={status === 'added'} style={styles.tile}>
       <EntryPicture entry={entry} />
-      <Text
-        size={FontSizes.micro}
-        color={Colors.dark}
-        numberOfLines={fontScale > 1.2 ? 4 : 2}
-        style={styles.name}
-      >
+      <Text size={FontSizes.micro} color={Colors.dark} numberOfLines={isNarrow ? 4 : 2} style={styles.name}>
         {entryLabel(entry)}
       </Text>
       {status ? (

@@ -90,7 +90,7 @@ export function RatingCourseScreen() {
             <Text face="demiBold">{course.room_id}</Text>. Đánh giá của bạn sẽ giúp chúng tôi cải thiện chất
             lượng đào tạo.
           </Text>
-          <IconText materialIcon="map-marker" text={TRAINING_VENUE} numberOfLines={2} />
+          <IconText materialIcon="map-marker" text={TRAINING_VENUE} />
           <WithFault error={isOpen ? movedOn('rate') : undefined} style={styles.question}>
             <Question text={questions.rate} />
             <ScoreScale

@@ -22,7 +22,7 @@ export const TransferLineRow = ({ line, isSought }: Props) => (
       <Text
         face="medium"
         color={Colors.dark}
-        numberOfLines={2}
+        numberOfLines={4}
         style={line.qty_shipped === 0 ? styles.none : undefined}
       >
         {line.name}
