@@ -97,7 +97,7 @@ export function HomeGridBody({
       {tiles(menus.filter((_, index) => index % 2 === 0))}
       {tiles(menus.filter((_, index) => index % 2 === 1))}
       {/* Below them, so that it moves no tile. */}
-      {hasFailed ? <LoadFailedRow onRetry={onRefresh} /> : null}
+      {hasFailed ? <LoadFailedRow hasInset onRetry={onRefresh} /> : null}
     </ScrollView>
   );
 }

@@ -85,7 +85,7 @@ export function ProfileTrainScreen() {
           </View>
         </View>
         {programmes.error && !isAlreadyShown(programmes.error) ? (
-          <LoadFailedRow onRetry={programmes.reload} />
+          <LoadFailedRow hasInset onRetry={programmes.reload} />
         ) : null}
         <Title size={FontSizes.h18} style={[styles.centred, styles.position]}>
           {position}
