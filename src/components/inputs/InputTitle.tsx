@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
-import type { StyleProp, TextInputProps, TextStyle } from 'react-native';
-import { TextInput, View } from 'react-native';
+import type { StyleProp, TextInput, TextInputProps, TextStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
@@ -12,6 +12,7 @@ import { FieldCard } from './FieldCard';
 import type { FieldTitleProps } from './FieldTitle';
 import { FieldTitle, spokenTitle } from './FieldTitle';
 import { typedInto } from './readEdit';
+import { TextField } from './TextField';
 import { useEditedField } from './useEditedField';
 import { useWithoutCodes } from './useWithoutCodes';
 
@@ -69,14 +70,12 @@ export function InputTitle({
         <FieldTitle {...title} />
         <View style={{ flexDirection: 'row', alignItems: 'center' }}>
           {before}
-          <TextInput
+          <TextField
             ref={input}
             value={value}
             onChangeText={isQuantity ? typeQuantity : onChangeText}
             keyboardType={isQuantity ? 'number-pad' : undefined}
             accessibilityLabel={spokenTitle(title)}
-            placeholderTextColor={Colors.gray_150_154_167}
-            underlineColorAndroid="transparent"
             style={[
               {
                 flex: 1,

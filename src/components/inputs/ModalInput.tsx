@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { TextInputProps } from 'react-native';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
@@ -9,6 +9,7 @@ import { Corners } from '@/config/theme/Shapes';
 import { Button } from '../buttons/Button';
 import { DialogCard } from '../dialogs/DialogCard';
 import { DialogContainer } from '../dialogs/DialogContainer';
+import { TextField } from './TextField';
 
 interface ModalInputProps {
   visible: boolean;
@@ -28,14 +29,13 @@ export function ModalInput({ visible, title, onSubmit, onClose, inputProps }: Mo
         onClose={onClose}
         footer={<Button text="Ok" style={styles.button} onPress={() => onSubmit(text)} />}
       >
-        <TextInput
+        <TextField
           autoFocus
           value={text}
           onChangeText={setText}
           onSubmitEditing={() => onSubmit(text)}
           placeholder="Nhap ma code"
           accessibilityLabel={title}
-          placeholderTextColor={Colors.gray_150_154_167}
           style={styles.input}
           {...inputProps}
         />

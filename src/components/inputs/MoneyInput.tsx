@@ -1,10 +1,11 @@
 import type { TextInputProps } from 'react-native';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import { Corners } from '@/config/theme/Shapes';
 
+import { TextField } from './TextField';
 import type { AmountProps } from './useAmountText';
 import type { ChainedField } from './useFieldChain';
 import { useAmountText } from './useAmountText';
@@ -30,10 +31,8 @@ export function MoneyInput({
 }: MoneyInputProps) {
   const amount = useAmountText({ value, onChangeValue, delimiter, maxLength });
   return (
-    <TextInput
+    <TextField
       accessibilityLabel={label}
-      placeholderTextColor={Colors.gray_150_154_167}
-      underlineColorAndroid="transparent"
       returnKeyType="done"
       {...input}
       {...amount}

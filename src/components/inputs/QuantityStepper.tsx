@@ -1,4 +1,4 @@
-import { StyleSheet, TextInput, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
@@ -6,6 +6,7 @@ import { Fonts, FontSizes } from '@/config/theme/Fonts';
 import type { IconButtonProps } from '../buttons/IconButton';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
+import { TextField } from './TextField';
 import { useAmountText } from './useAmountText';
 
 interface QuantityStepperProps {
@@ -39,13 +40,12 @@ export function QuantityStepper({ value, onChangeText, label }: QuantityStepperP
   return (
     <ElevatedView elevation={5} style={styles.capsule}>
       {button('Bớt một', 'minus', value - 1)}
-      <TextInput
+      <TextField
         {...count}
         onChangeText={(typed) => count.onChangeText(/^-\d/.test(typed) ? '0' : typed)}
         accessibilityLabel={label}
         returnKeyType="done"
         selectTextOnFocus
-        underlineColorAndroid="transparent"
         style={[styles.count, { width: Math.max(44, 16 + String(value).length * 11 * fontScale) }]}
       />
       {button('Thêm một', 'plus', value + 1)}

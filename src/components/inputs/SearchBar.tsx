@@ -1,5 +1,5 @@
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
@@ -9,6 +9,7 @@ import { useRoom } from '@/platform/useRoom';
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
 import { ElevatedView } from '../frame/ElevatedView';
+import { TextField } from './TextField';
 import { useCodeInput } from './useCodeInput';
 
 interface SearchBarProps extends Pick<
@@ -79,14 +80,12 @@ export function SearchBar({
           }}
         />
       )}
-      <TextInput
+      <TextField
         {...rest}
         {...props}
         ref={input}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
-        placeholderTextColor={Colors.gray_150_154_167}
-        underlineColorAndroid="transparent"
         style={[textStyle, { flex: 1, minWidth: 0, alignSelf: 'stretch', paddingVertical: 0 }]}
       />
       {showBtnSearch && !isNarrow ? (

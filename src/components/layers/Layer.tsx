@@ -35,6 +35,7 @@ function OpenLayer({ onClose, slides = false, style, children }: LayerProps) {
       {children}
     </Appearing>
   );
+  layers?.renew(id, content);
   useLayoutEffect(() => layers?.show(id, content));
   useLayoutEffect(() => () => layers?.hide(id), [layers, id]);
   return layers ? null : content;

@@ -1,25 +1,42 @@
-import { createContext, useState, useSyncExternalStore, type ReactNode } from 'react';
+import { createContext, useReducer, useState, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Underlay } from './Underlay';
 
 /** The layers that one screen has open, the newest last. */
 class Layers {
-  private open: ReadonlyMap<string, ReactNode> = new Map();
+  private readonly contents = new Map<string, ReactNode>();
+  private ids: readonly string[] = [];
   private readonly listeners = new Set<() => void>();
+
+  /** `draw` has the open layers drawn in the next drawing, whatever that is for. */
+  constructor(readonly draw: () => void) {}
 
   readonly subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   };
-  readonly read = () => this.open;
-  readonly show = (id: string, content: ReactNode) => this.change((open) => open.set(id, content));
-  readonly hide = (id: string) => this.change((open) => open.delete(id));
+  readonly list = () => this.ids;
+  readonly read = (id: string) => this.contents.get(id);
 
-  private change(edit: (open: Map<string, ReactNode>) => void) {
-    const open = new Map(this.open);
-    edit(open);
-    this.open = open;
+  /**
+   * Takes what a layer holds while its opener is being drawn. React comes to the layer later in the same drawing, if it
+   * has to draw that too; otherwise `show` has it drawn afterwards.
+   */
+  readonly renew = (id: string, content: ReactNode) => {
+    if (this.contents.has(id)) this.contents.set(id, content);
+  };
+  readonly show = (id: string, content: ReactNode) => {
+    this.contents.set(id, content);
+    this.tell();
+  };
+  readonly hide = (id: string) => {
+    this.contents.delete(id);
+    this.tell();
+  };
+
+  private tell() {
+    if (this.ids.length !== this.contents.size) this.ids = [...this.contents.keys()];
     this.listeners.forEach((listener) => listener());
   }
 }
@@ -31,20 +48,26 @@ export const LayersContext = createContext<Layers | null>(null);
  * alone.
  */
 export function LayerHost({ children }: { children: ReactNode }) {
-  const [layers] = useState(() => new Layers());
-  const open = useSyncExternalStore(layers.subscribe, layers.read, layers.read);
+  const [drawing, draw] = useReducer((count: number) => count + 1, 0);
+  const [layers] = useState(() => new Layers(draw));
+  const open = useSyncExternalStore(layers.subscribe, layers.list, layers.list);
   return (
     <LayersContext value={layers}>
-      <Underlay isCovered={open.size > 0} style={styles.screen}>
+      <Underlay isCovered={open.length > 0} style={styles.screen}>
         {children}
       </Underlay>
-      {Array.from(open, ([id, content], index) => (
-        <Underlay key={id} isCovered={index < open.size - 1} style={StyleSheet.absoluteFill}>
-          {content}
+      {open.map((id, index) => (
+        <Underlay key={id} isCovered={index < open.length - 1} style={StyleSheet.absoluteFill}>
+          <Contents layers={layers} id={id} drawing={drawing} />
         </Underlay>
       ))}
     </LayersContext>
   );
+}
+
+function Contents({ layers, id }: { layers: Layers; id: string; drawing: number }) {
+  const read = () => layers.read(id);
+  return useSyncExternalStore(layers.subscribe, read, read);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,7 +1,8 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { TextField } from '@/components/inputs/TextField';
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
 
@@ -23,11 +24,9 @@ export function SecretInput({
   const [isMasked, setMasked] = useState(secureTextEntry);
   return (
     <>
-      <TextInput
+      <TextField
         autoCapitalize="none"
         autoCorrect={false}
-        placeholderTextColor={Colors.gray_150_154_167}
-        underlineColorAndroid="transparent"
         {...input}
         secureTextEntry={isMasked}
         style={[styles.input, input.style]}

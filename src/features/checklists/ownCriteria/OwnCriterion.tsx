@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CheckBox } from '@/components/inputs/CheckBox';
+import { TextField } from '@/components/inputs/TextField';
 import { Colors } from '@/config/theme/Colors';
 import { textStyle } from '@/config/theme/textLook';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -29,10 +30,9 @@ export function OwnCriterion({ criterion, actions }: CriterionProps) {
             visible={enable}
             onValueChange={() => dispatch(actions.checkQuestion({ db_id, value: !check }))}
           />
-          <TextInput
+          <TextField
             value={name}
             placeholder="Nhập nội dung đánh giá"
-            placeholderTextColor={Colors.gray_150_154_167}
             accessibilityLabel={`Nội dung đánh giá ${-db_id}`}
             onChangeText={(text) =>
               dispatch(ownCriteria.nsoQaqcOnValueChangeItemCustom({ db_id, name: text }))

@@ -1,14 +1,14 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
+import { TextField } from '@/components/inputs/TextField';
 import { Colors } from '@/config/theme/Colors';
 import { textStyle } from '@/config/theme/textLook';
 import { Corners } from '@/config/theme/Shapes';
 
 /** What the inspector notes of one criterion. */
 export const CriterionNote = ({ editable = true, ...input }: TextInputProps) => (
-  <TextInput
+  <TextField
     placeholder="Ghi chú..."
-    placeholderTextColor={Colors.gray_150_154_167}
     editable={editable}
     style={[textStyle, styles.note, !editable && styles.locked]}
     {...input}

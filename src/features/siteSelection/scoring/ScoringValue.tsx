@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '@/components/icons/Icon';
 import { Switch } from '@/components/inputs/Switch';
+import { TextField } from '@/components/inputs/TextField';
 import { fixedList } from '@/components/lists/fixedList';
 import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { Text } from '@/components/Text';
@@ -64,7 +65,7 @@ export function ScoringValue({ criterion, value, onChange }: Props) {
   }
 
   return (
-    <TextInput
+    <TextField
       accessibilityLabel={name}
       keyboardType="decimal-pad"
       value={value}
@@ -88,6 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     // On the smallest phone there is no room beside the longest one.
     flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: 2,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { TextField } from '@/components/inputs/TextField';
 import { useCodeInput } from '@/components/inputs/useCodeInput';
 import { useScanStop } from '@/components/media/useScanStop';
 import { Colors } from '@/config/theme/Colors';
@@ -31,15 +32,13 @@ export function ToteField({ onCode, isCovered }: Props) {
 
   return (
     <View style={styles.row}>
-      <TextInput
+      <TextField
         {...props}
         ref={input}
         placeholder="nhập barcode"
         accessibilityLabel="nhập barcode"
-        placeholderTextColor={Colors.gray_150_154_167}
         returnKeyType="done"
         blurOnSubmit={false}
-        underlineColorAndroid="transparent"
         style={[textStyle, styles.field]}
       />
       <Button text="Ok" look="compact" onPress={submit} />
