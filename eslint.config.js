@@ -48,6 +48,10 @@ module.exports = [
             'FunctionDeclaration[id.name=/^([A-Z]|use[A-Z])/] > BlockStatement > VariableDeclaration > VariableDeclarator > CallExpression[callee.name="dayjs"][arguments.length=0]',
           message: "React's compiler computes this once and keeps it. `useToday()` follows the day.",
         },
+        {
+          selector: 'JSXIdentifier[name="TextInput"]',
+          message: "In a dialog, a phone would be told at each key what stood there before. Take the kit's `TextField`.",
+        },
       ],
       // React's compiler leaves a function that it can't read as it is, in silence; then it draws more than it must.
       'react-hooks/todo': 'error',

@@ -16,6 +16,7 @@ const keyNames: Record<string, string> = { next: 'Tiếp', search: 'Tìm', send:
 export function TextField({ onChange, ...input }: TextInputProps & { ref?: Ref<TextInput> }) {
   const layers = use(LayersContext);
   return (
+    // eslint-disable-next-line no-restricted-syntax -- This is the one.
     <TextInput
       placeholderTextColor={Colors.gray_150_154_167}
       underlineColorAndroid="transparent"

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { TextInput } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { actions } from '@/store/actions';
 
 import { inStore } from '../../../jest/inStore';
+import { TextField } from './TextField';
 import { useCodeInput } from './useCodeInput';
 
 const onCode = jest.fn();
@@ -14,7 +14,7 @@ beforeEach(() => onCode.mockReset());
 function CodeField() {
   const [text, setText] = useState('');
   const { input, props } = useCodeInput({ value: text, onChangeText: setText, onCode });
-  return <TextInput ref={input} accessibilityLabel="Mã" {...props} />;
+  return <TextField ref={input} accessibilityLabel="Mã" {...props} />;
 }
 
 /** An Android phone's own field: it changes before the app hears of it, and tells everything in this order. */
