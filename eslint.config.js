@@ -50,7 +50,8 @@ module.exports = [
         },
         {
           selector: 'JSXIdentifier[name="TextInput"]',
-          message: "In a dialog, a phone would be told at each key what stood there before. Take the kit's `TextField`.",
+          message:
+            "In a dialog, a phone would be told the former text at each key. Take the kit's `TextField`.",
         },
       ],
       // React's compiler leaves a function that it can't read as it is, in silence; then it draws more than it must.
