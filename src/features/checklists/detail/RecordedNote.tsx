@@ -4,6 +4,6 @@ import { Text } from '@/components/Text';
 export const RecordedNote = ({ note }: { note?: string | null }) =>
   note ? (
     <Text>
-      Ghi chú: <Text style={{ fontStyle: 'italic' }}>&quot;{note}&quot;</Text>
+      Ghi chú: <Text face="lightItalic">&quot;{note}&quot;</Text>
     </Text>
   ) : null;

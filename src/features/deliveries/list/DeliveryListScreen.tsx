@@ -116,7 +116,9 @@ export function DeliveryListScreen() {
         }
       />
       {search.filter && orders.beside !== undefined ? (
-        <Text color={Colors.warm_grey} style={styles.total}>{`Tổng ${orders.beside} đơn`}</Text>
+        <Text face="lightItalic" color={Colors.warm_grey} style={styles.total}>
+          Tổng {orders.beside} đơn
+        </Text>
       ) : null}
       <PagedList
         source={me.data ? orders : listOfQuery<DeliveryOrder>(me, [])}
@@ -141,5 +143,5 @@ export function DeliveryListScreen() {
 }
 
 const styles = StyleSheet.create({
-  total: { paddingHorizontal: pageInset, paddingVertical: 4, fontStyle: 'italic' },
+  total: { paddingHorizontal: pageInset, paddingVertical: 4 },
 });
