@@ -1,6 +1,6 @@
 import 'react-native-gesture-handler/jestSetup';
 
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { storage } from '@/platform/storage';
 
@@ -15,6 +15,21 @@ test('an app that is drawn anew goes on where it was', async () => {
   screen.unmount();
   render(<AppRoot />);
   expect(await screen.findByText('NHẬP LẠI MẬT KHẨU')).toBeOnTheScreen();
+});
+
+test('an error in a tap or a timer is reported once, and ends nothing', async () => {
+  const tellPhone = jest.fn();
+  ErrorUtils.setGlobalHandler(tellPhone);
+  const service = jest.fn(async (..._call: Parameters<typeof fetch>) => new Response('{}'));
+  global.fetch = service;
+  const fault = new Error('Thiếu dữ liệu');
+  render(<AppRoot />);
+  await screen.findByText('NHẬP LẠI MẬT KHẨU');
+  ErrorUtils.getGlobalHandler()(fault, true);
+  ErrorUtils.getGlobalHandler()(fault, true);
+  expect(tellPhone).toHaveBeenLastCalledWith(fault, false);
+  await waitFor(() => expect(service).toHaveBeenCalledTimes(1));
+  expect(service.mock.calls[0]![1]?.body).toContain('Thiếu dữ liệu');
 });
 
 test('an iPhone that a push wakes before its first unlock starts the app when it is opened', async () => {

@@ -1,13 +1,16 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
+import { reportFault } from '@/data/rest/reportFault';
 import { storage } from '@/platform/storage';
+import { surviveFaults } from '@/platform/surviveFaults';
 import { onAppState } from '@/platform/useIsForeground';
 
 import { RootContainer } from './RootContainer';
+import { useFirstScreen } from './useFirstScreen';
 import { useUpdates } from './useUpdates';
 
 /** Known from the start on a phone; a browser measures them after the first drawing. */
@@ -30,9 +33,12 @@ export function AppRoot() {
 function App() {
   const [store] = useState(openStore);
   const isTypefaceReady = useTypeface();
+  const isScreenReady = useFirstScreen(store);
   useUpdates(store);
+  // An app that doesn't even start may end: where an update is to blame, the phone goes back to the one before.
+  useEffect(() => surviveFaults(reportFault), []);
 
-  if (!isTypefaceReady) return null;
+  if (!isTypefaceReady || !isScreenReady) return null;
   return (
     <SafeAreaProvider initialMetrics={firstMetrics}>
       <Provider store={store}>

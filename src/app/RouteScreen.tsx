@@ -16,5 +16,10 @@ const screenOf = (name: RouteName) =>
     () => <LateSpinner />,
   ));
 
+/** Has the code of a screen come before it is drawn, so that it is there at once. */
+export async function preloadScreen(name: RouteName) {
+  if (!screens[name]) screens[name] = await (await loadRouteTable())[name]();
+}
+
 export const RouteScreen = ({ routeName }: { routeName: string }) =>
   createElement(screenOf(routeName as RouteName));

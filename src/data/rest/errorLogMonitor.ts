@@ -27,25 +27,32 @@ export const logClient = createRestClient(API_LOG_URL, {
 export const LogApi = (record: AppErrorLog) =>
   void logClient.post({ query: '/collectors', variables: record });
 
+/** Reports something that has happened right now, to whoever has this phone. */
+export function logNow(what: Omit<AppErrorLog, 'type' | 'service' | 'trace_id' | 'time'>) {
+  const time = dayjs().format('YYYY-MM-DDTHH:mm:ss[Z]');
+  const employee = employeeId();
+  LogApi({
+    ...what,
+    type: 'EmployeeAppException',
+    service: 'employee-app',
+    trace_id: employee ? `${employee}-${time}` : time,
+    time,
+  });
+}
+
 /** Reports every answer but 200 and 201. The answer itself goes on to its caller untouched. */
 export const errorLogMonitor =
   ({ level, source }: { level: string; source: 'meta' | 'errors' }) =>
   ({ status, data, request }: RestAnswer) => {
     if (!status || status === 200 || status === 201) return;
-    const time = dayjs().format('YYYY-MM-DDTHH:mm:ss[Z]');
-    const employee = employeeId();
     const body = (data ?? {}) as { meta?: { message?: string }; errors?: unknown };
     const details = JSON.stringify(body[source]);
-    LogApi({
+    logNow({
       level,
-      type: 'EmployeeAppException',
-      service: 'employee-app',
-      trace_id: employee ? `${employee}-${time}` : time,
       status_code: status,
       method: request.method,
       path: `${request.baseAddress}${request.path}`,
       message: source === 'meta' ? body.meta?.message : details,
       stack_trace: details,
-      time,
     });
   };

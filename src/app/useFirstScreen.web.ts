@@ -1,0 +1,2 @@
+/** In a browser the screen's code may be long in coming. */
+export const useFirstScreen = () => true;
