@@ -22,8 +22,14 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
   const map = useRef<MapRef>(null);
   const camera = useRef<CameraRef>(null);
   const hasStyle = useRef(false);
+  /** Where to go as soon as there is a map: before, a phone forgets it. */
+  const goal = useRef<MapPosition>(null);
+  function moveTo(position: MapPosition) {
+    if (hasStyle.current) camera.current?.easeTo({ center: lngLatOf(position), zoom: ZOOM, duration: 1000 });
+    else goal.current = position;
+  }
   useImperativeHandle(ref, () => ({
-    moveTo: (position) => camera.current?.easeTo({ center: lngLatOf(position), zoom: ZOOM, duration: 1000 }),
+    moveTo,
     getCentre: async () => positionOf(await map.current!.getCenter()),
     async takePicture() {
       const uri = await keepMapPicture(await map.current!.createStaticMapImage({ output: 'file' }));
@@ -44,6 +50,8 @@ export function MapView({ ref, styleUrl, start, onRest, onLoad, onFail, children
       onRegionDidChange={({ nativeEvent }) => onRest?.(positionOf(nativeEvent.center))}
       onDidFinishLoadingStyle={() => {
         hasStyle.current = true;
+        if (goal.current) moveTo(goal.current);
+        goal.current = null;
       }}
       onDidFinishLoadingMap={onLoad}
       // It asks for a newer style than the phone has kept, and does without one.
