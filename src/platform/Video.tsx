@@ -8,7 +8,8 @@ import type { VideoProps } from './Video.types';
 /** Plays as soon as it can. On Android it has the system's controls, with the way to the full screen. */
 export function Video({ url, style, loading, failed }: VideoProps) {
   const player = useVideoPlayer(url, (created) => created.play());
-  const { status } = useEvent(player, 'statusChange', { status: player.status });
+  // It begins to load before anybody can hear that it does.
+  const { status } = useEvent(player, 'statusChange', { status: 'loading' });
   return (
     <View style={style}>
       <VideoView player={player} nativeControls={os === 'android'} style={StyleSheet.absoluteFill} />
