@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
-import { reportFault } from '@/data/rest/reportFault';
+import { logFault } from '@/data/rest/logFault';
 import { storage } from '@/platform/storage';
 import { surviveFaults } from '@/platform/surviveFaults';
 import { onAppState } from '@/platform/useIsForeground';
@@ -36,7 +36,7 @@ function App() {
   const isScreenReady = useFirstScreen(store);
   useUpdates(store);
   // An app that doesn't even start may end: where an update is to blame, the phone goes back to the one before.
-  useEffect(() => surviveFaults(reportFault), []);
+  useEffect(() => surviveFaults(logFault), []);
 
   if (!isTypefaceReady || !isScreenReady) return null;
   return (

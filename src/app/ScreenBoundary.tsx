@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 
 import { loadable } from '@/components/loadable';
-import { reportFault } from '@/data/rest/reportFault';
+import { logFault } from '@/data/rest/logFault';
 
 const BrokenScreen = loadable(async () => (await import('./BrokenScreen')).BrokenScreen);
 
@@ -22,7 +22,7 @@ export class ScreenBoundary extends Component<Props, { isBroken: boolean }> {
   override componentDidCatch(error: Error) {
     // A caught fault is still one: the browser tests hear of it here.
     if (typeof reportError === 'function') reportError(error);
-    reportFault(error);
+    logFault(error);
   }
 
   override componentDidUpdate({ routeKey }: Props) {

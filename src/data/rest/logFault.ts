@@ -7,7 +7,7 @@ import { logNow } from './errorLogMonitor';
 const known = new Set<string>();
 
 /** Tells the log service, once, what has gone wrong in the app itself. */
-export function reportFault(fault: unknown) {
+export function logFault(fault: unknown) {
   const { message, stack } = fault instanceof Error ? fault : { message: String(fault), stack: undefined };
   if (known.has(message)) return;
   known.add(message);
