@@ -9,7 +9,7 @@ import type { VideoProps } from './Video.types';
 export function Video({ url, style, loading, failed }: VideoProps) {
   const player = useVideoPlayer(url, (created) => created.play());
   // It begins to load before anybody can hear that it does.
-  const { status } = useEvent(player, 'statusChange', { status: 'loading' });
+  const { status } = useEvent(player, 'statusChange', { status: 'loading' as const });
   return (
     <View style={style}>
       <VideoView player={player} nativeControls={os === 'android'} style={StyleSheet.absoluteFill} />
