@@ -13,8 +13,9 @@ export const useEdgeSwipe = (onSwipe: (() => void) | null) =>
     () =>
       onSwipe &&
       PanResponder.create({
-        onMoveShouldSetPanResponderCapture: (_, { x0, dx, dy }) =>
-          x0 < EDGE && dx > FAR_ENOUGH && dx > 2 * Math.abs(dy),
+        // Where it began is known by `x0` only later, once the swipe is taken.
+        onMoveShouldSetPanResponderCapture: (_, { moveX, dx, dy }) =>
+          moveX - dx < EDGE && dx > FAR_ENOUGH && dx > 2 * Math.abs(dy),
         onPanResponderGrant: onSwipe,
       }).panHandlers,
     [onSwipe],
