@@ -6,6 +6,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { os } from './os';
 import type { UploadFile } from './UploadFile';
 import { shrinkPhoto, type PhotoSize } from './shrinkPhoto';
 
@@ -16,11 +17,15 @@ export interface PhotoOptions {
   quality?: number;
   /** Lets the user cut a single photo, to a square where the phone can. */
   crop?: 'square' | 'circle';
-  /** Dims the app while the photos are scaled, so that no form is sent before it has them: `useOverlay().busy`. */
+  /** Dims the app until the photos are there, so that no form is sent without them: `useOverlay().busy`. */
   busy?: <Result>(job: Promise<Result>) => Promise<Result>;
 }
 
-export class CameraRefusedError extends Error {}
+export class AccessRefusedError extends Error {
+  constructor(readonly to: 'camera' | 'storage') {
+    super();
+  }
+}
 
 const askedFor = ({ crop }: PhotoOptions): ImagePickerOptions => ({
   mediaTypes: 'images',
@@ -37,26 +42,31 @@ async function scaled(uris: readonly string[], { within = Infinity, quality }: P
   return files;
 }
 
-async function filesOf({ assets }: ImagePickerResult, options: PhotoOptions) {
-  if (!assets?.length) return [];
-  const files = scaled(
-    assets.map(({ uri }) => uri),
-    options,
-  );
-  return options.busy ? options.busy(files) : files;
+async function filesOf(picked: Promise<ImagePickerResult>, options: PhotoOptions) {
+  const { busy = (job) => job } = options;
+  const read = ({ assets }: ImagePickerResult) => scaled(assets?.map(({ uri }) => uri) ?? [], options);
+  // An iPhone closes its picker before the photos are there, and doesn't say so: some come from the cloud only now.
+  if (os === 'ios') return busy(picked.then(read));
+  const result = await picked;
+  return result.canceled ? [] : busy(read(result));
+}
+
+/** An Android up to 9 asks for its storage, too, before it opens the camera. */
+function explain(error: { code?: string }): never {
+  throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new AccessRefusedError('storage') : error;
 }
 
 /** A new photo as a JPEG file, or none when the user thinks better of it. */
 export async function takePhoto(options: PhotoOptions = {}): Promise<UploadFile[]> {
   const { granted } = await requestCameraPermissionsAsync();
-  if (!granted) throw new CameraRefusedError();
-  return filesOf(await launchCameraAsync(askedFor(options)), options);
+  if (!granted) throw new AccessRefusedError('camera');
+  return filesOf(launchCameraAsync(askedFor(options)).catch(explain), options);
 }
 
 /** Photos of the phone's library as JPEG files. The system's own picker shows them, so no permission is needed. */
 export const pickPhotos = async (options: PhotoOptions & { several?: boolean } = {}): Promise<UploadFile[]> =>
   filesOf(
-    await launchImageLibraryAsync({
+    launchImageLibraryAsync({
       ...askedFor(options),
       allowsMultipleSelection: options.several ?? false,
     }),

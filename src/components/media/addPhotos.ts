@@ -1,17 +1,21 @@
 import type { UploadFile } from '@/platform/UploadFile';
-import { CameraRefusedError, pickPhotos, takePhoto, type PhotoOptions } from '@/platform/photoPicker';
+import { AccessRefusedError, pickPhotos, takePhoto, type PhotoOptions } from '@/platform/photoPicker';
 import { systemAlert } from '@/platform/systemAlert';
 
 import { askForSettings } from './askForSettings';
+
+const accessLacks = {
+  camera: 'Bạn vui lòng cấp quyền truy cập ảnh và camera cho ứng dụng',
+  storage: 'Bạn vui lòng cấp quyền truy cập bộ nhớ cho ứng dụng, để máy lưu được ảnh chụp',
+};
 
 /** No photos where the user gave none; what went wrong is shown. */
 async function orNone(photos: Promise<UploadFile[]>): Promise<UploadFile[]> {
   try {
     return await photos;
   } catch (error) {
-    if (error instanceof CameraRefusedError) {
-      askForSettings('Bạn vui lòng cấp quyền truy cập ảnh và camera cho ứng dụng');
-    } else systemAlert('Thông báo', 'Không lấy được ảnh. Vui lòng thử lại');
+    if (error instanceof AccessRefusedError) askForSettings(accessLacks[error.to]);
+    else systemAlert('Thông báo', 'Không lấy được ảnh. Vui lòng thử lại');
     return [];
   }
 }
