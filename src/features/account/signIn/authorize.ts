@@ -10,6 +10,7 @@ import { OutLookConstants } from '@/config/settings';
 import { withinLimit } from '@/data/callService';
 import { returnAddress } from '@/data/directory/returnAddress';
 import { NoAnswerError } from '@/data/NoAnswerError';
+import { openSignInPage } from '@/platform/openSignInPage';
 
 import { AuthorizationCancelled } from './AuthorizationCancelled';
 import { SignInFailure } from './SignInFailure';
@@ -29,8 +30,9 @@ async function askDirectory() {
   // Handsets are shared, and their browser may still know the last employee: each time the password is asked for.
   const request = new AuthRequest({ clientId, redirectUri, scopes: [scope], prompt: Prompt.Login });
 
-  const result = await request.promptAsync(discovery);
-  if (result.type === 'cancel' || result.type === 'dismiss') throw new AuthorizationCancelled();
+  const address = await openSignInPage(await request.makeAuthUrlAsync(discovery), redirectUri);
+  if (!address) throw new AuthorizationCancelled();
+  const result = request.parseReturnUrl(address);
   if (result.type === 'error') throw result.error ?? new Error();
   if (result.type !== 'success') return undefined;
 
