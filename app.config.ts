@@ -115,6 +115,8 @@ const config: ExpoConfig = {
       {
         photosPermission: whyPhotos,
         savePhotosPermission: false,
+        // Else an iPhone asks at each start which photos the app may see, once somebody has chosen some.
+        preventAutomaticLimitedAccessAlert: true,
         granularPermissions: [],
       },
     ],
