@@ -1,4 +1,3 @@
-import { AppState } from 'react-native';
 import { applyMiddleware, legacy_createStore as createStore, type Middleware, type Reducer } from 'redux';
 import createSagaMiddleware, { stdChannel } from 'redux-saga';
 
@@ -58,9 +57,6 @@ export function createAppStore() {
     applyMiddleware(callWorkers, workers),
   );
   const flush = keepSaved(store, tellOfFullPhone);
-  AppState.addEventListener('change', (state) => {
-    if (state !== 'active') flush();
-  });
   onAuthFailure((status) => {
     // What lies below sign-in may go on asking: everybody knows by now that the session has ended.
     if (!isSigningInAgain(store.getState().nav)) store.dispatch(actions.handerError({ ret: { status } }));

@@ -1,5 +1,5 @@
 import { storage } from '@/platform/storage';
-import { isSeen } from '@/platform/useIsForeground';
+import { isSeen, onAppState } from '@/platform/useIsForeground';
 
 import { forEachCheck } from './checklists/checkRuns';
 import { restoreRun } from './checklists/createRunSlice';
@@ -168,7 +168,7 @@ export function keepSaved({ getState, subscribe }: Source, onFull = () => {}) {
   let whole: { slices: SavedSlices; edition: number; length: number } | undefined;
   let lastChanges = '';
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let [isBehind, hasToldOfFull] = [false, false];
+  let [isBehind, hasToldOfFull, isAway] = [false, false, false];
 
   function writeWhole(slices: SavedSlices) {
     const edition = Math.random();
@@ -210,14 +210,21 @@ export function keepSaved({ getState, subscribe }: Source, onFull = () => {}) {
   subscribe(() => {
     timer ??= setTimeout(write, WRITE_DELAY);
     const now = urgent(getState());
-    // While another app is in front, an Android's timers stand still, and the system may end the app at any time.
-    if (isSeen() && now.every((value, index) => value === written[index])) return;
+    if (!isAway && now.every((value, index) => value === written[index])) return;
     written = now;
     write();
   });
 
-  /** Writes at once what still waits: before a restart, and when the app leaves the screen. */
-  return () => {
+  function flush() {
     if (timer || isBehind) write();
-  };
+  }
+
+  // While another app is in front, an Android's timers stand still, and the system may end the app at any time.
+  onAppState(() => {
+    isAway = !isSeen();
+    if (isAway) flush();
+  });
+
+  /** Writes at once what still waits, before a restart. */
+  return flush;
 }
