@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
@@ -56,12 +56,7 @@ export function FilterScreen({
         backgroundColor={Colors.white}
         elevation={2}
         leftButton={<BackButton color={Colors.dark} />}
-        body={
-          <>
-            <StatusBar barStyle="dark-content" />
-            <BarTitle color={Colors.dark}>{title}</BarTitle>
-          </>
-        }
+        body={<BarTitle color={Colors.dark}>{title}</BarTitle>}
         rightView={
           <Touchable onPress={clear} style={styles.clear}>
             <Text size={FontSizes.medium} color={Colors.dark}>

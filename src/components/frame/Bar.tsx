@@ -4,6 +4,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Colors } from '@/config/theme/Colors';
 import { useInsets } from '@/platform/useInsets';
 
+import { DarkStatusBar } from './DarkStatusBar';
 import { ElevatedView } from './ElevatedView';
 
 export interface BarProps {
@@ -30,6 +31,7 @@ export function Bar({ backgroundColor = Colors.primaryKeyColor, elevation, style
         style,
       ]}
     >
+      {backgroundColor === Colors.white ? <DarkStatusBar /> : null}
       {children}
     </ElevatedView>
   );

@@ -1,5 +1,3 @@
-import { StatusBar } from 'react-native';
-
 import { IconButton } from '@/components/buttons/IconButton';
 import { HeaderBar } from '@/components/frame/HeaderBar';
 import { Colors } from '@/config/theme/Colors';
@@ -12,20 +10,17 @@ export function HomeBar({ onPressNotify }: { onPressNotify: () => void }) {
   const count = useAppSelector((state) => state.notification.count);
   const dispatch = useAppDispatch();
   return (
-    <>
-      <HeaderBar
-        backgroundColor={Colors.white}
-        leftButton={
-          <IconButton
-            materialIcon="menu"
-            size={30}
-            color={Colors.charcoal_grey}
-            onPress={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
-          />
-        }
-        rightView={<HomeNotifyIcon count={count} onPress={onPressNotify} />}
-      />
-      <StatusBar barStyle="dark-content" />
-    </>
+    <HeaderBar
+      backgroundColor={Colors.white}
+      leftButton={
+        <IconButton
+          materialIcon="menu"
+          size={30}
+          color={Colors.charcoal_grey}
+          onPress={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
+        />
+      }
+      rightView={<HomeNotifyIcon count={count} onPress={onPressNotify} />}
+    />
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/buttons/IconButton';
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { Page } from '@/components/frame/Page';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Colors } from '@/config/theme/Colors';
@@ -18,7 +19,7 @@ export function EmailCheckPage({ onClose, children }: Props) {
   const { top } = useInsets();
   return (
     <Page backgroundColor={Colors.white}>
-      <StatusBar barStyle="dark-content" />
+      <DarkStatusBar />
       <View style={[styles.bar, { marginTop: top }]}>
         <IconButton materialIcon="close" size={30} onPress={onClose} />
       </View>

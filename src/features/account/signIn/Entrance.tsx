@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { DarkStatusBar } from '@/components/frame/DarkStatusBar';
 import { Page } from '@/components/frame/Page';
 import { ScrollBody } from '@/components/frame/ScrollBody';
 import { Text } from '@/components/Text';
@@ -22,7 +23,7 @@ export function Entrance({ children, footer }: Props) {
   const { top } = useInsets();
   return (
     <Page backgroundColor={Colors.pale_grey}>
-      <StatusBar barStyle="dark-content" />
+      <DarkStatusBar />
       <ScrollBody contentContainerStyle={[styles.content, { paddingTop: top + 24 }]}>
         <View style={styles.company}>
           <Image source={logo} style={styles.logo} accessibilityLabel="Talvenoria" />
