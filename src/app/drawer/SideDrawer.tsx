@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { Drawer as DrawerLayout } from 'react-native-drawer-layout';
 
 import { Coverable } from '@/components/layers/Coverable';
@@ -19,6 +19,7 @@ export function SideDrawer() {
       isCovered={!isOpen}
       style={[StyleSheet.absoluteFill, { pointerEvents: isOpen ? 'auto' : 'none' }]}
     >
+      {isOpen ? <StatusBar barStyle="light-content" /> : null}
       <DrawerLayout
         open={isOpen}
         onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
