@@ -62,7 +62,7 @@ export function PositionPOSMNewScreen({ place, store, change, showSaved, edits }
           onPick={(photo) => edit({ photo })}
           movedOn={movedOn('photo', () => 'ảnh dưới đây')}
         />
-        <Card>
+        <Card style={{ marginBottom: 10 }}>
           <TextValueSpaceBetween text="Vị trí" value={position.name} />
           <TextValueSpaceBetween text="Kênh" value={position.channel?.name_vi || position.channel?.name_en} />
         </Card>

@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     columnGap: 2,
+    paddingVertical: 4,
   },
   number: {
     minWidth: 40,

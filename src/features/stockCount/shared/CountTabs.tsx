@@ -34,4 +34,4 @@ export function CountTabs({ card, renderProgress, renderProducts }: Props) {
 }
 
 // The card brings the margins of the page.
-const styles = StyleSheet.create({ onPage: { marginHorizontal: -pageInset } });
+const styles = StyleSheet.create({ onPage: { marginHorizontal: -pageInset, marginBottom: 5 } });
