@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { createElement, type ReactNode } from 'react';
-import { Alert, AppState } from 'react-native';
+import { Alert } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { useBackPress } from '@/navigation/useBackPress';
@@ -9,10 +9,13 @@ import { findUpdate, restartApp } from '@/platform/updates';
 import { actions } from '@/store/actions';
 import { screensOf } from '@/store/nav/router';
 
+import { leaveAndReturn } from '../../jest/phone';
 import { useUpdates } from './useUpdates';
 
 jest.mock('@/platform/updates');
 
+const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
+const wait = (minutes: number) => void clock.mockReturnValue(Date.now() + minutes * 60_000);
 const steps: string[] = [];
 const step = (name: string) => async () => void steps.push(name);
 
@@ -25,14 +28,16 @@ beforeEach(() => {
 /** The app with its store, and what the phone asks. */
 function start() {
   const alert = jest.spyOn(Alert, 'alert').mockReset();
-  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
   const store = createAppStore();
   store.dispatch(actions.navMain());
   renderHook(() => useUpdates({ getState: store.getState, flush: () => steps.push('save') }));
   return {
     ...store,
     alert,
-    comeBack: () => act(async () => listen.mock.calls.forEach(([, listener]) => listener('active'))),
+    comeBack: (minutes = 10) => {
+      wait(1);
+      return leaveAndReturn(() => wait(minutes));
+    },
     press: (name: string) =>
       act(async () => alert.mock.lastCall?.[2]?.find(({ text }) => text === name)?.onPress?.()),
   };
@@ -47,6 +52,17 @@ test('a new package is offered once at a time, and nothing is lost when the app 
   ]);
   await press('Cài đặt ngay');
   expect(steps).toEqual(['install', 'save', 'restart']);
+});
+
+test('who only took a photo is not asked again', async () => {
+  const { comeBack, press } = start();
+  await comeBack();
+  await press('Bỏ qua');
+  jest.mocked(findUpdate).mockClear();
+  await comeBack(0.5);
+  expect(findUpdate).not.toHaveBeenCalled();
+  await comeBack();
+  expect(findUpdate).toHaveBeenCalled();
 });
 
 type Started = ReturnType<typeof start>;

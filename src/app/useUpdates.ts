@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { AppState } from 'react-native';
 
 import type { AppStore } from '@/data/createAppStore';
 import { isInUse } from '@/navigation/useBackPress';
+import { onReturn } from '@/platform/onReturn';
 import { systemAlert } from '@/platform/systemAlert';
 import { findUpdate, restartApp, type Update } from '@/platform/updates';
 import { isOverlayRaised } from '@/store/app/isOverlayRaised';
@@ -51,6 +51,9 @@ async function offerUpdate(store: Store) {
   );
 }
 
+/** Who takes a photo for a form, or allows it, hasn't left. */
+const PHOTO_TAKEN = 60_000;
+
 /** Looks for a newer script package at start and at every return to the app. */
 export function useUpdates(store: Store) {
   useEffect(() => {
@@ -66,9 +69,6 @@ export function useUpdates(store: Store) {
     }
 
     void check();
-    const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void check();
-    });
-    return () => subscription.remove();
+    return onReturn(PHOTO_TAKEN, () => void check());
   }, [store]);
 }

@@ -1,6 +1,6 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 
-import { isSeen, onAppState } from '@/platform/useIsForeground';
+import { onReturn } from '@/platform/onReturn';
 
 import { holdsUnsaved } from './useConfirmLeave';
 import { RouteContext } from './useRoute';
@@ -38,18 +38,8 @@ export function useHasChosen() {
 export function useReturn(load: () => void) {
   const routeKey = useRouteKey();
   const hasChosen = useHasChosen();
-  const onReturn = useEffectEvent(() => {
+  const loadAgain = useEffectEvent(() => {
     if (!holdsUnsaved(routeKey) && !hasChosen()) load();
   });
-  useEffect(() => {
-    let leftAt: number | null = null;
-    return onAppState(() => {
-      if (!isSeen()) {
-        leftAt = leftAt ?? Date.now();
-        return;
-      }
-      if (leftAt !== null && Date.now() - leftAt > LONG_AWAY) onReturn();
-      leftAt = null;
-    });
-  }, []);
+  useEffect(() => onReturn(LONG_AWAY, () => loadAgain()), []);
 }
