@@ -22,7 +22,10 @@ const step = (name: string) => async () => void steps.push(name);
 beforeEach(() => {
   steps.length = 0;
   jest.mocked(findUpdate).mockResolvedValue({ description: 'Sửa lỗi', install: step('install') });
-  jest.mocked(restartApp).mockImplementation(step('restart'));
+  jest.mocked(restartApp).mockImplementation(async (save) => {
+    save();
+    steps.push('restart');
+  });
 });
 
 /** The app with its store, and what the phone asks. */

@@ -21,10 +21,7 @@ async function install(update: Update, store: Store) {
   const installed = update.install();
   void systemAlert('Đang cập nhật gói dữ liệu ...', undefined, undefined, { until: installed });
   await installed;
-  const restart = () => {
-    store.flush();
-    return restartApp();
-  };
+  const restart = () => restartApp(store.flush);
   if (isAnybodyAtWork(store))
     return systemAlert(
       'Đã cập nhật xong!',

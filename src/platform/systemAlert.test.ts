@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import type * as ReactNative from 'react-native';
 import { Alert, AppState, type AlertButton } from 'react-native';
 
 import { leaveAndReturn } from '../../jest/phone';
+import type * as SystemAlert from './systemAlert';
 import { systemAlert, useHasSystemAlert } from './systemAlert';
 
 interface Dialog {
@@ -128,4 +130,20 @@ test('an alert that stood there when the app was left is not shown anew', async 
   await leaveAndReturn();
   expect(alert).toHaveBeenCalledTimes(1);
   press('OK');
+});
+
+test('an iPhone restarts with no alert open: its window would stay, and take every touch', async () => {
+  jest.resetModules();
+  jest.doMock('./os', () => ({ os: 'ios' }));
+  const { Alert: iPhoneAlert } = jest.requireActual<typeof ReactNative>('react-native');
+  const shown = jest.spyOn(iPhoneAlert, 'alert').mockImplementation(() => {});
+  const iPhone = jest.requireActual<typeof SystemAlert>('./systemAlert');
+  const mayRestart = jest.fn();
+  void iPhone.systemAlert('Đã cập nhật xong!');
+  void iPhone.alertsClosed().then(mayRestart);
+  await null;
+  expect(mayRestart).not.toHaveBeenCalled();
+  shown.mock.lastCall?.[2]?.[0]?.onPress?.();
+  await null;
+  expect(mayRestart).toHaveBeenCalled();
 });

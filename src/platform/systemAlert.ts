@@ -49,7 +49,7 @@ onAppState(() => {
 });
 
 interface Options extends Pick<AlertOptions, 'cancelable'> {
-  /** What the alert says holds no longer once this has worked; another one follows. */
+  /** What the alert says holds no longer once this has worked, and another one follows. An iPhone can't take it away. */
   until?: Promise<unknown>;
 }
 
@@ -96,10 +96,11 @@ export const systemAlert = (
     };
     setOpen([...open, alert]);
     showTop();
-    void until?.then(
-      () => close(),
-      () => {},
-    );
+    if (os === 'android')
+      void until?.then(
+        () => close(),
+        () => {},
+      );
   });
 
 /** For tests, which begin without any. */
@@ -109,6 +110,21 @@ function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
+
+/**
+ * Ends when a restart leaves nothing behind. An iPhone would take an open alert away, but not its window: unseen, that
+ * would keep every touch from the app.
+ */
+export const alertsClosed = () =>
+  new Promise<void>((resolve) => {
+    function look() {
+      if (os === 'ios' && open.length > 0) return;
+      listeners.delete(look);
+      resolve();
+    }
+    listeners.add(look);
+    look();
+  });
 
 /** Whether a system alert lies above the app. */
 export const useHasSystemAlert = () => useSyncExternalStore(subscribe, () => open.length > 0);

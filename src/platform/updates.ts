@@ -1,5 +1,7 @@
 import * as Updates from 'expo-updates';
 
+import { alertsClosed } from './systemAlert';
+
 /** A newer script package, waiting at the update service. */
 export interface Update {
   description: string;
@@ -18,4 +20,9 @@ export async function findUpdate(): Promise<Update | null> {
   };
 }
 
-export const restartApp = () => Updates.reloadAsync();
+/** What isn't saved yet has to be, right before. */
+export async function restartApp(save: () => void) {
+  await alertsClosed();
+  save();
+  await Updates.reloadAsync();
+}

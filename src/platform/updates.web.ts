@@ -3,4 +3,7 @@ import type { Update } from './updates';
 /** The browser loads the newest app by itself. */
 export const findUpdate = async (): Promise<Update | null> => null;
 
-export const restartApp = async () => location.reload();
+export async function restartApp(save: () => void) {
+  save();
+  location.reload();
+}
