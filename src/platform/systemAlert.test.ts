@@ -1,5 +1,4 @@
 import { act, renderHook } from '@testing-library/react-native';
-import type * as ReactNative from 'react-native';
 import { Alert, AppState, type AlertButton } from 'react-native';
 
 import { leaveAndReturn } from '../../jest/phone';
@@ -135,7 +134,7 @@ test('an alert that stood there when the app was left is not shown anew', async 
 test('an iPhone restarts with no alert open: its window would stay, and take every touch', async () => {
   jest.resetModules();
   jest.doMock('./os', () => ({ os: 'ios' }));
-  const { Alert: iPhoneAlert } = jest.requireActual<typeof ReactNative>('react-native');
+  const { Alert: iPhoneAlert } = jest.requireActual<{ Alert: typeof Alert }>('react-native');
   const shown = jest.spyOn(iPhoneAlert, 'alert').mockImplementation(() => {});
   const iPhone = jest.requireActual<typeof SystemAlert>('./systemAlert');
   const mayRestart = jest.fn();
