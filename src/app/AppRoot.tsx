@@ -21,7 +21,7 @@ const firstMetrics = initialWindowMetrics ?? {
 
 let theStore: AppStore | undefined;
 
-/** An Android draws the app anew when its letters change their size: it goes on with the store that it has. */
+/** An Android may draw the app anew, as for another size of its display: it goes on with the store that it has. */
 const openStore = () => (theStore ??= createAppStore());
 
 /** Nothing starts before what the phone keeps can be read: it would be taken for empty, and written over. */
