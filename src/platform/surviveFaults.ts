@@ -1,6 +1,14 @@
+interface Engine {
+  enablePromiseRejectionTracker: (options: {
+    allRejections: true;
+    onUnhandled: (id: number, fault: unknown) => void;
+  }) => void;
+}
+
 /**
  * Calls back for each error that nothing has caught, as in a tap or a timer, and lets the app go on. By itself an
- * iPhone would close it, and an Android leave a white page in its place.
+ * iPhone would close it, and an Android leave a white page in its place; what an `async` function throws, neither
+ * would mention.
  */
 export function surviveFaults(onFault: (fault: unknown) => void) {
   const tellPhone = ErrorUtils.getGlobalHandler();
@@ -8,5 +16,12 @@ export function surviveFaults(onFault: (fault: unknown) => void) {
     onFault(fault);
     tellPhone(fault, false);
   });
+  const { HermesInternal: engine } = globalThis as { HermesInternal?: Engine };
+  // While the app is developed, React Native mentions it.
+  if (!__DEV__)
+    engine?.enablePromiseRejectionTracker({
+      allRejections: true,
+      onUnhandled: (_, fault) => onFault(fault),
+    });
   return () => ErrorUtils.setGlobalHandler(tellPhone);
 }
