@@ -15,11 +15,22 @@ export interface ServiceAnswer {
   text: string;
 }
 
+/** An Android's timers stand still while it sleeps, but its clock doesn't: a call looks at that this often. */
+const LOOK = 5000;
+
 /** For calls that a library makes: ends them with a `NoAnswerError` when they take too long. */
 export async function withinLimit<Result>(call: Promise<Result>, limit = callLimits.plain): Promise<Result> {
   let clock: ReturnType<typeof setTimeout> | undefined;
+  const start = Date.now();
   const timeUp = new Promise<never>((_, reject) => {
-    clock = setTimeout(() => reject(new NoAnswerError()), limit);
+    function wait(left: number) {
+      if (left <= 0) return reject(new NoAnswerError());
+      // What has come while the phone slept may still have to be read.
+      const isLast = Date.now() - start > limit;
+      const pause = Math.min(left, LOOK);
+      clock = setTimeout(() => wait(isLast ? 0 : left - pause), pause);
+    }
+    wait(limit);
   });
   try {
     return await Promise.race([call, timeUp]);

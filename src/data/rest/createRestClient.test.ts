@@ -92,6 +92,18 @@ test.each([
   },
 );
 
+test('a call on its way when the phone fell asleep ends soon after it wakes', async () => {
+  jest.useFakeTimers();
+  service.mockReturnValue(new Promise(() => {}));
+  const ended = jest.fn();
+  restResult(client.get({ query: 'kpi' })).catch(ended);
+  // Its timers have stood still.
+  jest.setSystemTime(Date.now() + 3_600_000);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ended).toHaveBeenCalledWith(new NoAnswerError());
+  jest.useRealTimers();
+});
+
 test('a refused answer is reported to the log, without the employee’s token or whom it was about, and goes on unchanged', async () => {
   answers('{"meta":{"message":"Lỗi"}}', 500);
   const monitored = createRestClient('http://kpi', {
