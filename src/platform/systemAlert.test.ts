@@ -3,7 +3,7 @@ import { Alert, AppState, type AlertButton } from 'react-native';
 
 import { leaveAndReturn } from '../../jest/phone';
 import type * as SystemAlert from './systemAlert';
-import { systemAlert, useHasSystemAlert } from './systemAlert';
+import { readyToRestart, systemAlert, useHasSystemAlert } from './systemAlert';
 
 interface Dialog {
   title: string;
@@ -131,6 +131,16 @@ test('an alert that stood there when the app was left is not shown anew', async 
   press('OK');
 });
 
+test('the app restarts only when it is in front', async () => {
+  const restart = jest.fn();
+  Object.assign(AppState, { currentState: 'background' });
+  void readyToRestart().then(restart);
+  await null;
+  expect(restart).not.toHaveBeenCalled();
+  await leaveAndReturn();
+  expect(restart).toHaveBeenCalled();
+});
+
 test('an iPhone restarts with no alert open: its window would stay, and take every touch', async () => {
   jest.resetModules();
   jest.doMock('./os', () => ({ os: 'ios' }));
@@ -139,7 +149,7 @@ test('an iPhone restarts with no alert open: its window would stay, and take eve
   const iPhone = jest.requireActual<typeof SystemAlert>('./systemAlert');
   const mayRestart = jest.fn();
   void iPhone.systemAlert('Đã cập nhật xong!');
-  void iPhone.alertsClosed().then(mayRestart);
+  void iPhone.readyToRestart().then(mayRestart);
   await null;
   expect(mayRestart).not.toHaveBeenCalled();
   shown.mock.lastCall?.[2]?.[0]?.onPress?.();

@@ -36,9 +36,11 @@ function showTop() {
   top.show(top.showing);
 }
 
+const tellListeners = () => listeners.forEach((listener) => listener());
+
 function setOpen(alerts: readonly OpenAlert[]) {
   open = alerts;
-  listeners.forEach((listener) => listener());
+  tellListeners();
 }
 
 // An Android forgets what is to be shown while another app is in front, and tells nobody.
@@ -46,6 +48,7 @@ onAppState(() => {
   const top = open.at(-1);
   if (top && os === 'android' && !isSeen() && age(top) < TOO_LATE) top.showing = undefined;
   showTop();
+  tellListeners();
 });
 
 interface Options extends Pick<AlertOptions, 'cancelable'> {
@@ -112,13 +115,13 @@ function subscribe(listener: () => void) {
 }
 
 /**
- * Ends when a restart leaves nothing behind. An iPhone would take an open alert away, but not its window: unseen, that
- * would keep every touch from the app.
+ * Ends when the app may restart: in front, for Android would take it to be there; and on an iPhone without an alert. That
+ * would go, but not its window: unseen, it would keep every touch from the app.
  */
-export const alertsClosed = () =>
+export const readyToRestart = () =>
   new Promise<void>((resolve) => {
     function look() {
-      if (os === 'ios' && open.length > 0) return;
+      if (!isSeen() || (os === 'ios' && open.length > 0)) return;
       listeners.delete(look);
       resolve();
     }

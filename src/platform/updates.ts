@@ -1,6 +1,6 @@
 import * as Updates from 'expo-updates';
 
-import { alertsClosed } from './systemAlert';
+import { readyToRestart } from './systemAlert';
 
 /** A newer script package, waiting at the update service. */
 export interface Update {
@@ -22,7 +22,7 @@ export async function findUpdate(): Promise<Update | null> {
 
 /** What isn't saved yet has to be, right before. */
 export async function restartApp(save: () => void) {
-  await alertsClosed();
+  await readyToRestart();
   save();
   await Updates.reloadAsync();
 }
