@@ -1,4 +1,4 @@
-import { forgetServiceTraces } from '@/platform/forgetServiceTraces';
+import { forgetWebCookies } from '@/platform/forgetWebCookies';
 import { forgetPictures } from '@/platform/pictureFiles';
 import { storage } from '@/platform/storage';
 
@@ -19,7 +19,7 @@ export function forgetUser() {
   );
   lostTries.endRun();
   forgetGraphData();
-  forgetServiceTraces();
+  forgetWebCookies();
   void forgetPictures();
   const user = storage.get('user');
   if (user) keepWithoutSecrets(user);

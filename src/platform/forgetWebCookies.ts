@@ -4,7 +4,7 @@ interface Networking extends TurboModule {
   clearCookies(onCleared: () => void): void;
 }
 
-/** Takes from the phone what web pages have left there; on Android private ones do, too. */
+/** Takes from the phone what services and web pages have left there; on Android private ones do, too. */
 export function forgetWebCookies() {
   TurboModuleRegistry.getEnforcing<Networking>('Networking').clearCookies(() => {});
 }

@@ -1,2 +1,6 @@
-/** Whether a call failed because the phone has no network. Androids say so; an iPhone's reason is in its own language. */
-export const hasNoNetwork = (failure: unknown) => String(failure).includes('UnknownHostException');
+/**
+ * Whether a call has failed before anything left the phone: no such host, or no connection to it. Androids say so, and
+ * send nothing a second time (`modules/http-client`); an iPhone's reason is in its own language.
+ */
+export const hasNoNetwork = (failure: unknown) =>
+  /UnknownHostException|failed to connect/i.test(String(failure));

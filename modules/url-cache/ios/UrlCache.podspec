@@ -1,7 +1,7 @@
 Pod::Spec.new do |s|
   s.name           = 'UrlCache'
   s.version        = '1.0.0'
-  s.summary        = 'Empties what an iPhone keeps of answers'
+  s.summary        = 'Keeps no answers on an iPhone'
   s.author         = 'Talvenoria'
   s.homepage       = 'https://talvenoria.example'
   s.license        = 'UNLICENSED'

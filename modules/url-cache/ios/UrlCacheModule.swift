@@ -1,12 +1,13 @@
 import ExpoModulesCore
 
-/// An iPhone keeps answers of services on its own, beside what the app does.
+/// An iPhone would keep answers of services on its own, and give them again when the app asks how things stand.
 public class UrlCacheModule: Module {
   public func definition() -> ModuleDefinition {
     Name("UrlCache")
 
-    Function("clear") {
-      URLCache.shared.removeAllCachedResponses()
+    OnCreate {
+      URLCache.shared.memoryCapacity = 0
+      URLCache.shared.diskCapacity = 0
     }
   }
 }

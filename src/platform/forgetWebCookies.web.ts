@@ -1,2 +1,2 @@
 /** A browser keeps nothing of services that a page could take away. */
-export const forgetServiceTraces = () => {};
+export const forgetWebCookies = () => {};
