@@ -49,7 +49,7 @@ private fun sendOnce(chain: Interceptor.Chain): Response {
     return chain.proceed(request)
   }
   // On a weak network, pings would wait behind all that is uploaded, and the connection pass for dead.
-  connection.socket().sendBufferSize = 64 * 1024
+  connection.socket().sendBufferSize = 32 * 1024
   return try {
     // The client repeats at once what a service was too busy for, unless it is told to wait.
     chain.proceed(request).newBuilder().header("Retry-After", "1").build()
