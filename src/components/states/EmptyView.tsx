@@ -30,6 +30,7 @@ export function EmptyView({
       onPress={onPress}
       style={{
         flexGrow: 1,
+        flexShrink: 1,
         minHeight: 160,
         paddingHorizontal: pageInset,
         paddingVertical: 24,
