@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 
 import { createAppStore } from '@/data/createAppStore';
 import { sessionDialog } from '@/data/sessionDialog';
@@ -21,6 +22,14 @@ function show(...steps: Parameters<ReturnType<typeof createAppStore>['dispatch']
   render(<Overlays />, inStore(store));
   return store;
 }
+
+test('a notice is given once, also when Android draws the app anew', () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear();
+  const store = show(actions.appSetProps({ toast: { message: 'Đã lưu', color: 'green' } }));
+  screen.unmount();
+  render(<Overlays />, inStore(store));
+  expect(alert).toHaveBeenCalledTimes(1);
+});
 
 test('a dialog waits for the overlay', () => {
   show(actions.appSetProps({ error: { message: 'Hết hàng' } }));

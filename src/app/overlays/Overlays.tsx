@@ -21,8 +21,11 @@ export function Overlays() {
   const { dispatch } = store;
 
   useEffect(() => {
-    if (toast) systemAlert(toast.message);
-  }, [toast]);
+    if (!toast) return;
+    systemAlert(toast.message);
+    // An Android may draw the app anew: what has been said isn't said again.
+    dispatch(actions.appSetProps({ toast: null }));
+  }, [toast, dispatch]);
 
   const closeError = () => dispatch(actions.appSetProps({ showLoading: false, error: null }));
   const closeLocationError = () => dispatch(actions.appSetProps({ showLoading: false, locationError: null }));
