@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   open: { gap: 6 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   arrow: { flex: 1, alignItems: 'flex-end' },
-  total: { flexDirection: 'row', alignItems: 'baseline', gap: 6 },
+  total: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
   banner: {
     minHeight: 48,
     flexDirection: 'row',

@@ -41,5 +41,5 @@ export const NearDateCard = ({
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, gap: 4 },
-  head: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 12 },
 });
