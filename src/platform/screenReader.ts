@@ -25,6 +25,9 @@ const ARRIVAL = 300;
 /** Has the screen reader go on from here, in a moment; gives what keeps it from doing so. */
 export function moveFocus(view: HostInstance | null) {
   if (!view) return undefined;
-  const timer = setTimeout(() => AccessibilityInfo.sendAccessibilityEvent(view, 'focus'), ARRIVAL);
+  const timer = setTimeout(() => {
+    // What was pressed may have gone with its screen: an Android fails to look for it.
+    if (view.isConnected !== false) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, ARRIVAL);
   return () => clearTimeout(timer);
 }

@@ -1,30 +1,37 @@
 import { useEffect, type RefObject } from 'react';
-import { Keyboard, TextInput, type ScrollView } from 'react-native';
+import { Keyboard, TextInput, type FlatList, type HostInstance, type ScrollView } from 'react-native';
 
 import { os } from './os';
 
 const GAP = 12;
 
+type Page = ScrollView | Pick<FlatList, 'getNativeScrollRef' | 'scrollToOffset'>;
+
+function scrollTo(page: Page, offset: number) {
+  if ('scrollTo' in page) page.scrollTo({ y: offset });
+  else page.scrollToOffset({ offset });
+}
+
 /** Scrolls the page on which the focused field stands, unless all of the field can be seen. */
-function showField(page: ScrollView | null) {
-  const view = page?.getNativeScrollRef();
+function showField(page: Page | null) {
+  const view = page?.getNativeScrollRef() as HostInstance | null | undefined;
   const field = TextInput.State.currentlyFocusedInput();
-  if (!view || !field) return;
+  if (!page || !view || !field) return;
   // On another page this finds nothing.
   field.measureLayout(view, (_x, top, _width, height) =>
     view.measureInWindow((_viewX, viewTop, _viewWidth, viewHeight) =>
       field.measureInWindow((_fieldX, fieldTop) => {
-        if (fieldTop + height > viewTop + viewHeight) page?.scrollTo({ y: top + height + GAP - viewHeight });
+        if (fieldTop + height > viewTop + viewHeight) scrollTo(page, top + height + GAP - viewHeight);
       }),
     ),
   );
 }
 
 /**
- * What a page with fields gives its scroll view. An iPhone's keyboard would hide the field that it is opened for;
+ * What a page or a list with fields gives its scroll view. An iPhone's keyboard would hide the field that it is opened for;
  * Androids see to that themselves. A drag puts the keyboard away.
  */
-export function useFieldsInSight(page: RefObject<ScrollView | null>) {
+export function useFieldsInSight(page: RefObject<Page | null>) {
   useEffect(() => {
     if (os !== 'ios') return;
     const subscription = Keyboard.addListener('keyboardDidShow', () => showField(page.current));

@@ -13,6 +13,7 @@ import { pageInset } from '@/config/theme/Shapes';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
 import { useReturn } from '@/navigation/useReturn';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useFieldsInSight } from '@/platform/useFieldsInSight';
 
 import { useFilterNews } from '../filters/filterNews';
 import type { MaterialIconName } from '../icons/Icon';
@@ -182,7 +183,7 @@ export function RowList<Row>({
           />
         }
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...useFieldsInSight(list)}
         ListHeaderComponent={header}
         ListEmptyComponent={insteadOfRows()}
         ListFooterComponent={

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -89,6 +89,14 @@ test('asks for the first page once, then for the next ones, and empties the slic
   expect(shown()).toEqual([1, 2, 3]);
   unmount();
   expect(store.getState().orders).toEqual(initialState);
+});
+
+test('a list that ends before it has begun asks for no second page', () => {
+  const request = jest.fn();
+  const idle = { question: {}, open() {}, close() {}, restart() {}, request };
+  const { result } = renderHook(() => useSliceList<Row, object>({ ...emptyList, page: 1 }, idle));
+  result.current.loadNext();
+  expect(request).not.toHaveBeenCalled();
 });
 
 test('a pull-down during a page starts again, and a failed page can be asked for again', () => {

@@ -71,8 +71,9 @@ export function useSliceList<
     failure: failure ? { of: kind, error: failure } : null,
     isLoaded: error?.hasError === false,
     isWhole: slice.outOfStock,
+    // A phone may tell of the end of the empty list before that has asked for its first page.
     loadNext: () => {
-      if (!isLoading && !failure && !slice.outOfStock && page > 0) requestPage(page + 1);
+      if (!isLoading && !failure && !slice.outOfStock && data.length > 0) requestPage(page + 1);
     },
     refresh: renew,
     renew,
