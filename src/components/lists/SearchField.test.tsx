@@ -6,7 +6,7 @@ import { SearchField } from './SearchField';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function openField(delay: number | null = 300) {
+function openField(delay: number | null = 300, take = (text: string) => text) {
   const onSearch = jest.fn();
   let suggest!: (text: string) => void;
   function Screen() {
@@ -18,7 +18,7 @@ function openField(delay: number | null = 300) {
         delay={delay}
         onSearch={(text) => {
           onSearch(text);
-          setSearch(text);
+          setSearch(take(text));
         }}
       />
     );
@@ -64,6 +64,23 @@ test('what is searched for is what stands in the field, drawn or not', () => {
     }
   });
   expect(onSearch.mock.calls).toEqual([['P00002'], ['P00004']]);
+});
+
+test.each([
+  ['P0', 'P00', 'P000'],
+  // Some lists don't search for blanks.
+  [' ', ' P', ' P0'],
+])('no key is lost that comes before the last search is drawn: "%s", "%s", "%s"', (...keys) => {
+  const { type, wait, onSearch, input } = openField(0, (text) => text.trim() && text);
+  type(keys[0]);
+  act(() => {
+    jest.advanceTimersByTime(0);
+    keys.forEach(type);
+  });
+  expect(input.props.value).toBe(keys[2]);
+  wait(0);
+  expect(onSearch).toHaveBeenLastCalledWith(keys[2]);
+  expect(input.props.value).toBe(keys[2]);
 });
 
 test('clearing takes effect at once and drops the search that waits', () => {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pageInset } from '@/config/theme/Shapes';
@@ -40,28 +40,33 @@ export function SearchField({
   isFiltered = false,
   ...bar
 }: Props) {
-  const [held, setHeld] = useState<{ over: string; text: string } | null>(null);
-  // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
-  const typed = held?.over === value ? held.text : null;
-  const text = typed ?? value;
+  const [text, setText] = useState(value);
+  /** What is searched for by now, drawn or not, and whether this field has changed it since it was drawn. */
+  const latest = useRef({ text: value, isOwn: false });
+  useLayoutEffect(() => {
+    // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
+    if (!latest.current.isOwn) setText(value);
+    latest.current = { text: value, isOwn: false };
+  }, [value]);
 
   function search(wanted: string, isAgain = false) {
-    setHeld(null);
-    if (wanted !== value || isAgain) onSearch(wanted);
+    if (wanted === latest.current.text && !isAgain) return;
+    latest.current = { text: wanted, isOwn: wanted !== value };
+    onSearch(wanted);
   }
   const read = (typed: string) => (isNumeric ? typed.replace(/\D/g, '') : typed);
   function type(typed: string) {
     const next = read(typed);
-    if (next) setHeld({ over: value, text: next });
-    else search('');
+    setText(next);
+    if (!next) search('');
   }
   const searchAfterPause = useEffectEvent((wanted: string) => search(wanted));
 
   useEffect(() => {
-    if (typed === null || delay === null) return;
-    const timer = setTimeout(() => searchAfterPause(typed), delay);
+    if (delay === null) return;
+    const timer = setTimeout(() => searchAfterPause(text), delay);
     return () => clearTimeout(timer);
-  }, [typed, delay]);
+  }, [text, delay]);
 
   return (
     <View style={styles.row}>
@@ -72,7 +77,7 @@ export function SearchField({
         value={text}
         onChangeText={type}
         onClearText={() => {
-          search('');
+          type('');
           onClear?.();
         }}
         onSubmitEditing={(typed) => search(read(typed), delay === null)}
