@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { MoneyField } from './MoneyField';
@@ -92,6 +92,13 @@ test('takes digits alone, and refuses what is too long instead of cutting it', (
   expect(field().props.value).toBe('12,500,000');
   fireEvent.changeText(field(), '');
   expect(onChangeValue).toHaveBeenLastCalledWith(null);
+});
+
+test('a digit that is deleted and typed anew before anything is drawn leaves the others as they are', () => {
+  render(<Form start={123456} />);
+  // Such a phone has not grouped the last digits yet.
+  act(() => ['1,2345', '1,23457'].forEach((text) => fireEvent.changeText(field(), text)));
+  expect(shown()).toBe('123,457|');
 });
 
 describe.each([
