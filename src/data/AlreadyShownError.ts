@@ -1,10 +1,12 @@
+import { ExpectedFailure } from '@/platform/ExpectedFailure';
+
 export const ALREADY_SHOWN = {
   401: 'Phiên làm việc hết hạn',
   403: 'Bạn không có quyền thực hiện chức năng này',
 } as const;
 
 /** The session ended or a permission is missing, and the dialog that says so is already up. */
-export class AlreadyShownError extends Error {
+export class AlreadyShownError extends ExpectedFailure {
   constructor(readonly status: 401 | 403) {
     super(ALREADY_SHOWN[status]);
     this.name = 'AlreadyShownError';

@@ -1,9 +1,11 @@
 import { UNKNOWN_ERROR } from '@/config/UNKNOWN_ERROR';
+import { ExpectedFailure } from '@/platform/ExpectedFailure';
 
 import { errorNominalize, type GraphqlError } from './graphql/errorNominalize';
+import { reportFault } from './reportFault';
 
 /** A service refused, or its answer can't be read. The message can be shown as it is. */
-export class ServiceError extends Error {
+export class ServiceError extends ExpectedFailure {
   constructor(
     message?: string | null,
     readonly errors: readonly GraphqlError[] = [],
@@ -18,5 +20,7 @@ export const refusalOf = (errors: readonly GraphqlError[] = []) =>
   new ServiceError(Object.values(errorNominalize(errors.slice(0, 1))).find(Boolean), errors);
 
 /** What to say of a failure; `unknown` where the service gave no reason. */
-export const messageOf = (error: unknown, unknown = UNKNOWN_ERROR): string =>
-  error instanceof ServiceError && error.message !== UNKNOWN_ERROR ? error.message : unknown;
+export function messageOf(error: unknown, unknown = UNKNOWN_ERROR): string {
+  reportFault(error);
+  return error instanceof ServiceError && error.message !== UNKNOWN_ERROR ? error.message : unknown;
+}

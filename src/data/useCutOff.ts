@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { isAlreadyShown } from './AlreadyShownError';
+import { reportFault } from './reportFault';
 
 const cutOff = new Set<() => void>();
 
@@ -18,6 +19,11 @@ export function useSignedInAgain(load: () => void, isAwaited = true) {
   }, [isAwaited]);
 }
 
-/** What the end of a session has kept from loading is loaded once its employee is back: no dialog speaks of it any more. */
-export const useCutOff = (error: unknown, load: () => void) =>
+/**
+ * For whatever loads. What the end of a session has kept from it is loaded once its employee is back: no dialog speaks of
+ * it any more.
+ */
+export function useCutOff(error: unknown, load: () => void) {
+  useEffect(() => reportFault(error), [error]);
   useSignedInAgain(load, isAlreadyShown(error) && error.status === 401);
+}

@@ -6,6 +6,7 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 
+import { ExpectedFailure } from './ExpectedFailure';
 import { os } from './os';
 import type { UploadFile } from './UploadFile';
 import { shrinkPhoto, type PhotoSize } from './shrinkPhoto';
@@ -21,7 +22,7 @@ export interface PhotoOptions {
   busy?: <Result>(job: Promise<Result>) => Promise<Result>;
 }
 
-export class AccessRefusedError extends Error {
+export class AccessRefusedError extends ExpectedFailure {
   constructor(readonly to: 'camera' | 'storage') {
     super();
   }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { FlatList, Text } from 'react-native';
 
 import { AlreadyShownError } from '@/data/AlreadyShownError';
+import { NoAnswerError } from '@/data/NoAnswerError';
 
 import { PagedList } from './PagedList';
 import { usePagedList, type PagedListOptions, type PagedSource } from './usePagedList';
@@ -42,7 +43,7 @@ function openList(options: Partial<PagedListOptions<Row, { month?: string }>> = 
           calls.push({
             asked,
             answer: (page) => act(async () => resolve(page)),
-            fail: (error = new Error('offline')) => act(async () => reject(error)),
+            fail: (error: Error = new NoAnswerError()) => act(async () => reject(error)),
           });
         }),
       ...options,

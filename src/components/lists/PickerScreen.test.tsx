@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { NoAnswerError } from '@/data/NoAnswerError';
+
 import { openPage } from '../../../jest/openScreen';
 import { fixedList } from './fixedList';
 import { PickerScreen } from './PickerScreen';
@@ -65,7 +67,7 @@ const failed = {
   rows: [],
   isLoaded: false,
   isWhole: false,
-  failure: { of: 'first', error: new Error() },
+  failure: { of: 'first', error: new NoAnswerError() },
 } as const;
 
 test('says that the list could not be loaded, also below what was chosen before', async () => {

@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { startTransition } from 'react';
 
+import { NoAnswerError } from '@/data/NoAnswerError';
 import { newsOf } from '@/data/once/newsOf';
 
 import { useListNews } from './useListNews';
@@ -44,7 +45,7 @@ function open(options: Partial<PagedListOptions<Row>>) {
     answer,
     answerFirst: () => answer(requests.shift()),
     answerLate: () => requests[0] && requests.at(-1)!.answer(requests.pop()!.before),
-    fail: () => requests.pop()?.fail(new Error()),
+    fail: () => requests.pop()?.fail(new NoAnswerError()),
     loadNext: () => result.current.loadNext(),
     refresh: () => result.current.refresh(),
     retry: () => result.current.retry(),

@@ -3,6 +3,7 @@ import { useState, type ReactElement } from 'react';
 import { Alert } from 'react-native';
 import { legacy_createStore as createStore } from 'redux';
 
+import { NoAnswerError } from '@/data/NoAnswerError';
 import type { UploadFile } from '@/platform/UploadFile';
 
 import { inStore } from '../../../jest/inStore';
@@ -44,7 +45,7 @@ it('keeps a photo that did not get through in its place until it does, and lets 
   let photos: readonly FormPhoto[] = [];
   const alert = jest.spyOn(Alert, 'alert');
   const upload = jest.fn(async ({ name }: UploadFile) => `https://anh.vn/${name}`);
-  upload.mockResolvedValueOnce('https://anh.vn/1').mockRejectedValueOnce(new Error('offline'));
+  upload.mockResolvedValueOnce('https://anh.vn/1').mockRejectedValueOnce(new NoAnswerError());
   function Form() {
     const [held, setHeld] = useState<readonly FormPhoto[]>([]);
     photos = held;

@@ -2,6 +2,7 @@ import {
   Environment,
   getRequest,
   Network,
+  Observable,
   RecordSource,
   Store,
   type FetchFunction,
@@ -14,6 +15,7 @@ import { storage } from '@/platform/storage';
 import { AlreadyShownError } from '../AlreadyShownError';
 import { authFailure } from '../authFailure';
 import type { Uploadables } from '../multipart';
+import { reportFault } from '../reportFault';
 import { askGraphql, serviceOf, type GraphqlService } from './askGraphql';
 import { cacheEdition, forgetAnswers, graphResponseCache } from './responseCache';
 
@@ -54,6 +56,9 @@ const send: FetchFunction = async (operation, variables, cacheConfig, uploadable
   }
   return result as GraphQLResponse;
 };
+
+// Relay itself would keep silent about what goes wrong while an answer is taken over.
+Observable.onUnhandledError(reportFault);
 
 /** Each service numbers its records by itself, so each has a store of its own. */
 function createEnvironment() {

@@ -2,6 +2,7 @@ import { isAlreadyShown } from '../AlreadyShownError';
 import { currentSession, inSession } from '../authFailure';
 import { callLimits, withinLimit } from '../callService';
 import { isRefusal, NoAnswerError } from '../NoAnswerError';
+import { reportFault } from '../reportFault';
 import { ServiceError } from '../ServiceError';
 import { fingerprint, fingerprintOfWords } from './fingerprint';
 import { GoneError } from './GoneError';
@@ -66,6 +67,7 @@ async function findArrived<Result>(work: Work<Result>): Promise<Done<Result> | n
     const asked = isLikeIt ? findDone(lost.mark) : lost.findDone?.();
     if (!asked) continue;
     const result = await withinLimit(asked, callLimits.lookUp).catch((error: unknown) => {
+      reportFault(error);
       throw isAlreadyShown(error) || error instanceof GoneError ? error : new NoAnswerError(unclear);
     });
     if (result == null) continue;

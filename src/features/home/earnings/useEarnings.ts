@@ -5,6 +5,7 @@ import { useRealStore } from '@/components/stores/useRealStore';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useRounds } from '@/components/utils/useRounds';
 import * as calls from '@/data/calls/earnings';
+import { reportFault } from '@/data/reportFault';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -117,7 +118,10 @@ export function useEarnings() {
       Object.entries(asked).map(([key, call]) =>
         call.then(
           (answer) => counts() && receive(key as keyof Earnings, answer),
-          () => counts() && fail(key as keyof Earnings),
+          (error: unknown) => {
+            reportFault(error);
+            if (counts()) fail(key as keyof Earnings);
+          },
         ),
       ),
     );

@@ -1,0 +1,17 @@
+import { ExpectedFailure } from '@/platform/ExpectedFailure';
+
+const reported = new Set<string | undefined>();
+
+/**
+ * To be told of every error that ends as words on the screen, where a fault of the app would pass for one of the network.
+ * What comes again with each drawing is reported once.
+ */
+export function reportFault(error: unknown) {
+  if (!(error instanceof Error) || error instanceof ExpectedFailure || reported.has(error.stack)) return;
+  reported.add(error.stack);
+  console.error(error);
+  // The tests hear of it here.
+  if (typeof reportError === 'function') reportError(error);
+  // The way to the log has failures of its own, which are known by the same words.
+  void import('./rest/logFault').then(({ logFault }) => logFault(error));
+}
