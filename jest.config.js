@@ -4,12 +4,16 @@ const { watchPlugins, ...android } = require('jest-expo/android/jest-preset');
 process.env.TZ = 'Asia/Ho_Chi_Minh';
 
 /** Packages that only come as modules, besides those that the preset knows. */
-const modules = ['react-redux', 'nitro-core'];
+const modules = ['react-redux', 'nitro-core', 'yoga-layout'];
 
 /** Compiled files are kept for all copies of the project on this machine. */
 const compiled = (id, options) => ({
   id: `talvenoria-${id}`,
-  transform: { ...android.transform, '\\.[jt]sx?$': ['<rootDir>/jest/compile.js', options] },
+  transform: {
+    '\\.ttf$': '<rootDir>/jest/fontFile.js',
+    ...android.transform,
+    '\\.[jt]sx?$': ['<rootDir>/jest/compile.js', options],
+  },
 });
 
 /** Screens, the store and the services' callers, as on an Android phone. */

@@ -25,7 +25,7 @@ jest.mock('@/app/ScreenLayers', () => ({
       const isOnTop = index === routes.length - 1;
       if (route.routeName === 'Home' && !mockIsHomeDrawn) return null;
       return (
-        <mockNative.View key={route.key} aria-hidden={!isOnTop}>
+        <mockNative.View key={route.key} style={mockNative.StyleSheet.absoluteFill} aria-hidden={!isOnTop}>
           {renderScreen(route, isOnTop)}
         </mockNative.View>
       );
@@ -145,7 +145,7 @@ export async function openScreen<Name extends RouteName>(
   if (!mockIsHomeDrawn) store.dispatch({ type: 'Navigation/NAVIGATE', routeName, params } as never);
   render(
     <Provider store={store}>
-      <ReactNative.View>
+      <ReactNative.View style={ReactNative.StyleSheet.absoluteFill}>
         <RootContainer />
         <PhoneAlerts />
       </ReactNative.View>

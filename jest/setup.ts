@@ -23,6 +23,11 @@ jest.mock('@/platform/forgetWebCookies', () => ({ forgetWebCookies: jest.fn() })
 jest.mock('@/platform/photoLibrary', () => ({ showsNewestPhoto: false }));
 jest.mock('@/platform/locator', () => ({ locate: mockPhone().locate }));
 jest.mock('react-native-onesignal', () => ({ OneSignal: {} }));
+jest.mock('@/platform/Video', () => ({ Video: () => null }));
+jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
+  __esModule: true,
+  default: { shouldStartLoadWithLockIdentifier: () => {} },
+}));
 
 /** The phone's encrypted storage is native code; tests keep the same values in memory. */
 jest.mock('@/platform/storage');

@@ -42,5 +42,8 @@ function sourceOf(value: unknown): string {
   return `{ ${members.join()} }`;
 }
 
-/** Believable parameters for a route, as `AppPage.open` takes them. */
-export const exampleParams = (route: string) => sourceOf(routeExamples[route] ?? {});
+/** Believable parameters for a route. */
+export const paramsOf = (route: string) => routeExamples[route] ?? {};
+
+/** The same as `AppPage.open` takes them. */
+export const exampleParams = (route: string) => sourceOf(paramsOf(route));

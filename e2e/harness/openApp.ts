@@ -3,6 +3,7 @@ import type { Browser } from 'playwright-core';
 import type { Backend } from '../../backend/startBackend';
 import type { Role } from '../../backend/world/employees';
 import type { Position } from '../../backend/world/stores';
+import { smallestPhone } from '../../scripts/sweep/phone/phones';
 import { AppPage } from './AppPage';
 import { filmedCanvas } from './camera';
 import { enlargeText } from './enlargeText';
@@ -17,7 +18,7 @@ export interface AppSettings {
   /** False refuses the camera. */
   camera?: boolean;
   phone?: 'android' | 'ios';
-  /** The smallest phone in use, 320 × 568, whose owner has texts enlarged to 130 %. */
+  /** The smallest phone in use, whose owner has enlarged its texts. */
   isSmall?: boolean;
   /** What time it is on the phone when the app opens. */
   now?: string;
@@ -42,8 +43,9 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
     isSmall = false,
     now,
   } = settings;
+  const { width, height, fontScale } = isSmall ? smallestPhone : { width: 412, height: 915, fontScale: 1 };
   const context = await browser.newContext({
-    viewport: isSmall ? { width: 320, height: 568 } : { width: 412, height: 915 },
+    viewport: { width, height },
     isMobile: true,
     hasTouch: true,
     locale: 'vi-VN',
@@ -56,7 +58,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
   await context.grantPermissions([...granted, 'geolocation']);
 
   await context.addInitScript(filmedCanvas);
-  if (isSmall) await enlargeText(context, 1.3);
+  if (fontScale > 1) await enlargeText(context, fontScale);
   if (now) await context.clock.install({ time: now });
 
   const app = new AppPage(await context.newPage());

@@ -16,7 +16,7 @@ interface Sweep {
   onFinding?: (finding: string) => void;
 }
 
-const allRoutes = Object.keys(routeTable) as RouteName[];
+export const allRoutes = Object.keys(routeTable) as RouteName[];
 export const allKinds = Object.keys(visits) as VisitKind[];
 
 /** What would be a fault on any other screen. */

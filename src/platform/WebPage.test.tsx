@@ -7,11 +7,6 @@ import { forgetWebCookies } from './forgetWebCookies';
 import { WebPage } from './WebPage';
 import type { WebPageProps } from './WebPage.types';
 
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
-  __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: () => {} },
-}));
-
 beforeEach(() => jest.clearAllMocks());
 
 const open = (props: Omit<WebPageProps, 'onError'>) => void render(<WebPage onError={() => {}} {...props} />);

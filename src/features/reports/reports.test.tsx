@@ -11,10 +11,6 @@ import { openScreen } from '../../../jest/openScreen';
 import { askToLoad, postMessage } from '../../../jest/webView';
 import { withBackend } from '../../../jest/withBackend';
 
-jest.mock('react-native-webview/lib/NativeRNCWebViewModule', () => ({
-  __esModule: true,
-  default: { shouldStartLoadWithLockIdentifier: () => {} },
-}));
 let mockLastState = 0;
 jest.mock('expo-crypto', () => ({ randomUUID: () => `state-${++mockLastState}` }));
 

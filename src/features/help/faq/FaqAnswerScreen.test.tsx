@@ -6,8 +6,6 @@ import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 
 jest.mock('@/platform/systemAlert');
-/** The player is native code. */
-jest.mock('@/platform/Video', () => ({}));
 
 const context = withBackend('pharmacist');
 

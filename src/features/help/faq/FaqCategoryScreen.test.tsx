@@ -3,9 +3,6 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../../jest/openScreen';
 import { withBackend } from '../../../../jest/withBackend';
 
-/** The player is native code. */
-jest.mock('@/platform/Video', () => ({}));
-
 withBackend();
 
 it('finds a question among all topics, and opens its answer', async () => {
