@@ -49,11 +49,12 @@ export const campaignsOf = perWorld((world) => {
     const [name, department_name, section_name, tasks] = programmes[index % programmes.length]!;
     const round = Math.floor(index / programmes.length) + 1;
     const isOver = index % 7 === 5;
+    const lastDay = isOver ? -1 : index + 6;
     return {
       uid: `campaign-${index + 1}`,
       name: round === 1 ? name : `${name} (đợt ${round})`,
-      from: index === 3 ? null : iso(index - 12),
-      to: iso(isOver ? -1 : index + 6),
+      from: index === 3 ? null : iso(lastDay - 30),
+      to: iso(lastDay),
       department_name,
       section_name,
       tasks: world.stores.slice(0, 15).flatMap((store) =>
