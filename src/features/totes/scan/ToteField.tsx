@@ -16,10 +16,12 @@ interface Props {
   onCode: (code: string) => boolean;
   /** A dialog lies over the field. */
   isCovered: boolean;
+  /** Where codes are kept apart until the employee has seen it: called then. */
+  onSeen?: () => void;
 }
 
 /** Takes codes as fast as a scanner handset types them: the field never loses the focus between two of them. */
-export function ToteField({ onCode, isCovered }: Props) {
+export function ToteField({ onCode, isCovered, onSeen }: Props) {
   const [text, setText] = useState('');
   const { isOnTop } = useRoute();
   const isStopped = useScanStop(isCovered);
@@ -41,7 +43,12 @@ export function ToteField({ onCode, isCovered }: Props) {
         blurOnSubmit={false}
         style={[textStyle, styles.field]}
       />
-      <Button text="Ok" look="compact" onPress={submit} />
+      {onSeen ? (
+        // Another button than the one whose tap may have led here.
+        <Button key="seen" text="Đã hiểu" look="compact" onPress={onSeen} />
+      ) : (
+        <Button text="Ok" look="compact" onPress={submit} />
+      )}
     </View>
   );
 }

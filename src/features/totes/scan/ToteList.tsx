@@ -17,6 +17,8 @@ interface Props<Entry extends UnsentTote> {
   direction: Direction;
   entries: readonly Entry[];
   isRemoving: boolean;
+  /** There is something to read first, which needs the room. */
+  isHeld: boolean;
   onRemove: (codes: readonly string[]) => void;
   onConfirm: () => void;
   onStartScan: () => void;
@@ -30,6 +32,7 @@ export function ToteList<Entry extends UnsentTote>({
   direction,
   entries,
   isRemoving,
+  isHeld,
   onRemove,
   onConfirm,
   onStartScan,
@@ -44,18 +47,22 @@ export function ToteList<Entry extends UnsentTote>({
     return (
       <>
         {children}
-        <EmptyView
-          icon="barcode-scan"
-          text="Không có mã QR"
-          action={
-            <Text color={Colors.warm_grey} style={styles.hint}>
-              Vui lòng nhấn nút bên dưới để bắt đầu quét mã QR
-            </Text>
-          }
-        />
-        <FootBar>
-          <Button text="Bắt đầu quét Barcode" onPress={onStartScan} />
-        </FootBar>
+        {isHeld ? null : (
+          <>
+            <EmptyView
+              icon="barcode-scan"
+              text="Không có mã QR"
+              action={
+                <Text color={Colors.warm_grey} style={styles.hint}>
+                  Vui lòng nhấn nút bên dưới để bắt đầu quét mã QR
+                </Text>
+              }
+            />
+            <FootBar>
+              <Button text="Bắt đầu quét Barcode" onPress={onStartScan} />
+            </FootBar>
+          </>
+        )}
       </>
     );
 
@@ -94,7 +101,7 @@ export function ToteList<Entry extends UnsentTote>({
             onPress={() => onRemove(chosen)}
           />
         </FootBar>
-      ) : (
+      ) : isHeld ? null : (
         <FootBar>
           <Button text="Xác nhận tất cả" color={Colors.green_3_193_63} onPress={onConfirm} />
         </FootBar>

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
 import { SpokenText } from '@/components/SpokenText';
 import { Text } from '@/components/Text';
 import { Colors } from '@/config/theme/Colors';
@@ -14,17 +13,15 @@ import type { BrokenOrder } from './useBrokenOrder';
 interface Props {
   notice: ToteNotice | null;
   broken: BrokenOrder | null;
-  /** The employee has seen which codes are missing. */
-  onContinue: () => void;
   /** Unsent totes of other stores. */
   elsewhere: readonly UnsentTote[];
 }
 
-/** What there is to say of the last code, and of totes that can't be seen here. */
-export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
+/** What there is to say of the last code, and of totes that can't be seen here. It leaves room for what stands below. */
+export function ToteNotices({ notice, broken, elsewhere }: Props) {
   const stores = [...new Set(elsewhere.map(({ store }) => store?.code))].join(', ');
   return (
-    <View style={styles.notices}>
+    <ScrollView style={styles.notices} keyboardShouldPersistTaps="handled">
       {notice ? (
         <SpokenText face="medium" size={FontSizes.medium} color={Colors.red2} style={styles.text}>
           {notice.message}
@@ -38,7 +35,6 @@ export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
           <Text size={FontSizes.medium} color={Colors.red2}>
             {`Chưa ghi: ${broken.codes.join(', ')}`}
           </Text>
-          <Button text="Đã hiểu" onPress={onContinue} />
         </View>
       ) : null}
       {elsewhere.length > 0 ? (
@@ -46,12 +42,12 @@ export function ToteNotices({ notice, broken, onContinue, elsewhere }: Props) {
           {`Còn ${elsewhere.length} mã chưa gửi của ${stores}. Chúng hiện lại khi bạn cập nhật về cửa hàng đó.`}
         </Text>
       ) : null}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  notices: { marginHorizontal: pageInset },
+  notices: { flexGrow: 0, marginHorizontal: pageInset },
   text: { paddingBottom: 10 },
   broken: { paddingBottom: 10, gap: 6 },
 });

@@ -182,18 +182,20 @@ export function ToteScanScreen<Entry extends UnsentTote>({
           direction={direction}
           entries={entries}
           isRemoving={isRemoving}
+          isHeld={broken.order !== null}
           onRemove={remove}
           onConfirm={confirm}
           onStartScan={() => setUsesCamera(true)}
         >
           {obstacle ??
-            (hasField ? <ToteField onCode={takeTyped} isCovered={isAsking || result !== null} /> : null)}
-          <ToteNotices
-            notice={notice}
-            broken={broken.order}
-            onContinue={broken.end}
-            elsewhere={list.elsewhere}
-          />
+            (hasField ? (
+              <ToteField
+                onCode={takeTyped}
+                isCovered={isAsking || result !== null}
+                onSeen={broken.order ? broken.end : undefined}
+              />
+            ) : null)}
+          <ToteNotices notice={notice} broken={broken.order} elsewhere={list.elsewhere} />
         </ToteList>
       )}
       {isAsking ? (
