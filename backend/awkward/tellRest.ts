@@ -7,7 +7,7 @@ const isMeasured = /quantity|price|amount|area|revenue|point|score|percent|days?
 /** A REST answer with the oddities of the records in it. */
 export function tellRest(oddities: Oddities, body: unknown, isChange: boolean) {
   const tell = (value: unknown, isRow = false): unknown => {
-    if (Array.isArray(value)) return value.map((item) => tell(item, true));
+    if (Array.isArray(value)) return oddities.leaveGaps(value).map((item) => tell(item, true));
     if (!isRecord(value)) return value;
     const isWhole = isRow || 'id' in value || 'uid' in value || 'code' in value;
     const fields = Object.entries(value).map(([field, inner]) => {

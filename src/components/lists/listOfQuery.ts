@@ -1,6 +1,6 @@
 import type { GraphQuery } from '@/data/graphql/useGraphQuery';
+import { givenRows, type Rows } from '@/store/lists/givenRows';
 
-import { givenRows, type Rows } from './givenRows';
 import { idOf, type ListSource, type RowKey } from './ListSource';
 
 /** Lets a `PagedList` draw rows that came whole, in one answer with other things. */

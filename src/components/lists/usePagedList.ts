@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCutOff } from '@/data/useCutOff';
 import { useHasChosen } from '@/navigation/useReturn';
+import { givenRows, type Rows } from '@/store/lists/givenRows';
 
-import { givenRows, type Rows } from './givenRows';
 import { idOf, type ListSource, type RowKey } from './ListSource';
 import {
   failedWith,

@@ -2,8 +2,8 @@ import type { GraphQLTaggedNode, OperationType } from 'relay-runtime';
 
 import type { RowOf } from '@/store/kit/RowOf';
 import { runOperation, takesVariable } from '@/data/graphql/runOperation';
+import type { Rows } from '@/store/lists/givenRows';
 
-import type { Rows } from './givenRows';
 import { usePagedList, type PagedListOptions, type PagedSource } from './usePagedList';
 
 type Variables<Operation extends OperationType> = Omit<Operation['variables'], 'page' | 'limit'>;

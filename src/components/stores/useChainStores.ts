@@ -5,9 +5,9 @@ import type { StoreListQuery } from '@/__generated__/StoreListQuery.graphql';
 import { forSession } from '@/data/forSession';
 import { postForField } from '@/data/graphql/postOperation';
 import type { StoreRecord } from '@/store/user/Employee';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { foldText } from '../lists/foldText';
-import { givenRows } from '../lists/givenRows';
 import type { ListSource } from '../lists/ListSource';
 import { usePagedList } from '../lists/usePagedList';
 

@@ -6,6 +6,7 @@ import type {
   NewCashCollection,
   RevenueDetail,
 } from '@/store/cash/CashCollection';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { agrees } from '../once/agrees';
 import { isSame } from '../once/isSame';
@@ -85,5 +86,5 @@ export async function findDriver({ phone, partnerId = 0 }: CashDriver) {
   const drivers = await readCashAnswer(cashCollectionApi.getDriver(search), {
     pick: pickList('drivers'),
   });
-  return drivers.find((driver) => driver.phone === phone);
+  return givenRows(drivers).find((driver) => driver.phone === phone);
 }

@@ -4,9 +4,9 @@ import { isAuthStatus } from '../AlreadyShownError';
 import { authFailure, currentSession, inSession } from '../authFailure';
 import type { Uploadables } from '../multipart';
 import { checkGateway, refusalUnlessBroken } from '../NoAnswerError';
+import { withoutGaps } from '../withoutGaps';
 import { failureOf, get, getCash, getPOG, hasFailed, parseResult, type GraphqlAnswer } from './graphqlFetch';
 import { forgetAnswers } from './responseCache';
-import { withoutGaps } from './withoutGaps';
 
 const services = { main: get, cash: getCash, planogram: getPOG };
 
@@ -47,7 +47,7 @@ export async function askGraphql(
     if (hasFailed(result)) throw refusalUnlessBroken(failureOf(result), answer.status);
     const fields = Object.entries(result.data ?? {}).map(([name, field]) => [
       name,
-      withoutGaps(field, 'page' in variables),
+      withoutGaps(field, Array.isArray(field) && 'page' in variables),
     ]);
     return { ...result, data: Object.fromEntries(fields) as GraphqlAnswer['data'], status: answer.status };
   } finally {

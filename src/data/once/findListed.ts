@@ -1,3 +1,5 @@
+import { givenRows } from '@/store/lists/givenRows';
+
 import type { Place } from './newestFirst';
 
 const LIMIT = 256;
@@ -14,7 +16,7 @@ export async function findListed<Row, Id extends number | string = number>(
   const found = new Map<Id, Row>();
   let first: Id | undefined;
   for (let page = 1; ; page += 1) {
-    const rows = await loadPage({ page, limit: LIMIT });
+    const rows = givenRows(await loadPage({ page, limit: LIMIT }));
     for (const row of rows) if (ids.includes(idOf(row))) found.set(idOf(row), row);
     // After the end, some services repeat their last page.
     if (found.size === ids.length || !rows[0] || idOf(rows[0]) === first) return [...found.values()];

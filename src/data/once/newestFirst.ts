@@ -1,3 +1,5 @@
+import { givenRows } from '@/store/lists/givenRows';
+
 const LIMIT = 50;
 const AT_ONCE = 8;
 
@@ -20,7 +22,7 @@ export async function newestFirst<Row>(
 ): Promise<readonly Row[]> {
   const found = new Map<number, Row>();
   async function ask(page: number) {
-    const rows = await loadPage({ page, limit: LIMIT });
+    const rows = givenRows(await loadPage({ page, limit: LIMIT }));
     const ids = rows.map(idOf);
     // After the end, some services repeat their last page.
     const isOver = ids.every((id) => found.has(id));

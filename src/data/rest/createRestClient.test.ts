@@ -57,6 +57,14 @@ test.each<[string, () => void, unknown]>([
   expect(ending).toEqual(expected);
 });
 
+test.each([
+  ['a whole list is without it', {}, [{ id: 2 }]],
+  ['on a page it keeps its place', { page: 1 }, [null, { id: 2 }]],
+])('a record that could not be given: %s', async (_, variables, records) => {
+  answers('{"meta":{"message":"Success"},"data":{"records":[null,{"id":2}]}}');
+  expect(await restResult(client.get({ query: 'stock', variables }))).toEqual({ records });
+});
+
 test('an upload that gives no address for a photo has failed', async () => {
   const photo = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
   answers('{"meta":{"code":200},"data":{"records":[{"url":"http://service/a.jpg"},{}]}}');

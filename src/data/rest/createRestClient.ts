@@ -5,6 +5,7 @@ import { askWithToken } from '../askWithToken';
 import { callService, type ServiceAnswer } from '../callService';
 import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
 import type { NoAnswerError } from '../NoAnswerError';
+import { withoutGaps } from '../withoutGaps';
 import { withParameters } from './withParameters';
 
 export interface RestCall {
@@ -55,6 +56,7 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
     const request: RestRequest = { method, baseAddress, path: loggedAs };
     const address = addressOf(baseAddress, query);
     const isForm = variables instanceof FormData;
+    const isPage = variables && ('page' in variables || 'next' in variables);
     const ask = (token: string) =>
       callService(
         inAddress ? withParameters(address, variables) : address,
@@ -71,7 +73,7 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
         settings.timeout,
       );
     const result: RestAnswer = await askWithToken(ask).then(
-      (answer) => ({ status: answer.status, data: readBody(answer), request }),
+      (answer) => ({ status: answer.status, data: withoutGaps(readBody(answer), isPage), request }),
       ({ isUnsent }: NoAnswerError) => ({ isUnsent, request }),
     );
     settings.monitor?.(result);

@@ -3,6 +3,7 @@ import { maintenancesClient, productClient } from '@/data/rest/clients';
 import { recordOf, recordsOf } from '@/data/rest/recordsOf';
 import { commentsOn } from '@/features/tickets/shared/comments/commentsOn';
 import type { TicketSearch } from '@/features/tickets/shared/searchOf';
+import { givenRows } from '@/store/lists/givenRows';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type {
@@ -33,8 +34,8 @@ export const ListStoreApi = () =>
 export const DetailTicketApi = ({ id }: { id: number }) =>
   recordOf<MaintenanceTicket>(maintenancesClient.get({ query: `/maintenances/${id}`, variables: { lang } }));
 
-export const ListTrackingApi = (ticket: { ticket_id: number }) =>
-  list<TicketTracking>('/trackings', { ...ticket, page: 1, limit: 100 });
+export const ListTrackingApi = async (ticket: { ticket_id: number }) =>
+  givenRows(await list<TicketTracking>('/trackings', { ...ticket, page: 1, limit: 100 }));
 
 export const ListCategoryApi = (type: { published_status?: number | null }) =>
   list<TicketDepartment>('/maintenances/categories', { ...type, status: 1 });

@@ -32,7 +32,7 @@ export const AddDeviceTokenApi = (variables: DeviceRegistration) =>
 export async function GetNotificationsApi(variables: { next: string; limit: number }) {
   const call = notificationClient.get({ query: '/notifications', variables: { ...variables, lang: 'en' } });
   const { records = [], pagination } = await restResult<NotificationRecord>(call);
-  return { records: records.map(readNotificationRecord), pagination };
+  return { records: records.map((record) => record && readNotificationRecord(record)), pagination };
 }
 
 /** Marks notifications of the notification service read; no ids mean all of them. */

@@ -1,5 +1,6 @@
 import { setField } from '../kit/resetByKey';
 import type { OutcomeRecord } from '../OutcomeRecord';
+import { givenRows } from './givenRows';
 
 interface ListRow {
   db_id?: number | null;
@@ -86,7 +87,7 @@ export function createListSlice<State extends ListSliceState<ListRow>>(initialSt
     ): State => {
       if (!state.isLoading) return state;
       // A row that the service could not give is null; it counts for the page's length all the same.
-      const given = rows.filter((row) => row != null);
+      const given = givenRows(rows);
       const data = page === 1 ? given : appendPage(state.data, given);
       return {
         ...state,

@@ -8,6 +8,7 @@ import { formatMoney } from '@/components/utils/numbers';
 import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Corners, pageInset } from '@/config/theme/Shapes';
+import { reportFault } from '@/data/reportFault';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
@@ -21,6 +22,18 @@ interface Props {
 
 const money = (amount?: number | null) => `${formatMoney(amount ?? 0)}đ`;
 
+const NOT_LOADED = 'Chưa tải được';
+
+/** An answer that makes no sense costs its own card alone, not home. */
+function inWords<Figure>(figure: Figure, text: (figure: Figure) => string) {
+  try {
+    return text(figure);
+  } catch (error) {
+    reportFault(error);
+    return NOT_LOADED;
+  }
+}
+
 /** What the employee earns and how their store does: one line to swipe through, above the features. */
 export function EarningsHeader({ figures, failures }: Props) {
   const dispatch = useAppDispatch();
@@ -30,8 +43,8 @@ export function EarningsHeader({ figures, failures }: Props) {
 
   function show<Key extends keyof Earnings>(key: Key, text: (figure: NonNullable<Earnings[Key]>) => string) {
     const figure = figures[key];
-    if (figure) return text(figure);
-    if (failures[key]) return 'Chưa tải được';
+    if (figure) return inWords(figure, text);
+    if (failures[key]) return NOT_LOADED;
     return figure === undefined ? '…' : 'Chưa có thông tin';
   }
 

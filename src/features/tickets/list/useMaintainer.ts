@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { StoreMaintenanceStoreOfEmployeeQuery } from '@/__generated__/StoreMaintenanceStoreOfEmployeeQuery.graphql';
-import { givenRows } from '@/components/lists/givenRows';
+import { givenRows } from '@/store/lists/givenRows';
 import { useOnChange } from '@/components/utils/useOnChange';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useAppSelector } from '@/store/hooks';

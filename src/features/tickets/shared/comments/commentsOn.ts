@@ -1,6 +1,7 @@
 import type { createRestClient } from '@/data/rest/createRestClient';
 import { recordOf } from '@/data/rest/recordsOf';
 import { restResult, saysCode200 } from '@/data/rest/restResult';
+import { givenRows } from '@/store/lists/givenRows';
 
 export interface TicketComment {
   /** The writer's name. */
@@ -28,7 +29,7 @@ export function commentsOn(
         const variables = { ...options, ticket_id, limit: LIMIT, page };
         const answer = client.get({ query: '/comments', variables });
         const { records = [], pagination } = await restResult<TicketComment>(answer, saysCode200);
-        all.push(...records);
+        all.push(...givenRows(records));
         // The service may send fewer at once than it was asked for.
         const isWhole = records.length < LIMIT && all.length >= (pagination?.total_records ?? 0);
         if (isWhole || records.length === 0) return all;

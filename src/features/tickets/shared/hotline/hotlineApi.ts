@@ -1,5 +1,6 @@
 import { storeSupportHotlineClient as client } from '@/data/rest/clients';
 import { recordOf, recordsOf } from '@/data/rest/recordsOf';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { commentsOn } from '../comments/commentsOn';
 import type { TicketSearch } from '../searchOf';
@@ -67,9 +68,11 @@ export const ListTicketApi = (search: TicketSearch) =>
 export const DetailTicketApi = ({ id }: Id) =>
   recordOf<HotlineTicket>(client.get({ query: `/hotlines/${id}` }));
 
-export const ListTicketTrackingApi = (ticket: { ticket_id: number }) =>
-  recordsOf<HotlineTicketTracking>(
-    client.get({ query: '/trackings', variables: { ...ticket, page: 1, limit: 100 } }),
+export const ListTicketTrackingApi = async (ticket: { ticket_id: number }) =>
+  givenRows(
+    await recordsOf<HotlineTicketTracking>(
+      client.get({ query: '/trackings', variables: { ...ticket, page: 1, limit: 100 } }),
+    ),
   );
 
 export const GetProductsApi = ({ id }: Id) =>

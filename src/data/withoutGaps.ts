@@ -1,7 +1,7 @@
 /**
- * What a field holds, without the nulls that stand in its lists for records which the service could not give. Among
- * plain values, such as addresses of photos, a null keeps the place of one. The length of a page tells whether it is
- * the last, so those who read pages leave out its gaps themselves.
+ * What a service has answered, without the nulls that stand in its lists for records which it could not give. Among plain
+ * values, such as addresses of photos, a null keeps the place of one. The length of a page tells whether it is the last,
+ * so those who read pages leave out its gaps themselves: `givenRows`.
  */
 export function withoutGaps(value: unknown, isPage = false): unknown {
   if (Array.isArray(value)) {
@@ -11,5 +11,5 @@ export function withoutGaps(value: unknown, isPage = false): unknown {
     return given.map((item) => withoutGaps(item));
   }
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner)]));
+  return Object.fromEntries(Object.entries(value).map(([name, inner]) => [name, withoutGaps(inner, isPage)]));
 }
