@@ -1,10 +1,10 @@
-import dayjs from 'dayjs';
 import { graphql } from 'relay-runtime';
 
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
 import type { reportBreachMutation } from '@/__generated__/reportBreachMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { agrees } from '@/data/once/agrees';
+import { isAbout } from '@/data/once/isAbout';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -60,10 +60,6 @@ async function findAll() {
   }
 }
 
-/** Nobody reports the same twice within an hour. */
-const isAbout = (held: string | null | undefined, time: string) =>
-  Math.abs(dayjs(held).diff(time, 'minute')) < 60;
-
 /** Writes a violation down, once, however often the form is sent. */
 export function useReport(onReported: () => void) {
   const ownId = useAppSelector(({ user }) => user.db_id);
@@ -77,6 +73,7 @@ export function useReport(onReported: () => void) {
       violation,
       time: isTimeChosen ? report_time : null,
     }),
+    // Nobody reports the same twice within an hour.
     isOwn: (reported, { violation: { employee_name, report_time, description }, isTimeChosen, place }) =>
       agrees(reported, { reporter_id: ownId, employee_name, description, place }) &&
       (isTimeChosen ? isSame : isAbout)(reported.report_time, report_time),

@@ -42,6 +42,7 @@ export function VisitorNewScreen() {
   const [photos, setPhotos] = useState<readonly UploadFile[]>([]);
   const [texts, setTexts] = useState(EMPTY);
   const [time, setTime] = useState<Dayjs | null>(null);
+  const [isTimeChosen, setTimeChosen] = useState(false);
   const [place, setPlace] = useState<RowOf<VisitorPlaceQuery, 'visitorPlaceQuery'> | null>(null);
 
   const { goBack } = useRoute<'VISITOR_NEW_SCREEN'>();
@@ -63,9 +64,13 @@ export function VisitorNewScreen() {
   );
 
   function chooseTime(chosen: Dayjs) {
-    if (chosen.isBefore(dayjs(), 'minute')) {
+    const now = dayjs();
+    if (chosen.isBefore(now, 'minute')) {
       void systemAlert('Thông báo', 'Thời gian chọn không hợp lệ vui lòng chọn lại');
-    } else setTime(chosen);
+      return;
+    }
+    setTime(chosen);
+    setTimeChosen(chosen.isAfter(now));
   }
 
   function send() {
@@ -75,6 +80,7 @@ export function VisitorNewScreen() {
     }
     return register({
       visitor: { ...texts, checked_in_time: time.format(TIME), place: place.value },
+      isTimeChosen,
       photos,
     });
   }

@@ -4,6 +4,7 @@ import type { CreateVisitorMutation } from '@/__generated__/CreateVisitorMutatio
 import type { VisitorsQuery } from '@/__generated__/VisitorsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { agrees } from '@/data/once/agrees';
+import { isAbout } from '@/data/once/isAbout';
 import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -36,6 +37,8 @@ const mutation = graphql`
 
 interface Registration {
   visitor: CreateVisitorMutation['variables'];
+  /** False where the visitor came while the form was filled in. */
+  isTimeChosen: boolean;
   photos: readonly UploadFile[];
 }
 
@@ -57,9 +60,16 @@ export const useRegistration = () =>
       });
       return answer.visitorQuery ?? [];
     },
-    // Nobody comes twice in the same minute. The list names the place in words.
-    isOwn: (registered, { visitor: { place: _, ...visitor } }) =>
-      isSame(registered.checked_in_time, visitor.checked_in_time) && agrees(registered, visitor),
+    saidOf: ({ visitor: { checked_in_time, ...visitor }, isTimeChosen, photos }) => ({
+      visitor,
+      photos,
+      time: isTimeChosen ? checked_in_time : null,
+    }),
+    // Who has left comes anew. The list names the place in words.
+    isOwn: (registered, { visitor: { place: _, checked_in_time, ...visitor }, isTimeChosen }) =>
+      !registered.checked_out_time &&
+      (isTimeChosen ? isSame : isAbout)(registered.checked_in_time, checked_in_time) &&
+      agrees(registered, visitor),
     looksFirst: false,
     send: async ({ visitor, photos }) =>
       (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,

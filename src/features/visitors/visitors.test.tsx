@@ -1,4 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { storage } from '@/platform/storage';
@@ -6,8 +6,10 @@ import { storage } from '@/platform/storage';
 import { visitorsOf } from '../../../backend/features/visitors/createVisitors';
 import { openScreen } from '../../../jest/openScreen';
 import { givePhotos, leaveOut, loseNetworkAfter } from '../../../jest/phone';
+import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
+afterEach(() => jest.useRealTimers());
 const current = withBackend();
 
 const name = 'Lương Văn Can';
@@ -48,6 +50,24 @@ test('a visitor whose registration gets lost comes once, and is named nowhere on
   await app.see(name);
   expect(visitors).toHaveLength(count + 1);
   expect(visitors[0]).toMatchObject({ name, place: 'Phòng họp', identity_number: '' });
+});
+
+test('a visitor who is filled in anew some minutes after a lost answer comes once', async () => {
+  const { visitors } = visitorsOf(current.backend.world);
+  const count = visitors.length;
+  const app = await register();
+  current.backend.fail('CreateVisitorMutation', 'lost', 1);
+  current.backend.fail('VisitorsQuery', 'offline');
+  await app.tap('Lưu');
+  await app.see(/Mất kết nối/);
+  current.backend.mend();
+  screen.unmount();
+
+  setToday(dayjs().add(5, 'minutes').format());
+  const anew = await register();
+  await anew.tap('Lưu');
+  await anew.see(/^Bạn đã tạo lượt đăng ký này ở lần gửi trước/);
+  expect(visitors).toHaveLength(count + 1);
 });
 
 test('a visitor leaves once: an exit that a colleague has recorded stays', async () => {
