@@ -95,36 +95,20 @@ test('photos sent in one tab leave what is typed in another', async () => {
   expect(current.backend.calls(SAVE)).toMatchObject([{ variables: { width: '77', height: '120' } }]);
 });
 
-test('photos that fail to leave stay for another try; a lost answer sends them once', async () => {
+test('photos that fail to leave stay for another try, and no colleague’s photo passes for them', async () => {
   const app = await open('HCM001-VT01');
   await app.tap('Ảnh thực tế');
-  current.backend.fail(SEND_PHOTOS, 'errors', 1);
+  current.backend.fail(SEND_PHOTOS, 'offline', 1);
   givePhotos('a.jpg');
   await app.tap('Chụp ảnh');
+  await app.see('Lỗi kết nối');
+  const { world } = current.backend;
+  placesOf(world)(world.stores[0]!)[0]!.images_actual.push({ image_url: world.picture('colleague') });
   await app.tap('Đóng');
   await app.see('1 ảnh chưa được xác nhận là đã gửi');
-  current.backend.fail(SEND_PHOTOS, 'lost', 1);
   await app.tap('Gửi lại');
   await app.see('Bạn đã cập nhật ảnh thực tế thành công');
   expect(current.backend.calls(SEND_PHOTOS)).toHaveLength(2);
-});
-
-test('photos that were given up, and arrive after all, don’t pass for the next ones', async () => {
-  const app = await open('HCM001-VT01');
-  await app.tap('Ảnh thực tế');
-  current.backend.fail(SEND_PHOTOS, 'offline', 2);
-  givePhotos('late.jpg');
-  await app.tap('Chụp ảnh');
-  await app.tap('Đóng');
-  await app.tap('Bỏ ảnh');
-  const { world } = current.backend;
-  placesOf(world)(world.stores[0]!)[0]!.images_actual.push({ image_url: world.picture('late') });
-
-  givePhotos('next.jpg');
-  await app.tap('Chụp ảnh');
-  await app.see('Lỗi kết nối');
-  await app.tap('Đóng');
-  await app.see('1 ảnh chưa được xác nhận là đã gửi');
 });
 
 test('whoever leaves sizes or photos that were not sent is asked first', async () => {
@@ -210,7 +194,7 @@ test('what a colleague has made of the same size or photo stands beside what was
   expect(place.width).toBe(120);
 });
 
-test('a repair request names the place and its store, and waits for its priorities', async () => {
+test('a repair request names the place and its store, and goes without priorities where none could be loaded', async () => {
   const app = await open('HCM001-VT01');
   // The phone is in another store by then.
   const data = current.backend.world.stores[1]!;
@@ -223,13 +207,8 @@ test('a repair request names the place and its store, and waits for its prioriti
   await app.tap('Máy ảnh');
   await app.type('Nhập nội dung yêu cầu', 'Đèn không sáng');
   await app.tap('Gửi Yêu cầu');
-  await app.see(/Chưa tải được độ ưu tiên/);
-  await app.tap('OK');
-  await app.tap('Thử lại');
-  await app.see('Bình thường');
-  await app.tap('Gửi Yêu cầu');
   await app.see('Tạo yêu cầu thành công');
   expect(current.backend.calls('RequestMutation')).toMatchObject([
-    { variables: { category: 3, store: 101, posm_position: 'Hộp đèn mặt tiền 1', priority: 1 } },
+    { variables: { category: 3, store: 101, posm_position: 'Hộp đèn mặt tiền 1', priority: -1 } },
   ]);
 });

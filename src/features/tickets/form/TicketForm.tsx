@@ -83,7 +83,6 @@ export function TicketForm({ kind, posm }: Props) {
     if (form.needsPhoto && photos.length === 0) return refuse('Vui lòng chọn ảnh');
     if (!(posm ? text.trim() : text)) return refuse('Vui lòng nhập mô tả');
     if (!category) return refuse(form.categoryMissing);
-    if (posm && priority === NO_PRIORITY) return refuse('Chưa tải được độ ưu tiên. Vui lòng chạm "Thử lại"');
     const store = storeToSend();
     if (!store) return;
     if (hasTransfer && !isTransferCode(transferCode)) return refuse('Vui lòng nhập mã ITRF đầy đủ');
