@@ -52,6 +52,8 @@ export interface CheckDraft {
   cacheCheck: number | null;
   /** The inspector has finished, but the service hasn't confirmed it. */
   isFinished: boolean;
+  /** The service has that check with other content, so that this can only become a new one. */
+  isTaken: boolean;
   /** What was sent then, unless something was said since. */
   sent: FinishedCheck | null;
 }

@@ -10,6 +10,7 @@ import type {
   RunQuestion,
   RunRack,
 } from './QaqcRunState';
+import { RECORDED_OTHERWISE } from './RECORDED_OTHERWISE';
 
 export interface CheckStart {
   store_id: number;
@@ -67,6 +68,7 @@ const noDraft = {
   storeCode: null,
   cacheCheck: null,
   isFinished: false,
+  isTaken: false,
   sent: null,
 } satisfies Partial<QaqcRunState>;
 
@@ -158,6 +160,7 @@ export function createRunSlice<
             curentCheck: { db_id: check_id },
             cacheCheck: check_id,
             isFinished: run.isFinished && !isAnew,
+            isTaken: run.isTaken && !isAnew,
             sent: isAnew ? null : run.sent,
             isAnew,
             errorStart: null,
@@ -175,7 +178,11 @@ export function createRunSlice<
       isLoading: false,
       showModal: false,
     }),
-    END_FAILURE: (run, { data: message }) => ({ ...run, error: { hasError: true, message } }),
+    END_FAILURE: (run, { data: message }) => ({
+      ...run,
+      isTaken: message === RECORDED_OTHERWISE,
+      error: { hasError: true, message },
+    }),
     CHECK_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { check: value }),
     ENABLE_QUESTION: (run, { db_id, value }) => editQuestion(run, db_id, { enable: value }),
     ON_VALUE_CHANGE: (run, { db_id, text }) => editQuestion(run, db_id, { note: text }),

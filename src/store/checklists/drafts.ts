@@ -28,6 +28,7 @@ const draftIn = ({
   storeCode,
   cacheCheck,
   isFinished,
+  isTaken,
   sent,
 }: CheckDraft): CheckDraft => ({
   dataCache,
@@ -38,6 +39,7 @@ const draftIn = ({
   storeCode,
   cacheCheck,
   isFinished,
+  isTaken,
   sent,
 });
 

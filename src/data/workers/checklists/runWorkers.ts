@@ -4,6 +4,7 @@ import { checkRuns, type CheckSlice } from '@/store/checklists/checkRuns';
 import type { CheckStart, StartedCheck } from '@/store/checklists/createRunSlice';
 import type { FinishedCheck } from '@/store/checklists/FinishedCheck';
 import type { CheckDraft } from '@/store/checklists/QaqcRunState';
+import { RECORDED_OTHERWISE } from '@/store/checklists/RECORDED_OTHERWISE';
 
 import { callLimits, withinLimit } from '../../callService';
 import { NoAnswerError } from '../../NoAnswerError';
@@ -45,9 +46,6 @@ async function open(service: CheckService, { store_id, draft }: CheckStart) {
   }
 }
 
-const OTHERWISE =
-  'Lượt kiểm tra này đã được ghi nhận với nội dung khác, từ một máy khác hoặc từ lần gửi trước. Những gì bạn ghi ở máy này vẫn còn: để gửi thành một lượt mới, hãy chạm "Kiểm tra cửa hàng" rồi "Tiếp tục" tại cửa hàng đó. Nếu không cần nữa, bạn xoá ở đầu danh sách.';
-
 /** Ends a check. Where the service refuses, it may have ended already: from another phone, or from this one. */
 async function end(service: CheckService, check: FinishedCheck): Promise<object> {
   try {
@@ -57,7 +55,7 @@ async function end(service: CheckService, check: FinishedCheck): Promise<object>
     const recorded = (await service.findEnded({ id: check.check_id }).catch(() => null))?.[0];
     if (!recorded) throw error;
     if (isRecordOf(recorded, check)) return recorded;
-    throw new ServiceError(OTHERWISE);
+    throw new ServiceError(RECORDED_OTHERWISE);
   }
 }
 
@@ -69,7 +67,7 @@ async function endOnce(service: CheckService, check: FinishedCheck) {
     findDone: async () =>
       (await service.findEnded({ id: check.check_id }))?.find((recorded) => isRecordOf(recorded, check)),
   });
-  if (isEarlier) throw new ServiceError(OTHERWISE);
+  if (isEarlier) throw new ServiceError(RECORDED_OTHERWISE);
 }
 
 /** The workers of one kind of checklist. */

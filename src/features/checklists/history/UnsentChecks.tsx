@@ -10,6 +10,7 @@ import { useOverlay } from '@/navigation/useOverlay';
 import { useRoute } from '@/navigation/useRoute';
 import { runActions } from '@/store/checklists/checkRuns';
 import { draftsOf } from '@/store/checklists/drafts';
+import { RECORDED_OTHERWISE } from '@/store/checklists/RECORDED_OTHERWISE';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import type { CheckKind } from '../CheckKind';
@@ -53,13 +54,15 @@ export function UnsentChecks({ kind }: { kind: CheckKind }) {
     return (
       <Card key={check.check_id} style={styles.card}>
         <Text color={Colors.dark}>
-          {name} chưa được xác nhận là đã gửi. Bạn cứ gửi lại: kết quả sẽ không bị ghi nhận hai lần.
+          {draft.isTaken
+            ? `${name}: ${RECORDED_OTHERWISE}`
+            : `${name} chưa được xác nhận là đã gửi. Bạn cứ gửi lại: kết quả sẽ không bị ghi nhận hai lần.`}
         </Text>
         <Text>{counts.join(' · ')}</Text>
         <RecordedNote note={draft.description} />
         <View style={styles.buttons}>
           <Button outlined text="Xoá" color={Colors.red2} style={styles.button} onPress={drop} />
-          <Button text="Gửi kết quả" style={styles.button} onPress={send} />
+          {draft.isTaken ? null : <Button text="Gửi kết quả" style={styles.button} onPress={send} />}
         </View>
       </Card>
     );

@@ -87,7 +87,8 @@ test('a finished check that the service has with other content says what it is a
   await app.tap('Đóng');
   await app.tap('Đóng');
   await app.tap('Quay lại');
-  await app.see(/^Lượt kiểm tra cửa hàng HCM001 .* chưa được xác nhận là đã gửi/);
+  await app.see(/^Lượt kiểm tra cửa hàng HCM001 .* chạm nút bút chì rồi "Tiếp tục"/);
+  expect(app.sees('Gửi kết quả')).toBe(false);
   await app.see(/Không đạt: 8 \/ 9/);
   await app.see(/Khá tốt/);
   await app.tap('Xoá');
@@ -95,7 +96,7 @@ test('a finished check that the service has with other content says what it is a
   await app.tap('Xoá');
   await app.see(/sẽ bị xoá khỏi máy này/);
   await app.tap('Xoá');
-  await app.gone(/chưa được xác nhận là đã gửi/);
+  await app.gone(/đã được ghi nhận với nội dung khác/);
   await app.tap('Kiểm tra cửa hàng');
   await app.see('Bắt đầu');
 });
