@@ -20,7 +20,7 @@ function movedOn(now: CashCollection, seen: CashCollection) {
   ];
   return changes.length > 0
     ? `Đơn #${now.id} vừa được cập nhật ở nơi khác: ${changes.join(', ')}`
-    : `Đơn #${now.id} vừa được chuyển cho đơn vị thu hộ. Vui lòng xem lại trước khi tiếp tục.`;
+    : `Đơn #${now.id} vừa được chuyển cho đối tác. Vui lòng xem lại trước khi tiếp tục.`;
 }
 
 /** Whether the courier company has the order. Not every answer says where it stands with an order. */

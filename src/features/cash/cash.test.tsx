@@ -271,7 +271,7 @@ test('a new order that its courier has got meanwhile can still be taken back', a
   await app.type('Lý do hủy đơn', 'Nhập nhầm ngày');
   Object.assign(orders()[0]!, { ghtk: { is_sync: 1 } });
   await app.tap('Ok');
-  await app.see(/vừa được chuyển cho đơn vị thu hộ/);
+  await app.see(/vừa được chuyển cho đối tác/);
   await app.tap('Đóng');
   await app.tap('Ok');
   await app.tap('OK');
@@ -432,7 +432,7 @@ test('a cancellation says which order it takes back and what has changed in it, 
   await app.type('Lý do hủy đơn', 'Nhập sai');
   find(1002).ghtk!.is_sync = 1;
   await app.tap('Ok');
-  await app.see(/^Đơn #1002 vừa được chuyển cho đơn vị thu hộ/);
+  await app.see(/^Đơn #1002 vừa được chuyển cho đối tác/);
   await app.tap('Đóng');
   await app.gone('Đồng bộ GHTK');
   expect(find(1002).status).toBe('new');
@@ -485,7 +485,7 @@ test("the courier's confirmation stays while its section is closed, and goes wit
   global.fetch = () => Promise.resolve(new Response(JSON.stringify({ data: { driverInfo: null } })));
   await app.tap('Xác nhận');
   await showCode('GHTK0');
-  await app.see('Đơn vị thu hộ không có tài xế nào với mã này');
+  await app.see('Đối tác không có tài xế nào với mã này');
   expect(app.sees(name)).toBe(false);
 });
 

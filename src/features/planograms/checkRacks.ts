@@ -37,7 +37,7 @@ export async function checkRacks<Key extends Rack['key']>(
         const codes = redrawn.map(({ code }) => code).join(', ');
         throw new MovedOnError(
           now,
-          `Bản vẽ của kệ ${codes} vừa thay đổi. Vui lòng so lại với bản vẽ mới trước khi gửi.`,
+          `Sơ đồ của kệ ${codes} vừa thay đổi. Vui lòng so lại với sơ đồ mới trước khi gửi.`,
         );
       },
       send: async () => (await service.check(store, keys)) || null,

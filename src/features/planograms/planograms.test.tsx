@@ -64,7 +64,7 @@ test('a rack that was drawn anew since is not reported before it was compared ag
   await app.tap('Chọn K03');
   racks().find(({ code }) => code === 'K03')!.file_name = 'K03 từ tháng 4.pdf';
   await app.tap('Check POG');
-  await app.see(/^Bản vẽ của kệ K03 vừa thay đổi/);
+  await app.see(/^Sơ đồ của kệ K03 vừa thay đổi/);
   await app.tap('Đóng');
   await app.see('K03 từ tháng 4.pdf');
   expect(current.backend.calls('MarkAsDoneStoreQualityControlRackMutation')).toHaveLength(0);

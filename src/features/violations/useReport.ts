@@ -65,7 +65,7 @@ export function useReport(onReported: () => void) {
   const ownId = useAppSelector(({ user }) => user.db_id);
   return useCreateOnce<Report, Reported>({
     name: 'violation',
-    what: 'vi phạm',
+    what: 'bản ghi nhận vi phạm',
     idOf: ({ db_id }) => db_id,
     loadPage: async ({ page }) => (page === 1 ? findAll() : []),
     saidOf: ({ violation: { report_time, ...violation }, isTimeChosen, ...rest }) => ({

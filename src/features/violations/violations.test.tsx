@@ -87,7 +87,7 @@ test('a report that is written again a minute later, after the app ended, is wri
   for (const lost of lostTries.of('creation of violation')) delete lost.findDone;
   backend.mend();
 
-  await (await send('08:01')).see(/^Bạn đã tạo vi phạm này ở lần gửi trước/);
+  await (await send('08:01')).see(/^Bạn đã tạo bản ghi nhận vi phạm này ở lần gửi trước/);
   expect(breaches).toHaveLength(count + 1);
 });
 

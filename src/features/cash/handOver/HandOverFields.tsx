@@ -63,9 +63,7 @@ function DriverCheck({ trackingId, confirmed, onConfirmed }: DriverCheckProps) {
           void submit({
             send: () => ScanQRCodeDriver({ tracking_id: trackingId, qr_data: sku }),
             onSent: (driver) =>
-              driver
-                ? onConfirmed(driver)
-                : tell({ message: 'Đơn vị thu hộ không có tài xế nào với mã này' }),
+              driver ? onConfirmed(driver) : tell({ message: 'Đối tác không có tài xế nào với mã này' }),
           });
         },
       }),

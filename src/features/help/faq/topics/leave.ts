@@ -33,7 +33,7 @@ export const leave: FaqItem = {
     {
       name: 'Gửi giấy chứng nhận thế nào?',
       detail: `<ol>
-        <li>Mở <b>Nghỉ phép</b> và chạm <b>XÁC THỰC</b> trên đơn.</li>
+        <li>Mở <b>Nghỉ phép</b> và chạm <b>XÁC THỰC</b> trên đơn, rồi chạm <b>Đồng ý</b>.</li>
         <li>Chụp đủ các trang của giấy, rồi chạm <b>GỬI XÁC THỰC</b>.</li>
       </ol>
       <p>Nếu quản lý từ chối ảnh, nút <b>XÁC THỰC</b> hiện trở lại và bạn gửi ảnh khác.</p>`,

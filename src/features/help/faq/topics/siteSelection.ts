@@ -23,7 +23,7 @@ export const siteSelection: FaqItem = {
     },
     {
       name: 'Làm sao biết mặt bằng đang chờ ai duyệt?',
-      detail: `<p>Chạm nút lọc cạnh ô tìm kiếm và chọn một bước, ví dụ <b>Finance</b>. Danh sách chỉ còn những mặt bằng ở bước đó. Kéo danh sách xuống để bỏ lọc.</p><p>Khi bạn chạm <b>Approve</b> hoặc <b>Reject</b>, ứng dụng cũng cho biết mặt bằng đang ở bước nào.</p>`,
+      detail: `<p>Chạm nút lọc cạnh ô tìm kiếm, chọn một bước, ví dụ <b>Finance</b>, rồi chạm <b>Áp dụng</b>. Danh sách chỉ còn những mặt bằng ở bước đó. Kéo danh sách xuống để bỏ lọc.</p><p>Khi bạn chạm <b>Approve</b> hoặc <b>Reject</b>, ứng dụng cũng cho biết mặt bằng đang ở bước nào.</p>`,
     },
     {
       name: 'Đang gửi cửa hàng đối thủ thì mất mạng. Gửi lại có bị trùng không?',

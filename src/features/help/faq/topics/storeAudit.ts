@@ -28,7 +28,7 @@ export const storeAudit: FaqItem = {
     },
     {
       name: '"K.kê tối thiểu" là gì?',
-      detail: `<p>Đó là những sản phẩm cửa hàng phải đếm trong đợt này. <b>Tỷ lệ h.Thành</b> chỉ tính các sản phẩm đó. Để xem còn thiếu gì, vuốt sang <b>Danh sách SKU</b>, chạm nút lọc, rồi chọn <b>Sp kiểm kê tối thiểu</b> và <b>Chưa kiểm</b>.</p>`,
+      detail: `<p>Đó là những sản phẩm cửa hàng phải đếm trong đợt này. <b>Tỷ lệ h.Thành</b> chỉ tính các sản phẩm đó. Để xem còn thiếu gì, vuốt sang <b>Danh sách SKU</b>, chạm nút lọc, chọn <b>Sp kiểm kê tối thiểu</b> và <b>Chưa kiểm</b>, rồi chạm <b>Áp dụng bộ lọc</b>.</p>`,
     },
     {
       name: 'Số tồn trên hệ thống xem ở đâu?',
