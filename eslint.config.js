@@ -49,6 +49,12 @@ module.exports = [
           message: "React's compiler computes this once and keeps it. `useToday()` follows the day.",
         },
         {
+          selector:
+            'JSXOpeningElement[name.name=/^(ScrollView|FlatList|SectionList)$/]:not(:has(JSXSpreadAttribute, JSXAttribute[name.name="keyboardShouldPersistTaps"]))',
+          message:
+            'While the keyboard is up, a phone takes the first tap in it for nothing but closing the keyboard.',
+        },
+        {
           selector: 'JSXIdentifier[name="TextInput"]',
           message:
             "In a dialog, a phone would be told the former text at each key. Take the kit's `TextField`.",

@@ -44,7 +44,7 @@ export function Drawer() {
   return (
     <View style={styles.root}>
       <DrawerUserHeader data={user} onPress={() => press(1)} />
-      <ScrollView contentContainerStyle={styles.menu}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.menu}>
         {(user.is_outsider === 1 ? DRAWER_MENUS_OUTSIDER : DRAWER_MENUS).map((item) => (
           <DrawerMenuItem
             key={item.type}

@@ -19,7 +19,11 @@ export function DayPicker({ value, onChange, ...bounds }: DayPickerProps) {
   const today = useToday();
   return (
     // Where the last weeks don't fit all the same, it can be seen that they are there.
-    <ScrollView persistentScrollbar contentContainerStyle={{ paddingHorizontal: 12 }}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      persistentScrollbar
+      contentContainerStyle={{ paddingHorizontal: 12 }}
+    >
       <MonthCalendar
         {...bounds}
         month={month}

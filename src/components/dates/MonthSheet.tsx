@@ -39,7 +39,7 @@ export function MonthSheet({
 
   return (
     <BottomSheet visible title={title} onClose={onClose}>
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         <YearMonths
           firstYear={firstYear ?? (value ?? dayjs()).year()}
           value={marked}

@@ -20,6 +20,7 @@ export function MonthTabs({ value, onChange }: Props) {
   const line = useRef<ScrollView>(null);
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       ref={line}
       horizontal
       showsHorizontalScrollIndicator={false}

@@ -53,6 +53,7 @@ function Column({ name, count, value, isOutside, onChange }: ColumnProps) {
     <View style={styles.column}>
       <Text color={Colors.warm_grey}>{name}</Text>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         style={styles.list}
         data={Array.from({ length: count }, (_, number) => number)}
         extraData={value}

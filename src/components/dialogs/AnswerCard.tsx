@@ -35,7 +35,11 @@ export function AnswerCard({ title, message, answers, children }: AnswerCardProp
       aria-describedby={message ? messageId : undefined}
       style={styles.card}
     >
-      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={styles.content}
+      >
         <View ref={words} accessible style={styles.words}>
           <Text role="heading" face="demiBold" size={FontSizes.h18} style={styles.text}>
             {title}

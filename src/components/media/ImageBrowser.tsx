@@ -57,6 +57,7 @@ export function ImageBrowser() {
         rightView={<View style={{ width: 50 }} />}
       />
       <FlatList
+        keyboardShouldPersistTaps="handled"
         data={photos}
         numColumns={COLUMNS}
         keyExtractor={({ node }) => node.image.uri}

@@ -110,6 +110,7 @@ export function PhotoTiles({
         <View style={[styles.tiles, styles.grid]}>{tiles}</View>
       ) : (
         <ScrollView
+          keyboardShouldPersistTaps="handled"
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.row}

@@ -33,6 +33,7 @@ export function SliderImage({ images, imageStyle, height = 210, width: wanted = 
   return (
     <View style={[styles.area, { height }]}>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}

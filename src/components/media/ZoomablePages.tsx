@@ -26,6 +26,7 @@ export function ZoomablePages({ uris, firstPage, onPage, ...page }: Props) {
     // Around the list, not in it: only so the pictures' gestures come before its own on an Android.
     <GestureHandlerRootView>
       <FlatList
+        keyboardShouldPersistTaps="handled"
         horizontal
         pagingEnabled
         scrollEnabled={!isZoomed}

@@ -33,7 +33,7 @@ export const ActionSheet = ({ title, actions, cancelText = 'Hủy', ...layer }: 
           {title}
         </LayerTitle>
       ) : null}
-      <ScrollView bounces={false}>
+      <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
         {actions.map(({ text, onPress, color = Colors.blue }, index) => {
           const isStart = index === 0 && !title;
           const Row = isStart ? FirstRow : Touchable;

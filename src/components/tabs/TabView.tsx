@@ -67,6 +67,7 @@ export function TabView({ ref, tabs, hasDots = false, startsAt = 0, isSwiped = t
     <View style={styles.view}>
       {hasDots ? null : <TabBar {...bar} />}
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         ref={pages}
         horizontal
         pagingEnabled

@@ -39,7 +39,7 @@ export function CovidAlert({ level }: { level: CovidLevel }) {
         </Text>
       </Touchable>
       <BottomSheet visible={isOpen} height={height * 0.7} onClose={close}>
-        <ScrollView>
+        <ScrollView keyboardShouldPersistTaps="handled">
           <TouchArea onPress={close} style={styles.content}>
             <Text size={FontSizes.medium} style={styles.text}>
               {level.content}

@@ -58,6 +58,7 @@ export function HomeGridBody({
 
   return (
     <ScrollView
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={{ paddingBottom: bottom + 32 }}
       refreshControl={

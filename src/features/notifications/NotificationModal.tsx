@@ -41,7 +41,7 @@ export function NotificationModal({ notification, button, onPress, onBack = onPr
             {date}
           </Text>
           <DashedLine dashColor={Colors.gray_txt_search} />
-          <ScrollView style={styles.content}>
+          <ScrollView keyboardShouldPersistTaps="handled" style={styles.content}>
             <Text selectable face="medium" size={13}>
               {content}
             </Text>

@@ -44,7 +44,7 @@ const rowsOf = (user: Profile) => [
 export function ProfileInfoView({ user, isSending, onChangeAvatar }: Props) {
   const isMan = user.gender === 'Male';
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
       <ElevatedView elevation={3} style={styles.card}>
         <Text color={Colors.white} style={styles.tab}>
           ID : {user.employee_id}

@@ -44,7 +44,7 @@ export function StoreQuestionPage({ storeQuestions, progress, onChange, onPressC
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Text accessibilityRole="header" face="demiBold" size={FontSizes.h18} color={Colors.dark_29_29_39}>
           Chương trình {program.name}
         </Text>

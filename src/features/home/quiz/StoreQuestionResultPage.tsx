@@ -51,7 +51,7 @@ export function StoreQuestionResultPage({
 
   return (
     <>
-      <ScrollView contentContainerStyle={styles.page}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Heading>Cảm ơn bạn đã hoàn thành câu hỏi</Heading>
         {results.length > 0 ? (
           <Text>

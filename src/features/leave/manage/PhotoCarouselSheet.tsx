@@ -31,7 +31,7 @@ export function PhotoCarouselSheet({ images, title, actions, onClose }: Props) {
       ) : null}
       <View style={styles.panel}>
         <ClosableTitle title={title} onClose={onClose} style={styles.head} />
-        <ScrollView bounces={false}>
+        <ScrollView keyboardShouldPersistTaps="handled" bounces={false}>
           {actions.map(({ text, onPress }) => (
             <Touchable
               key={text}

@@ -19,6 +19,7 @@ interface Props {
 export const StoresSheet = ({ stores, onClose }: Props) => (
   <BottomSheet visible={stores.length > 0} title="Cửa hàng có sản phẩm" height={560} onClose={onClose}>
     <FlatList
+      keyboardShouldPersistTaps="handled"
       data={stores}
       keyExtractor={({ store }, index) => String(store?.db_id ?? index)}
       renderItem={({ item }) => <StoreStock {...item} />}

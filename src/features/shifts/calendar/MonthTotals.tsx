@@ -22,6 +22,7 @@ interface Props {
 
 export const MonthTotals = ({ totals }: Props) => (
   <ScrollView
+    keyboardShouldPersistTaps="handled"
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.line}

@@ -25,6 +25,7 @@ export function PhotoCarousel({ images, height, onPage, onPress }: Props) {
 
   return (
     <FlatList
+      keyboardShouldPersistTaps="handled"
       horizontal
       pagingEnabled
       tabIndex={0}

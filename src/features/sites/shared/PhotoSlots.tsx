@@ -46,7 +46,12 @@ export function PhotoSlots({ slots, onFill, onRemove }: Props) {
 
   return (
     <>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
         {slots.map(({ caption, photo }, index) => {
           const name = caption ?? `Ảnh ${index + 1}`;
           const isTaken = onFill && (!photo || !onRemove);

@@ -15,7 +15,7 @@ interface Props {
 /** Everybody who has registered for a class. */
 export const RegisteredPeopleSheet = ({ itemSelected, onPressClose }: Props) => (
   <BottomSheet visible title="Đã đăng ký" height={365} onClose={onPressClose}>
-    <ScrollView contentContainerStyle={styles.people}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.people}>
       {itemSelected.course?.storeCourseAttendees?.map(({ user }, index) => (
         <PersonLine key={index} person={user} />
       ))}
