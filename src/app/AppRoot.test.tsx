@@ -26,8 +26,11 @@ test('an error in a tap or a timer is reported once, and ends nothing', async ()
   render(<AppRoot />);
   await screen.findByText('NHẬP LẠI MẬT KHẨU');
   ErrorUtils.getGlobalHandler()(fault, true);
+  expect(tellPhone).toHaveBeenLastCalledWith(fault, true);
+  jest.replaceProperty(globalThis as unknown as { __DEV__: boolean }, '__DEV__', false);
   ErrorUtils.getGlobalHandler()(fault, true);
   expect(tellPhone).toHaveBeenLastCalledWith(fault, false);
+  jest.restoreAllMocks();
   await waitFor(() => expect(service).toHaveBeenCalledTimes(1));
   expect(service.mock.calls[0]![1]?.body).toContain('Thiếu dữ liệu');
 });

@@ -12,9 +12,10 @@ interface Engine {
  */
 export function surviveFaults(onFault: (fault: unknown) => void) {
   const tellPhone = ErrorUtils.getGlobalHandler();
-  ErrorUtils.setGlobalHandler((fault) => {
+  ErrorUtils.setGlobalHandler((fault, isFatal) => {
     onFault(fault);
-    tellPhone(fault, false);
+    // While the app is developed, nothing ends with a fatal error, and only such a one is shown over the app.
+    tellPhone(fault, __DEV__ && isFatal);
   });
   const { HermesInternal: engine } = globalThis as { HermesInternal?: Engine };
   // While the app is developed, React Native mentions it.

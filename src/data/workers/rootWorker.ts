@@ -1,6 +1,7 @@
 import type { SagaIterator } from 'redux-saga';
 import { all, call, spawn, type ForkEffect } from 'redux-saga/effects';
 
+import { reportFault } from '../reportFault';
 import { checkHistoryWorkers } from './checklists/checkHistoryWorkers';
 import { checkWorkers } from './checklists/checkWorkers';
 import { cashWorkers } from './cash/cashWorkers';
@@ -39,7 +40,7 @@ function* keepServing(worker: ForkEffect): SagaIterator<void> {
         yield worker;
       });
     } catch (error) {
-      console.error(error);
+      reportFault(error);
     }
   }
 }
