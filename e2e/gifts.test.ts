@@ -20,9 +20,15 @@ appTest('exchanges stamps with a one-time code, wrong at first', async ({ backen
   await app.tap('SMS OTP');
   await app.tap('Gửi OTP');
   await app.see('Gửi mã OTP thành công');
+  // A scanner handset types the code without a touch.
+  const setHandset = (data: boolean) =>
+    app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: ${data} } }`);
+  await setHandset(true);
   await app.tap('OK');
-  await app.type('Nhập mã OTP', '000000');
+  await app.see('Nhập mã OTP');
+  await app.page.keyboard.type('000000');
   await app.tap('Xác nhận');
+  await setHandset(false);
   await app.see('Mã OTP không đúng hoặc đã được sử dụng');
   await app.tap('Thử lại');
 

@@ -64,10 +64,15 @@ appTest('a list is searched by one code after the other on a scanner handset', a
   for (const [sku, name] of [
     ['P00003', 'Amoxicillin 500mg'],
     ['P00004', 'Cetirizin 10mg'],
+    ['P00003', 'Amoxicillin 500mg'],
   ] as const) {
     await app.page.keyboard.type(sku);
     await app.page.keyboard.press('Enter');
-    await app.see(name);
+    // Whoever has looked at what was found scans on.
+    await app.tap(name);
+    await app.see('Kiểm kê sản phẩm');
+    await app.goBack();
+    await app.page.getByText('Kiểm kê sản phẩm').waitFor({ state: 'detached' });
   }
 });
 

@@ -1,9 +1,11 @@
+import { use, useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { textStyle } from '@/config/theme/textLook';
+import { RouteContext } from '@/navigation/useRoute';
 import { useRoom } from '@/platform/useRoom';
 
 import { Button } from '../buttons/Button';
@@ -50,6 +52,12 @@ export function SearchBar({
     onFocus,
     onBlur,
   });
+
+  const isOnTop = use(RouteContext)?.isOnTop ?? true;
+  const searchOn = useEffectEvent(() => value && waitOn());
+  // Whoever has looked at what was found scans the next code.
+  useEffect(() => (isOnTop ? undefined : () => void searchOn()), [isOnTop]);
+
   return (
     <ElevatedView
       elevation={5}

@@ -1,6 +1,8 @@
 import { ScannedCodeField } from '@/components/media/ScannedCodeField';
+import { useScanStop } from '@/components/media/useScanStop';
+import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 
 import { GiftDialog } from './GiftDialog';
 
@@ -14,6 +16,9 @@ interface Props {
 /** Takes the one-time code that the customer tells, or shows to the camera. */
 export function ModalEnterOTP({ code, changeOTP, onPressConfirm, onPressCancel }: Props) {
   const dispatch = useAppDispatch();
+  const isHandset = useAppSelector(({ app }) => app.isDeviceScaner);
+  const { isOnTop } = useRoute();
+  const isStopped = useScanStop();
   return (
     <GiftDialog
       title="Vui lòng nhập OTP để xác nhận đổi quà"
@@ -24,6 +29,7 @@ export function ModalEnterOTP({ code, changeOTP, onPressConfirm, onPressCancel }
         title="Mã OTP"
         value={code}
         onChange={changeOTP}
+        isAwaited={isHandset && isOnTop && !isStopped}
         openScanner={(onBackFromScanOTP) =>
           dispatch(actions.navChangeScreen({ screenName: 'SCAN_OTP_SCREEN', onBackFromScanOTP }))
         }
