@@ -9,8 +9,8 @@ const SHORTEST_CODE = 6;
 const QUICKEST_FINGER = 40;
 
 /**
- * Keeps codes out of a field that holds a number. A scanner handset types what it reads into whatever has the focus: a
- * product that is scanned before the last one was saved would become its quantity. The number that was there stays.
+ * Keeps codes out of a field that holds something else. A scanner handset types what it reads into whatever has the
+ * focus: a product that is scanned before the last one was saved would become its quantity. What was there stays.
  * What this gives makes of each change, and of what was typed for it, the value that the field holds then.
  */
 export function useWithoutCodes<Value>(value: Value) {

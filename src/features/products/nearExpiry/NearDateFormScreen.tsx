@@ -11,6 +11,8 @@ import { ScrollBody } from '@/components/frame/ScrollBody';
 import { FieldCard } from '@/components/inputs/FieldCard';
 import { FieldTitle } from '@/components/inputs/FieldTitle';
 import { InputTitle } from '@/components/inputs/InputTitle';
+import { typedInto } from '@/components/inputs/readEdit';
+import { useWithoutCodes } from '@/components/inputs/useWithoutCodes';
 import { useOpenedStore } from '@/components/stores/useOpenedStore';
 import { useOwnStore } from '@/components/stores/useOwnStore';
 import { Colors } from '@/config/theme/Colors';
@@ -46,6 +48,8 @@ export function NearDateFormScreen() {
   /** What the form began with, or what was last written. */
   const [known, setKnown] = useState(typed);
   useConfirmLeave(typed !== known);
+  // What a handset reads here is the next product.
+  const withoutCodes = useWithoutCodes(batch);
   const write = useNearDateRecord(first?.productVariant?.sku, storeOfShelf);
 
   function send() {
@@ -96,7 +100,7 @@ export function NearDateFormScreen() {
         <InputTitle
           title="Số lô"
           value={batch}
-          onChangeText={setBatch}
+          onChangeText={(text) => setBatch(withoutCodes(text, typedInto(batch, text)))}
           inputProps={{ placeholder: 'Số lô', autoCapitalize: 'characters', autoCorrect: false }}
         />
       </ScrollBody>

@@ -49,6 +49,14 @@ test('stock is written down once, though the answer got lost, and again when it 
   expect(written()).toHaveLength(before + 2);
 });
 
+test('a product that a handset reads before the last one was written down leaves the batch as it is', async () => {
+  const app = await openForm();
+  await app.type('Số lô', 'LO-7');
+  act(() => void app.store.dispatch(actions.checkScanDevice({ data: true })));
+  await app.type('Số lô', 'LO-7P00004');
+  expect(screen.getByLabelText('Số lô').props.value).toBe('LO-7');
+});
+
 test('stock is written down for the store of its shelf, though the phone is in another by then', async () => {
   const before = written().length;
   const app = await openForm();
