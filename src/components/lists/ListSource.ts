@@ -12,8 +12,11 @@ export interface ListSource<Row> {
   isLoaded: boolean;
   /** There is no further page. */
   isWhole: boolean;
-  /** Asks for the next page, if there is one and nothing else is under way. */
-  loadNext: () => void;
+  /**
+   * Asks for the next page, if there is one and nothing else is under way; for several at once where their rows are
+   * looked through.
+   */
+  loadNext: (pages?: number) => void;
   /** Starts again from the first page; the rows stay until it arrives. */
   refresh: () => void;
   /** Loads again unasked: because of news, or after a while away. Unlike a `refresh`, it leaves the employee's ticks alone. */

@@ -168,7 +168,7 @@ export function RowList<Row>({
           if (hasRows && lastDrawn.current === lastRow && rowsHeight < height.current) loadNext();
         }}
         onScroll={() => setScrolled(firstRow)}
-        onEndReached={loadNext}
+        onEndReached={() => loadNext()}
         // Half a screen before its end, the next page is asked for; but none for who only looks at the first rows.
         onEndReachedThreshold={hasRows && scrolled === firstRow ? 0.5 : 0}
         // Few rows at a time, so that each fits into a frame: a thousand rows scroll smoothly on a weak phone.

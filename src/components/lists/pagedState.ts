@@ -8,6 +8,8 @@ interface Place {
 
 export interface Load extends Place {
   kind: NonNullable<ListSource<unknown>['loading']>;
+  /** How many pages are asked for at once. */
+  pages?: number;
   /** Goes on until all rows that are listed can be there again, as some of them are ticked. */
   keepsRows?: boolean;
 }
@@ -64,10 +66,10 @@ export const restarted = <Row>(state: PagedState<Row>, keepsRows = false): Paged
   failed: null,
 });
 
-export const movedOn = <Row>(state: PagedState<Row>): PagedState<Row> =>
+export const movedOn = <Row>(state: PagedState<Row>, pages?: number): PagedState<Row> =>
   !state.next || state.load || state.failed?.of === 'next'
     ? state
-    : { ...state, load: { ...state.next, kind: 'next' } };
+    : { ...state, load: { ...state.next, kind: 'next', pages } };
 
 export function retried<Row>(state: PagedState<Row>): PagedState<Row> {
   if (!state.failed) return state;
@@ -96,14 +98,23 @@ function newRows<Row>(held: readonly Row[], page: readonly Row[], keyOf: PageRul
 }
 
 export const received =
-  <Row>(load: Load, answer: PageAnswer<Row>, { limit, keyOf, isShown, loadAll }: PageRules<Row>) =>
+  <Row>(
+    load: Load,
+    answers: readonly PageAnswer<Row>[],
+    { limit, keyOf, isShown, loadAll }: PageRules<Row>,
+  ) =>
   (state: PagedState<Row>): PagedState<Row> => {
     // The list may have been told to load again just before this answer came.
     if (state.load !== load) return state;
     const before = load.kind === 'next' ? state.rows : state.collected;
-    const fresh = newRows(before, answer.rows, keyOf);
+    const fresh = newRows(
+      before,
+      answers.flatMap((answer) => answer.rows),
+      keyOf,
+    );
     const rows = [...before, ...fresh];
-    const next = answer.length < limit ? null : { page: load.page + 1, cursor: answer.cursor };
+    const isLast = answers.some(({ length }) => length < limit);
+    const next = isLast ? null : { page: load.page + answers.length, cursor: answers.at(-1)?.cursor };
     // A service that sends the same page again and again would keep a list loading for ever.
     const isAskedAgain = load.page * limit <= before.length;
     const canGoOn = next !== null && (fresh.length > 0 || isAskedAgain);

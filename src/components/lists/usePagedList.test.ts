@@ -47,6 +47,7 @@ function open(options: Partial<PagedListOptions<Row>>) {
     answerLate: () => requests[0] && requests.at(-1)!.answer(requests.pop()!.before),
     fail: () => requests.pop()?.fail(new NoAnswerError()),
     loadNext: () => result.current.loadNext(),
+    loadSeveral: () => result.current.loadNext(2),
     refresh: () => result.current.refresh(),
     retry: () => result.current.retry(),
     changeFirst: () => change(5),

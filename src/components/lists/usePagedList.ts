@@ -89,11 +89,16 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
   if (state.question !== question) setState(opened(question, state.edition + 1));
   const [beside, setBeside] = useState<{ question: string; said?: Beside }>({ question });
 
-  const request = useEffectEvent(async ({ page, cursor }: Load) =>
-    loadPage({ ...variables, page, limit }, cursor),
+  const request = useEffectEvent(async ({ page, cursor, pages = 1 }: Load) =>
+    Promise.all(
+      Array.from({ length: pages }, (_, index) =>
+        loadPage({ ...variables, page: page + index, limit }, cursor),
+      ),
+    ),
   );
-  const receive = useEffectEvent((load: Load, asked: string, page: Page<Row, Beside>) => {
-    setState(received(load, readPage(page), rules));
+  const receive = useEffectEvent((load: Load, asked: string, pages: readonly Page<Row, Beside>[]) => {
+    setState(received(load, pages.map(readPage), rules));
+    const [page] = pages;
     setBeside({ question: asked, said: page && 'beside' in page ? page.beside : undefined });
   });
 
@@ -103,7 +108,7 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     if (!load) return;
     let isOvertaken = false;
     request(load).then(
-      (page) => !isOvertaken && receive(load, question, page),
+      (pages) => !isOvertaken && receive(load, question, pages),
       (error: unknown) => !isOvertaken && setState(failedWith(load, error)),
     );
     return () => {
@@ -126,9 +131,9 @@ export function usePagedList<Row, Variables extends object = object, Beside = un
     isWhole: state.isLoaded && !state.next,
     loading: load?.kind ?? null,
     failure: failed && { of: failed.of, error: failed.error },
-    loadNext() {
+    loadNext(pages) {
       // An update that changes nothing may wait in React until a later question has been asked, and ask it again.
-      if (movedOn(state) !== state) setState(movedOn);
+      if (movedOn(state) !== state) setState((last) => movedOn(last, pages));
     },
     refresh: () => setState((last) => restarted({ ...last, edition: last.edition + 1 })),
     renew() {

@@ -3,6 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { foldText } from '@/components/lists/foldText';
 import type { ListSource } from '@/components/lists/ListSource';
 
+/** No phone asks one service for more. */
+const AT_ONCE = 5;
+
 /**
  * Searches a list whose service can't: the rows that have come are looked through on the phone, and further pages are
  * asked for until one holds what is wanted.
@@ -21,7 +24,7 @@ export function useAddressSearch<Row, Source extends ListSource<Row>>(
 
   const { loading, failure, isLoaded, isWhole } = list;
   const hasToGoOn = rows.length === 0 && wanted !== '' && isLoaded && !isWhole && !loading && !failure;
-  const goOn = useEffectEvent(list.loadNext);
+  const goOn = useEffectEvent(() => list.loadNext(AT_ONCE));
   useEffect(() => {
     if (hasToGoOn) goOn();
   }, [hasToGoOn]);
