@@ -51,6 +51,7 @@ test("a competitor's new store is recorded once, with its photos in their places
   // A colleague has seen it, too, but has no photos of it.
   stores.unshift({
     ...stores[0]!,
+    id: 'CompetitorStore-900',
     db_id: 900,
     address: '12, Đội Cấn, Quận Ba Đình, Phường 2, Hà Nội',
     competitor: competitors[1]!,

@@ -57,7 +57,7 @@ test('a violation in an area is written down once, though the answer gets lost',
 test('a report of an earlier day is found among all others, and not written down again', async () => {
   const { breaches } = breachesOf(current.backend.world);
   const later = { ...breaches[0]!, report_time: '2099-01-01 08:00' };
-  breaches.push(...Array.from({ length: 300 }, (_, index) => ({ ...later, db_id: 9000 + index })));
+  for (let db_id = 9000; db_id < 9300; db_id++) breaches.push({ ...later, id: `Breach-${db_id}`, db_id });
   const count = breaches.length;
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app);

@@ -132,14 +132,14 @@ export function CashCollectionDetailScreen() {
             </Card>
             <CollapsibleSection title="Khoản thu">
               {(order.revenueDetails ?? []).map((item, index) => (
-                <CollectInfoItem key={item.date} data={{ item, index }} />
+                <CollectInfoItem key={index} data={{ item, index }} />
               ))}
             </CollapsibleSection>
             {order.revenuedenomination?.length ? (
               <CollapsibleSection title="Tiền mặt">
                 <Card>
-                  {order.revenuedenomination.map((item) => (
-                    <DenominationItem key={item.name} item={item} />
+                  {order.revenuedenomination.map((item, index) => (
+                    <DenominationItem key={index} item={item} />
                   ))}
                 </Card>
               </CollapsibleSection>
