@@ -2,6 +2,7 @@ import { use, type Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
+import { growsInSight } from '@/platform/useFieldsInSight';
 
 import { LayersContext } from '../layers/LayerHost';
 
@@ -21,6 +22,7 @@ export function TextField({ onChange, ...input }: TextInputProps & { ref?: Ref<T
       placeholderTextColor={Colors.gray_150_154_167}
       underlineColorAndroid="transparent"
       inputAccessoryViewButtonLabel={keyNames[input.returnKeyType ?? ''] ?? 'Xong'}
+      {...growsInSight}
       {...input}
       onChange={(event) => {
         layers?.draw();
