@@ -19,11 +19,12 @@ test.each([
   ['the oldest first', ids, 50, 20],
   ['the oldest first, 20 at most', ids, 20, 22],
   ['in another order', shuffled, 50, 210],
+  ['a single page in another order', shuffled.slice(0, 30), 50, 2],
   ['nothing', [], 50, 1],
 ])('finds the newest of ten thousand in few calls: %s', async (_, rows, cap, most) => {
   const { calls, loadPage } = service(rows, cap);
   const [newest] = await newestFirst(loadPage, (id) => id);
-  expect(newest).toBe(rows.length > 0 ? COUNT : undefined);
+  expect(newest).toBe(rows.length > 0 ? Math.max(...rows) : undefined);
   expect(calls.length).toBeLessThanOrEqual(most);
 });
 

@@ -64,7 +64,9 @@ async function askFromEnd(ask: Ask, after: number) {
 }
 
 async function askAll(ask: Ask) {
-  for (let page = 2; ; page += AT_ONCE) {
+  // Most lists end with their first page.
+  if ((await ask(2)).isOver) return;
+  for (let page = 3; ; page += AT_ONCE) {
     const pages = await Promise.all(Array.from({ length: AT_ONCE }, (_, index) => ask(page + index)));
     if (pages.some(({ isOver }) => isOver)) return;
   }

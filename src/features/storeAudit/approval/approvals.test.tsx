@@ -68,6 +68,7 @@ test('what is ticked is approved at once, and no tick outlives that or a filter'
   await app.tap('Duyệt nhiều (2)');
   await app.tap('OK');
   expect([statusOf('P00003'), statusOf('P00005')]).toEqual([APPROVED, APPROVED]);
+  expect(current.backend.calls('CheckProductStoreAuditQuery')).toHaveLength(0);
   await app.see('Duyệt nhiều');
 
   await app.tap(`Chọn ${lineOf('P00007').product.name}`);

@@ -11,7 +11,7 @@ import { saysDone } from '@/data/once/saysDone';
 import type { AuditedProduct } from '@/store/stockCount/checksumNewSlice';
 
 import { auditStateOf, seenOf, type Audited } from '../shared/auditStateOf';
-import { findAuditProduct, type AuditProduct } from '../shared/findAuditProduct';
+import { findAuditProducts, type AuditProduct } from '../shared/findAuditProduct';
 import { describeProducts } from './describeProducts';
 
 const approval = graphql`
@@ -47,15 +47,12 @@ function decide(
   return changeOnce<readonly SeenProduct[], Products>({
     name: `${name} of products ${ids.join()} in store ${store_id}`,
     content: null,
-    look: () =>
-      Promise.all(
-        ids.map(async (product_id, index) => {
-          const product = await findAuditProduct({ store_id, product_id });
-          if (!product)
-            throw new GoneError(`${seen[index]!.name ?? 'Sản phẩm'} không có trong đợt kiểm kê hiện tại`);
-          return product;
-        }),
-      ),
+    look: async () =>
+      (await findAuditProducts(store_id, ids)).map((product, index) => {
+        if (!product)
+          throw new GoneError(`${seen[index]!.name ?? 'Sản phẩm'} không có trong đợt kiểm kê hiện tại`);
+        return product;
+      }),
     seen,
     watch: (products) => products.map((product) => ({ id: product.product_id, ...seenOf(product) })),
     markOf: timesOf,

@@ -1,7 +1,10 @@
 import { graphql } from 'relay-runtime';
 
 import type { CheckProductStoreAuditQuery } from '@/__generated__/CheckProductStoreAuditQuery.graphql';
+import type { FindAuditProductsQuery } from '@/__generated__/FindAuditProductsQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { findListed } from '@/data/once/findListed';
+import type { Place } from '@/data/once/newestFirst';
 
 graphql`
   fragment findAuditProduct_product on StoreAuditProduct {
@@ -57,3 +60,26 @@ export type AuditProduct = NonNullable<CheckProductStoreAuditQuery['response']['
 /** Looks a product up by its code or its number; nothing, if it isn't part of the store's current audit. */
 export const findAuditProduct = async (wanted: CheckProductStoreAuditQuery['variables']) =>
   (await runOperation<CheckProductStoreAuditQuery>(query, wanted)).checkProductStoreAudit;
+
+const countedQuery = graphql`
+  query FindAuditProductsQuery($store_id: Int!, $page: Int, $limit: Int) {
+    getProductsStoreAudit(store_id: $store_id, page: $page, limit: $limit, is_supervisor: true) {
+      ...findAuditProduct_product @relay(mask: false)
+    }
+  }
+`;
+
+/** The same for several, in their order. The service lists those that were counted; only others are looked up singly. */
+export async function findAuditProducts(store_id: number, ids: readonly number[]) {
+  const loadPage = async (place: Place) =>
+    (await runOperation<FindAuditProductsQuery>(countedQuery, { store_id, ...place }))
+      .getProductsStoreAudit ?? [];
+  const counted = ids.length > 1 ? await findListed(loadPage, ({ db_id }) => db_id, ids) : [];
+  return Promise.all(
+    ids.map(async (product_id) => {
+      // In a list, the product's number stands in the place of the line's.
+      const product = counted.find(({ db_id }) => db_id === product_id);
+      return product ? { ...product, product_id } : findAuditProduct({ store_id, product_id });
+    }),
+  );
+}
