@@ -51,7 +51,10 @@ export function useSignOut() {
       await runOperation<LogoutMutation>(mutation, { device_token: deviceToken, source }).catch(() => {});
     }
 
-    await busy(Promise.race([tellServices(), new Promise((resolve) => setTimeout(resolve, PATIENCE))]));
+    let patience: ReturnType<typeof setTimeout> | undefined;
+    const tooLate = new Promise((resolve) => (patience = setTimeout(resolve, PATIENCE)));
+    await busy(Promise.race([tellServices(), tooLate]));
+    clearTimeout(patience);
     if (isStillIn()) dispatch(actions.removeUser());
   }
 

@@ -38,8 +38,6 @@ interface Props extends CodeReaderProps {
   taken: TakenCodes;
 }
 
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
 /** The camera with its aiming square. Each time it appears it reads afresh. */
 export function CodeReader({
   title,
@@ -59,10 +57,11 @@ export function CodeReader({
   const isBelow = use(CoverContext);
   const [isWaiting, setIsWaiting] = useState(false);
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => scanner.current?.setIsCanScan(isReading), [isReading, hasCamera]);
   useEffect(() => taken.restart(), [taken]);
-  useEffect(() => () => clearTimeout(waiting.current), []);
+  useEffect(() => () => [waiting, resting].forEach(({ current }) => clearTimeout(current)), []);
 
   function isStillThere({ data = '' }: BarcodeRead) {
     if (!taken.isStillThere(data)) return false;
@@ -77,7 +76,8 @@ export function CodeReader({
   async function take(read: BarcodeRead) {
     taken.add(read.data ?? '');
     setIsArmed(false);
-    await Promise.all([onRead(read), pause(rearmAfter)]);
+    const rest = new Promise((resolve) => (resting.current = setTimeout(resolve, rearmAfter)));
+    await Promise.all([onRead(read), rest]);
     // By now a press may have armed it again.
     if (!startsByHand) setIsArmed(true);
   }
