@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 
 import type { LocationFailure } from './LocationFailure';
+import { leaveAndReturn } from '../../jest/phone';
 import { locate } from './locator';
 
 jest.unmock('./locator');
@@ -16,7 +17,7 @@ const allow = (accuracy: 'fine' | 'coarse' | 'none') =>
 const here = { coords: { latitude: 10.77, longitude: 106.69 } } as Location.LocationObject;
 
 beforeEach(() => {
-  jest.resetAllMocks();
+  Object.values(phone).forEach((part) => jest.isMockFunction(part) && part.mockReset());
   phone.getForegroundPermissionsAsync.mockResolvedValue(answer({ granted: false }));
 });
 
@@ -59,6 +60,20 @@ test('the phone is not asked again for what it has granted', async () => {
   phone.getCurrentPositionAsync.mockResolvedValue(here);
   expect(await locate()).toBe(here);
   expect(phone.requestForegroundPermissionsAsync).not.toHaveBeenCalled();
+});
+
+test('a question that an iPhone has put away when it was locked holds up no later search', async () => {
+  jest.useFakeTimers();
+  phone.requestForegroundPermissionsAsync.mockReturnValueOnce(new Promise(() => {}));
+  const search = codeOf(locate());
+  await jest.advanceTimersByTimeAsync(0);
+  await leaveAndReturn();
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(await search).toBe('denied');
+
+  allow('fine');
+  phone.getCurrentPositionAsync.mockResolvedValue(here);
+  expect(await locate()).toBe(here);
 });
 
 test('the search begins once the employee has turned the position on, however long they take', async () => {

@@ -2,6 +2,7 @@ import * as Location from 'expo-location';
 
 import { LocationFailure } from './LocationFailure';
 import { os } from './os';
+import { isSeen, onAppState } from './useIsForeground';
 
 export interface Position {
   coords: { latitude: number; longitude: number };
@@ -29,11 +30,33 @@ function asFailure(error: unknown): LocationFailure {
 const isPrecise = ({ granted, android, ios }: Location.LocationPermissionResponse) =>
   granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
 
+/** How long after its question the phone has given the answer, in milliseconds. */
+const ANSWERED = 1000;
+
+/** An iPhone that is locked puts its question away, and gives no answer, ever. The app is in front again all the same. */
+async function ask() {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let stopWatching = () => {};
+  const isOver = new Promise<void>((resolve) => {
+    stopWatching = onAppState(() => {
+      clearTimeout(timer);
+      if (isSeen()) timer = setTimeout(resolve, ANSWERED);
+    });
+  });
+  try {
+    return await Promise.race([
+      Location.requestForegroundPermissionsAsync(),
+      isOver.then(Location.getForegroundPermissionsAsync),
+    ]);
+  } finally {
+    clearTimeout(timer);
+    stopWatching();
+  }
+}
+
 async function askForPermission() {
   // Android leaves the app for a moment even where nothing has to be asked any more.
-  const isGranted =
-    isPrecise(await Location.getForegroundPermissionsAsync()) ||
-    isPrecise(await Location.requestForegroundPermissionsAsync());
+  const isGranted = isPrecise(await Location.getForegroundPermissionsAsync()) || isPrecise(await ask());
   if (!isGranted) throw new LocationFailure(os === 'android' ? 'denied' : 1, 'Permission request denied');
 }
 
