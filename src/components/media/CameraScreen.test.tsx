@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { shrinkPhoto } from '@/platform/shrinkPhoto';
 
 import { openScreen } from '../../../jest/openScreen';
-import { takePicture } from '../../../jest/phone';
+import { leaveAndReturn, takePicture } from '../../../jest/phone';
 
 jest.mock('@/platform/shrinkPhoto', () => ({ shrinkPhoto: jest.fn() }));
 
@@ -60,4 +60,13 @@ it('can take another picture after one that failed, and after one that was not l
   await gone('Ảnh vừa chụp');
   await tap('Chụp ảnh');
   expect(screen.getByLabelText('Ảnh vừa chụp')).toBeTruthy();
+});
+
+it('can take another picture after one that was lost because the phone was locked', async () => {
+  takePicture.mockReturnValueOnce(new Promise(() => {}));
+  const { tap, see } = await open();
+  await tap('Chụp ảnh');
+  await leaveAndReturn();
+  await tap('Chụp ảnh');
+  await see('Ảnh vừa chụp');
 });

@@ -48,22 +48,29 @@ export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props)
   const access = useCameraAccess();
   const camera = useRef<CameraView>(null);
   const [isReady, setIsReady] = useState(false);
+  const [isShooting, setIsShooting] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const [shot, setShot] = useState<Shot | null>(null);
   const isLive = access === 'granted' && isForeground && isOnTop;
-  const canShoot = isLive && isReady && !isBusy;
+  const canShoot = isLive && isReady && !isShooting;
 
-  // A camera that was away, behind another app or screen, has to get ready anew.
-  useEffect(() => () => setIsReady(false), [isLive]);
+  // A camera that was away, behind another app or screen, has to get ready anew. What it was taking may never come.
+  useEffect(
+    () => () => {
+      setIsReady(false);
+      setIsShooting(false);
+    },
+    [isLive],
+  );
 
   async function takePicture() {
-    setIsBusy(true);
+    setIsShooting(true);
     const picture = await camera.current
       // An Android that is short of memory makes do with a smaller picture.
       ?.takePictureAsync({ quality: 0.5, base64: true, maxDownsampling: 4 })
       .catch(() => void systemAlert('Thông báo', 'Không chụp được ảnh. Vui lòng thử lại'));
     if (picture) setShot({ base64: '', ...picture });
-    setIsBusy(false);
+    setIsShooting(false);
   }
 
   async function select(chosen: Shot) {
@@ -87,7 +94,7 @@ export function CameraScreen({ onSelectImage, within = 500, leftButton }: Props)
           label="Chụp ảnh"
           disabled={!canShoot}
           onPress={takePicture}
-          style={[styles.ring, isBusy && styles.dimRing]}
+          style={[styles.ring, isShooting && styles.dimRing]}
         >
           <View style={[styles.disc, !canShoot && styles.dimDisc]} />
         </Touchable>
