@@ -54,8 +54,8 @@ export function SearchBar({
   });
 
   const isOnTop = use(RouteContext)?.isOnTop ?? true;
-  const searchOn = useEffectEvent(() => value && waitOn());
-  // Whoever has looked at what was found scans the next code.
+  const searchOn = useEffectEvent(() => isAwaited === undefined && value && waitOn());
+  // Whoever has looked at what a handset has found scans the next code.
   useEffect(() => (isOnTop ? undefined : () => void searchOn()), [isOnTop]);
 
   return (
