@@ -1,5 +1,6 @@
 import { Button } from '../buttons/Button';
 import { EmptyView } from '../states/EmptyView';
+import { Spinner } from '../states/Spinner';
 import { useStoreChoice } from './useStoreChoice';
 
 /** In place of what belongs to the employee's store, while nobody knows which that is. */
@@ -10,7 +11,13 @@ export function MissingStore({ text = 'Vui lòng cập nhật cửa hàng' }) {
       <EmptyView
         icon="storefront-outline"
         text={text}
-        action={<Button text="Cập nhật cửa hàng" disabled={isSearching} onPress={updateStore} />}
+        action={
+          isSearching ? (
+            <Spinner size="large" accessibilityLabel="Đang tìm cửa hàng" />
+          ) : (
+            <Button text="Cập nhật cửa hàng" onPress={updateStore} />
+          )
+        }
       />
       {storeSheet}
     </>

@@ -85,6 +85,7 @@ test('a search that outlasts its session says nothing to the next employee', asy
   let fail = () => {};
   locate.mockReturnValueOnce(new Promise((_, reject) => (fail = () => reject(new LocationFailure(2)))));
   await app.tap('Cập nhật cửa hàng');
+  await app.see('Đang tìm cửa hàng');
   await act(async () => void store.dispatch(actions.removeUser()));
   await act(async () => fail());
   expect(store.getState().app.error).toBeNull();

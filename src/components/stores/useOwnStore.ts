@@ -9,7 +9,7 @@ import { useStoreChoice } from './useStoreChoice';
  */
 export function useOwnStore() {
   const store = useRealStore();
-  const { isSearching, search, openList } = useStoreChoice();
+  const { isSearching, search, openList } = useStoreChoice({ isOverlaid: true });
   const { ask, choose, tell } = useOverlay();
   return () => {
     if (isSearching) {
