@@ -1,12 +1,11 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { textStyle } from '@/config/theme/textLook';
 import { RouteContext } from '@/navigation/useRoute';
-import { useRoom } from '@/platform/useRoom';
 
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
@@ -30,6 +29,9 @@ interface SearchBarProps extends Pick<
   style?: StyleProp<ViewStyle>;
 }
 
+/** In points, at the text's usual size: less shows only half a hint beside a button with a text. */
+const NARROW = 400;
+
 export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
@@ -43,7 +45,8 @@ export function SearchBar({
   style,
   ...rest
 }: SearchBarProps) {
-  const { isNarrow } = useRoom();
+  const { width, fontScale } = useWindowDimensions();
+  const isNarrow = width / fontScale < NARROW;
   const { input, props, submit, waitOn } = useCodeInput({
     value,
     onChangeText,

@@ -81,6 +81,9 @@ export function ImageGallery({ Data, initialPage = 0, onClose }: Props) {
   );
 }
 
+/** White signs have to be seen over a photographed sheet of paper, too. */
+const overPhoto = 'rgba(0,0,0,0.5)';
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Colors.charcoal_grey },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
@@ -92,9 +95,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    backgroundColor: 'rgba(0,0,0,0.2)',
+    backgroundColor: overPhoto,
   },
   close: { width: 60, height: 60 },
   turns: { position: 'absolute', right: 10, flexDirection: 'row', gap: 10 },
-  turn: { width: 70, height: 70, borderRadius: 35, backgroundColor: 'rgba(0,0,0,0.1)' },
+  turn: { width: 70, height: 70, borderRadius: 35, backgroundColor: overPhoto },
 });
