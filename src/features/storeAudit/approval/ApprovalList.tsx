@@ -68,7 +68,10 @@ export function ApprovalList({ title, audit, firstFilter, isCounted = false, ins
         </View>
       }
     >
-      <SkuSearch audit={audit} filter={filter} onFilter={setFilter} isCheckSumLost={isCounted} />
+      {/* Typed into before the audit is known, it would be emptied by that. */}
+      {audit ? (
+        <SkuSearch audit={audit} filter={filter} onFilter={setFilter} isCheckSumLost={isCounted} />
+      ) : null}
       {instead ?? (
         <PagedList
           source={products}
