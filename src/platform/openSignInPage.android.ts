@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 
 import { isSeen, onAppState } from './useIsForeground';
 
-const page = requireOptionalNativeModule<{ bringBack: () => boolean }>('SignInPage');
+const page = requireOptionalNativeModule<{ bringBack: () => boolean; close: () => void }>('SignInPage');
 
 /**
  * Android has the page beside the app. Whoever looks a code up in another app, and returns by the app's own icon, finds
@@ -25,6 +25,8 @@ export async function openSignInPage(address: string, wayBack: string): Promise<
     };
   });
   try {
+    // One that was left open, as by the last employee's sign-out, would be shown in place of this one.
+    page?.close();
     await openBrowserAsync(address);
     return await end;
   } finally {

@@ -3,10 +3,16 @@ import { Linking } from 'react-native';
 import { leaveAndReturn } from '../../jest/phone';
 import { openSignInPage } from './openSignInPage';
 
-let mockIsOpen = false;
-const mockBringBack = jest.fn(() => mockIsOpen);
-jest.mock('expo', () => ({ requireOptionalNativeModule: () => ({ bringBack: () => mockBringBack() }) }));
-jest.mock('expo-web-browser', () => ({ openBrowserAsync: async () => (mockIsOpen = true) }));
+/** The page that is open. Android brings it back where another one is asked for. */
+let mockPage: string | undefined;
+const mockBringBack = jest.fn(() => mockPage !== undefined);
+const mockClose = () => (mockPage = undefined);
+jest.mock('expo', () => ({
+  requireOptionalNativeModule: () => ({ bringBack: () => mockBringBack(), close: () => mockClose() }),
+}));
+jest.mock('expo-web-browser', () => ({
+  openBrowserAsync: async (address: string) => (mockPage ??= address),
+}));
 
 /** Another app, or the page itself, leads to the app. */
 const lead = (url: string) =>
@@ -23,6 +29,14 @@ test('the page waits for who returns by the icon, after a look at a code in anot
 
 test('a page that the employee closes leads nowhere', async () => {
   const end = openSignInPage('https://directory/authorize', 'talvenoria://signed-in');
-  await leaveAndReturn(() => (mockIsOpen = false));
+  await leaveAndReturn(mockClose);
   expect(await end).toBeUndefined();
+});
+
+test('a page that was left open is not shown in place of the new one', async () => {
+  mockPage = 'https://directory/signed-out';
+  const end = openSignInPage('https://directory/authorize', 'talvenoria://signed-in');
+  expect(mockPage).toBe('https://directory/authorize');
+  await leaveAndReturn(mockClose);
+  await end;
 });

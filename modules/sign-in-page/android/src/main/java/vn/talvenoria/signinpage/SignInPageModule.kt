@@ -13,11 +13,19 @@ class SignInPageModule : Module() {
     Name("SignInPage")
 
     Function("bringBack") {
-      val manager = appContext.reactContext?.getSystemService(Context.ACTIVITY_SERVICE) as? ActivityManager
-      val page = manager?.appTasks?.find(::isOpen)
+      val page = findPage()
       page?.moveToFront()
       page != null
     }
+
+    Function("close") {
+      findPage()?.finishAndRemoveTask()
+    }
+  }
+
+  private fun findPage(): ActivityManager.AppTask? {
+    val manager = appContext.reactContext?.getSystemService(Context.ACTIVITY_SERVICE) as? ActivityManager
+    return manager?.appTasks?.find(::isOpen)
   }
 
   private fun isOpen(task: ActivityManager.AppTask) = try {
