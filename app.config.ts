@@ -88,7 +88,7 @@ const config: ExpoConfig = {
     // What stands first has the last word: this one mends what the next one writes, which wants to be before all others.
     './plugins/withoutUnsetTeam',
     ['onesignal-expo-plugin', { mode: setting('PUSH_MODE', 'development'), iPhoneDeploymentTarget: '16.4' }],
-    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     [
       'expo-splash-screen',
       { image: './src/resources/images/logo.png', imageWidth: 160, backgroundColor: '#ffffff' },
@@ -122,6 +122,7 @@ const config: ExpoConfig = {
     ],
     '@maplibre/maplibre-react-native',
     './plugins/withCompanySignature',
+    './plugins/withoutTransfer',
     'expo-video',
     'expo-web-browser',
   ],
