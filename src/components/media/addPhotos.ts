@@ -1,3 +1,4 @@
+import { reportFault } from '@/data/reportFault';
 import type { UploadFile } from '@/platform/UploadFile';
 import { AccessRefusedError, pickPhotos, takePhoto, type PhotoOptions } from '@/platform/photoPicker';
 import { systemAlert } from '@/platform/systemAlert';
@@ -14,6 +15,7 @@ async function orNone(photos: Promise<UploadFile[]>): Promise<UploadFile[]> {
   try {
     return await photos;
   } catch (error) {
+    reportFault(error);
     if (error instanceof AccessRefusedError) askForSettings(accessLacks[error.to]);
     else systemAlert('Thông báo', 'Không lấy được ảnh. Vui lòng thử lại');
     return [];

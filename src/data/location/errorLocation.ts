@@ -1,5 +1,7 @@
 import { LocationFailure } from '@/platform/LocationFailure';
 
+import { reportFault } from '../reportFault';
+
 /** Phones ask but once or twice. Who allowed an approximate position alone has no idea that anything is missing. */
 const WAY_OUT = 'Vào cài đặt của máy để cho phép vị trí chính xác.';
 
@@ -24,6 +26,7 @@ const texts: Record<string, { title: string; message: string }> = {
 
 /** What to tell the employee when there is no position. */
 export function errorLocation(error: unknown): { title: string; message: string } {
+  reportFault(error);
   const { code, message } = error instanceof LocationFailure ? error : new LocationFailure(2);
   return texts[code] ?? { title: `Lỗi GPS - ${code}`, message };
 }

@@ -43,7 +43,7 @@ export function ReferralHome({ info }: { info: ReferralRoleInfo }) {
           </View>
           {faq.map((item, index) => (
             <Touchable
-              key={item.title}
+              key={index}
               style={styles.question}
               onPress={() => dispatch(actions.navFaqContactSite({ item, index }))}
             >
