@@ -5,6 +5,7 @@ import { askWithToken } from '../askWithToken';
 import { callService, type ServiceAnswer } from '../callService';
 import { APP_KEY_HEADER } from '../graphql/graphqlFetch';
 import type { NoAnswerError } from '../NoAnswerError';
+import { reportFault } from '../reportFault';
 import { withoutGaps } from '../withoutGaps';
 import { withParameters } from './withParameters';
 
@@ -74,7 +75,10 @@ export function createRestClient(baseAddress: string, settings: ClientSettings =
       );
     const result: RestAnswer = await askWithToken(ask).then(
       (answer) => ({ status: answer.status, data: withoutGaps(readBody(answer), isPage), request }),
-      ({ isUnsent }: NoAnswerError) => ({ isUnsent, request }),
+      (failure: NoAnswerError) => {
+        reportFault(failure);
+        return { isUnsent: failure.isUnsent, request };
+      },
     );
     settings.monitor?.(result);
     return result;
