@@ -104,7 +104,12 @@ export function EarningsHeader({ figures, failures }: Props) {
   ];
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.line}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.line}
+    >
       {cards.map(({ title, value, note, open }) => (
         <Touchable key={title} onPress={open} style={styles.card}>
           <Text size={FontSizes.micro} color={Colors.warm_grey}>
