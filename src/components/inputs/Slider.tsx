@@ -89,7 +89,8 @@ export function Slider({
       accessibilityState={{ disabled }}
       aria-valuemin={minimumValue}
       aria-valuemax={maximumValue}
-      aria-valuenow={inRange(value)}
+      // A phone cuts off the rest of a number.
+      aria-valuenow={Math.round(inRange(value))}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) =>
         set(value + (nativeEvent.actionName === 'increment' ? 1 : -1) * (step || range / 10))
