@@ -13,6 +13,7 @@ import java.util.concurrent.TimeUnit
 import java.util.concurrent.atomic.AtomicLong
 import okhttp3.Connection
 import okhttp3.ConnectionPool
+import okhttp3.Dispatcher
 import okhttp3.Interceptor
 import okhttp3.OkHttpClient
 import okhttp3.Protocol
@@ -20,6 +21,9 @@ import okhttp3.Response
 
 /** How long a connection is kept for the next call, in milliseconds. After that it may be dead, and nobody knows. */
 private const val KEPT = 30_000L
+
+/** Home begins with a dozen questions. By itself, the client asks a service five at a time. */
+private const val AT_ONCE = 12
 
 /** Whether the service has closed a connection that was kept. HTTP/2 tells; with HTTP/1 only who reads hears of it. */
 private fun isClosed(connection: Connection): Boolean {
@@ -61,9 +65,10 @@ private fun sendOnce(chain: Interceptor.Chain): Response {
 
 /** Keeps no answers, which could be another employee's, and notices within seconds that a connection is dead. */
 private fun createClient(): OkHttpClient {
-  val connections = ConnectionPool(5, KEPT, TimeUnit.MILLISECONDS)
+  val connections = ConnectionPool(AT_ONCE, KEPT, TimeUnit.MILLISECONDS)
   val lastAnswer = AtomicLong()
   return OkHttpClientProvider.createClientBuilder()
+    .dispatcher(Dispatcher().apply { maxRequestsPerHost = AT_ONCE })
     .connectionPool(connections)
     .connectTimeout(15, TimeUnit.SECONDS)
     .pingInterval(10, TimeUnit.SECONDS)
