@@ -43,7 +43,6 @@ export function ModalDepartment({ visible, departments, selected, onSelect, onCl
             value={search}
             onSearch={setSearch}
             delay={0}
-            keyboardType="email-address"
             placeholder="Tìm bộ phận/Search Your Department"
           />
           <RowList
