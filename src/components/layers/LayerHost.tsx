@@ -65,6 +65,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   );
 }
 
+/** What one layer holds. A new `drawing` has React come to it, after the screen that it was opened from. */
 function Contents({ layers, id }: { layers: Layers; id: string; drawing: number }) {
   const read = () => layers.read(id);
   return useSyncExternalStore(layers.subscribe, read, read);
