@@ -1,11 +1,10 @@
 const { readdirSync } = require('node:fs');
-const { join } = require('node:path');
 
 const expo = require('eslint-config-expo/flat');
 
 /** The floors of the house, lowest first: nothing imports from above itself. */
 const floors = ['platform', 'config', 'store', 'data', 'navigation', 'components', 'features', 'app'];
-const features = readdirSync(join(__dirname, 'src/features'));
+const features = readdirSync('src/features');
 
 const walls = [
   {
@@ -79,7 +78,7 @@ module.exports = [
     files: ['src/**'],
     ignores: ['**/*.test.*'],
     rules: {
-      'import/no-restricted-paths': ['error', { basePath: __dirname, zones: walls }],
+      'import/no-restricted-paths': ['error', { zones: walls }],
       'no-restricted-properties': [
         'error',
         { property: 'toSorted', message: "The phones' engine doesn't know it: sort a copy." },

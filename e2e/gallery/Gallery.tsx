@@ -36,7 +36,11 @@ export function Gallery() {
         <SafeAreaProvider>
           <View style={{ flex: 1 }}>
             <LayerHost>
-              <ScrollView id="gallery" style={{ backgroundColor: Colors.bgRoot }}>
+              <ScrollView
+                id="gallery"
+                keyboardShouldPersistTaps="handled"
+                style={{ backgroundColor: Colors.bgRoot }}
+              >
                 <Page />
               </ScrollView>
             </LayerHost>

@@ -19,7 +19,12 @@ const misfits: Record<string, ReactElement> = {
   ),
   'has no room for "Ca sáng"': <View style={{ height: 200 }}>{row()}</View>,
   'can\'t scroll to the end of "Ca sáng Ca sáng Ca sáng"': (
-    <FlatList data={[1]} renderItem={row} contentContainerStyle={{ height: 600 }} />
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      data={[1]}
+      renderItem={row}
+      contentContainerStyle={{ height: 600 }}
+    />
   ),
 };
 
