@@ -177,15 +177,13 @@ export function leaveOut(field: string) {
   };
 }
 
-/** From now on, null stands in the place of the first record of every list that a REST service sends. */
+/** From now on, null stands in the place of the first record of every list that a service sends. */
 export function loseFirstRecords() {
   const reach = global.fetch;
   const lose = (_: string, value: unknown) =>
     Array.isArray(value) && typeof value[0] === 'object' ? [null, ...value.slice(1)] : value;
   global.fetch = async (address, options) => {
     const answer = await reach(address, options);
-    const text = await answer.text();
-    const isRest = !/graphql$/.test(String(address));
-    return new Response(isRest ? JSON.stringify(JSON.parse(text, lose)) : text, answer);
+    return new Response(JSON.stringify(JSON.parse(await answer.text(), lose)), answer);
   };
 }

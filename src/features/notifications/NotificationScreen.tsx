@@ -28,7 +28,7 @@ export function NotificationScreen() {
     keyOf,
     loadPage: async (page) => {
       const { appNotification } = await sharedQueries.NotificationQuery(page);
-      return appNotification?.map(readGraphqlNotification);
+      return appNotification?.map((record) => record && readGraphqlNotification(record));
     },
   });
 

@@ -34,15 +34,20 @@ const mutation = graphql`
 export const mainRacks: RackService<number> = {
   async loadPage({ db_id: store_id }, page) {
     const answer = await runOperation<PogListFragmentRefetchQuery>(query, { ...page, store_id });
-    return (answer.storeQualityControlRack ?? []).map((rack) => ({
-      key: rack.db_id,
-      code: rack.code,
-      fileName: rack.file_name,
-      file: rack.file,
-      updatedAt: rack.updated_at,
-      isChecked: rack.tracking != null,
-      checkedBy: rack.tracking?.user?.employee_id,
-    }));
+    return (
+      answer.storeQualityControlRack?.map(
+        (rack) =>
+          rack && {
+            key: rack.db_id,
+            code: rack.code,
+            fileName: rack.file_name,
+            file: rack.file,
+            updatedAt: rack.updated_at,
+            isChecked: rack.tracking != null,
+            checkedBy: rack.tracking?.user?.employee_id,
+          },
+      ) ?? []
+    );
   },
   async check({ db_id: store_id }, rack_list) {
     const answer = await runOperation<MarkAsDoneStoreQualityControlRackMutation>(mutation, {

@@ -44,15 +44,20 @@ const mutation = atService(
 export const planogramRacks: RackService<string> = {
   async loadPage({ code: store_code }, { page, limit: size }) {
     const answer = await runOperation<RacksPOGQuery>(query, { page, size, store_code });
-    return (answer.racks ?? []).map(({ rack_code, currentFile, updated_at, tracking }) => ({
-      key: rack_code ?? '',
-      code: rack_code,
-      fileName: currentFile?.file_name,
-      file: currentFile?.file?.url,
-      updatedAt: updated_at,
-      isChecked: tracking != null,
-      checkedBy: tracking?.employee?.employee_id,
-    }));
+    return (
+      answer.racks?.map(
+        (rack) =>
+          rack && {
+            key: rack.rack_code ?? '',
+            code: rack.rack_code,
+            fileName: rack.currentFile?.file_name,
+            file: rack.currentFile?.file?.url,
+            updatedAt: rack.updated_at,
+            isChecked: rack.tracking != null,
+            checkedBy: rack.tracking?.employee?.employee_id,
+          },
+      ) ?? []
+    );
   },
   async check({ code }, rack_list) {
     const answer = await runOperation<SeenRackPOGMMutation>(mutation, { rack_list, store_code: code ?? '' });

@@ -14,6 +14,7 @@ import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useReturn } from '@/navigation/useReturn';
 import { useRoute } from '@/navigation/useRoute';
 import type { RowOf } from '@/store/kit/RowOf';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { customerStampQuery, type CustomerStamp } from '../CustomerStamp';
 import { GiftItemRow } from '../GiftItemRow';
@@ -88,7 +89,7 @@ export function GiftExchangeDetailScreen() {
         <Card>
           <GiftSection title="Danh sách quà đổi">
             <LoadState {...gifts} />
-            {gifts.data?.marketingStampGift?.map((offered) => (
+            {givenRows(gifts.data?.marketingStampGift).map((offered) => (
               <GiftItemRow
                 key={offered.db_id}
                 gift={offered}

@@ -5,6 +5,7 @@ import type { StoreCourseSubjectUserQuery } from '@/__generated__/StoreCourseSub
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
 import { saysDone } from '@/data/once/saysDone';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { subjectsQuery, type SubjectToTrain } from '../programme/subjectsQuery';
 
@@ -32,7 +33,7 @@ export const registerForCourse = (course: number, subject: SubjectToTrain['subje
         tracking_status: 'Registered',
         subject_name: subject?.name,
       });
-      return { isTaken: Boolean(storeCourseSubjectUser?.some((row) => row.course?.db_id === course)) };
+      return { isTaken: givenRows(storeCourseSubjectUser).some((row) => row.course?.db_id === course) };
     },
     seen: { isTaken: false },
     watch: ({ isTaken }) => isTaken,

@@ -1,8 +1,9 @@
+import { giftExamples } from '@/features/gifts/examples';
 import type { RouteName, RouteParams } from '@/store/nav/RouteParams';
 
-import { openScreen } from '../../../jest/openScreen';
-import { loseFirstRecords } from '../../../jest/phone';
-import { withBackend } from '../../../jest/withBackend';
+import { openScreen } from '../../jest/openScreen';
+import { loseFirstRecords } from '../../jest/phone';
+import { withBackend } from '../../jest/withBackend';
 
 withBackend('storeManager');
 
@@ -16,6 +17,10 @@ test.each<[RouteName, string | RegExp, object?]>([
   ['HOTLINE_REQUEST_DETAIL_NEW_SCREEN', /^Tổng tiền/, { item: { id: 135 } }],
   ['NOTIFICATION_NEW_SCREEN', 'Yêu cầu bảo trì đã được tiếp nhận'],
   ['ListTFTrackingNewScreen', /^ITRF/],
+  ['GiftExchangeDetailScreen', /^Hộp chia thuốc/, giftExamples.GiftExchangeDetailScreen],
+  ['POG_SCREEN', 'K02'],
+  ['PogNewScreen', 'K02'],
+  ['NotificationScreen', 'Ca làm việc đã được duyệt'],
 ])(
   'a record that its service could not give costs %s none of the others',
   async (name, text, params = {}) => {
