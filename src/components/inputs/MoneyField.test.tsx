@@ -94,11 +94,14 @@ test('takes digits alone, and refuses what is too long instead of cutting it', (
   expect(onChangeValue).toHaveBeenLastCalledWith(null);
 });
 
-test('a digit that is deleted and typed anew before anything is drawn leaves the others as they are', () => {
-  render(<Form start={123456} />);
+test.each([
   // Such a phone has not grouped the last digits yet.
-  act(() => ['1,2345', '1,23457'].forEach((text) => fireEvent.changeText(field(), text)));
-  expect(shown()).toBe('123,457|');
+  [123456, ['1,2345', '1,23457'], '123,457|'],
+  [3910343, ['3,910,34', '3,910,3', '3,910,35'], '391,035|'],
+])('of %s, digits are deleted and typed anew before anything is drawn', (start, texts, after) => {
+  render(<Form start={start} />);
+  act(() => texts.forEach((text) => fireEvent.changeText(field(), text)));
+  expect(shown()).toBe(after);
 });
 
 describe.each([

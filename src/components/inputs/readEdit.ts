@@ -45,9 +45,8 @@ export function readEdit(text: string, { start, end }: Selection, next: string) 
     if (/^\D/.test(after)) return { typed, left, right: right.slice(1) };
   }
   const alike = sharedStart(old, now);
-  const replaced = Math.min(old.length, now.length) - alike - sharedEnd(old, now, alike);
-  // One digit may also have been deleted and typed anew, faster than anything was drawn.
-  if (replaced > (old.length === now.length ? 1 : 0)) return { typed, left: readWhole(next), right: '' };
+  if (alike + sharedEnd(old, now, alike) < Math.min(old.length, now.length))
+    return { typed, left: readWhole(next), right: '' };
   // Something was deleted, or the phone is ahead and has not grouped the digits yet.
   const caret = now.length - Math.min(right.length, sharedEnd(old, now));
   return { typed, left: now.slice(0, caret), right: now.slice(caret) };

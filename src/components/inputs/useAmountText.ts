@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 
 import { groupDigits, type GroupMark } from '../utils/numbers';
@@ -34,6 +34,9 @@ export function useAmountText({ value, onChangeValue, delimiter = ',', maxLength
   /** Counted from the right; unknown before the phone has told. */
   const [fromEnd, setFromEnd] = useState<Selection | null>(null);
   const caretAfterEdit = useRef<number | null>(null);
+  /** What a phone that is too busy to draw has told since: the next edit begins there. */
+  const undrawn = useRef<{ text: string; selection: Selection } | null>(null);
+  useLayoutEffect(() => void (undrawn.current = null));
 
   const write = (digits: string) => (delimiter ? groupDigits(digits, delimiter) : digits);
   // The zeros of 1,000 stay when its 1 is deleted: a 2 may follow.
@@ -45,13 +48,15 @@ export function useAmountText({ value, onChangeValue, delimiter = ',', maxLength
   });
 
   function change(next: string) {
-    const selection = place(fromEnd ?? { start: 0, end: 0 });
-    const edit = readEdit(text, selection, next);
+    const held = undrawn.current ?? { text, selection: place(fromEnd ?? { start: 0, end: 0 }) };
+    const edit = readEdit(held.text, held.selection, next);
     // The first digit replaces a 0, wherever the caret stood.
-    const right = text === '0' && edit.left ? '' : edit.right;
+    const right = held.text === '0' && edit.left ? '' : edit.right;
     const edited = edit.left.replace(/^0+/, '') + right || edit.left.slice(0, 1);
 
-    caretAfterEdit.current = next.length - (text.length - selection.end);
+    const caret = next.length - (held.text.length - held.selection.end);
+    caretAfterEdit.current = caret;
+    undrawn.current = { text: next, selection: { start: caret, end: caret } };
     const stays = write(`1${right}`).length - 1;
     setFromEnd({ start: stays, end: stays });
     const isTooLong = write(edited).length > Math.max(maxLength, text.length);
