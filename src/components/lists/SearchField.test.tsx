@@ -121,3 +121,11 @@ test('a suggestion takes the place of what was typed, which is not searched for 
   expect(input.props.value).toBe('máy lạnh');
   expect(onSearch).not.toHaveBeenCalled();
 });
+
+test('a suggestion also takes the place of a blank that the list did not search for', () => {
+  const { type, suggest, wait, input } = openField(300, (text) => text.trim());
+  type(' ');
+  wait(300);
+  suggest('máy lạnh');
+  expect(input.props.value).toBe('máy lạnh');
+});

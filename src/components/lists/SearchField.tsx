@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ComponentProps } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useReducer,
+  useRef,
+  useState,
+  type ComponentProps,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { pageInset } from '@/config/theme/Shapes';
@@ -41,17 +49,20 @@ export function SearchField({
   ...bar
 }: Props) {
   const [text, setText] = useState(value);
-  /** What is searched for by now, drawn or not, and whether this field has changed it since it was drawn. */
+  /** What is searched for by now, drawn or not, and whether this field has asked for it since it was drawn. */
   const latest = useRef({ text: value, isOwn: false });
+  /** Has the field drawn also where the screen doesn't take a search over, such as that for a blank. */
+  const [searches, draw] = useReducer((count: number) => count + 1, 0);
   useLayoutEffect(() => {
     // What was typed gives way to a search that was begun elsewhere, by a suggestion or a cleared filter.
     if (!latest.current.isOwn) setText(value);
     latest.current = { text: value, isOwn: false };
-  }, [value]);
+  }, [value, searches]);
 
   function search(wanted: string, isAgain = false) {
     if (wanted === latest.current.text && !isAgain) return;
-    latest.current = { text: wanted, isOwn: wanted !== value };
+    latest.current = { text: wanted, isOwn: true };
+    draw();
     onSearch(wanted);
   }
   const read = (typed: string) => (isNumeric ? typed.replace(/\D/g, '') : typed);

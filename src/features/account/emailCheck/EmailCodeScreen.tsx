@@ -36,12 +36,12 @@ export function EmailCodeScreen() {
   const [code, setCode] = useState('');
   const [codeError, setCodeError] = useState<string>();
 
-  async function verify() {
+  async function verify(typed = code) {
     Keyboard.dismiss();
-    setCodeError(code ? undefined : 'Bạn chưa nhập opt/ Please enter your OTP');
-    if (!code) return;
+    setCodeError(typed ? undefined : 'Bạn chưa nhập opt/ Please enter your OTP');
+    if (!typed) return;
     try {
-      await busy(verifyEmailCode(code));
+      await busy(verifyEmailCode(typed));
       tell({
         ...bilingualDialog,
         message: 'Xác nhận email thành công!/ Email confirmation successful!',
@@ -95,7 +95,7 @@ export function EmailCodeScreen() {
         onChangeText={setCode}
         placeholder="Nhập mã OTP/Enter your OTP"
         autoComplete="one-time-code"
-        onSubmitEditing={() => void verify()}
+        onSubmitEditing={({ nativeEvent }) => void verify(nativeEvent.text.trim())}
         error={codeError}
       />
       <Button text="GỬI MÃ XÁC NHẬN/ VERIFY" onPress={() => void verify()} />

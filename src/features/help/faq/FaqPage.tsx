@@ -37,7 +37,7 @@ export function FaqPage({ items, caption, onSearch, onPressItem, onPressBack }: 
             setText('');
             onSearch('');
           }}
-          onSubmitEditing={() => onSearch(text)}
+          onSubmitEditing={onSearch}
         />
       </View>
       <ScrollBody contentContainerStyle={styles.list}>

@@ -38,16 +38,16 @@ export function SearchAddressGooogleScreen() {
     params.onSelectAddress(address);
   }
 
-  function create() {
-    if (!text.trim()) {
+  function create(typed: string) {
+    if (!typed.trim()) {
       tell({ message: 'Bạn chưa nhập địa chỉ' });
       return;
     }
     ask({
-      message: `Bạn có chắc bạn muốn tạo một địa chỉ mới: ${text} `,
+      message: `Bạn có chắc bạn muốn tạo một địa chỉ mới: ${typed} `,
       no: 'Hủy',
       onYes() {
-        const address = { db_id: null, address: text };
+        const address = { db_id: null, address: typed };
         dispatch(actions.addNewAddressSurvey({ address }));
         choose(address);
       },
@@ -73,7 +73,7 @@ export function SearchAddressGooogleScreen() {
           </SearchRow>
         ))}
         {text.trim() ? (
-          <Button outlined text="Tạo địa chỉ mới" style={styles.create} onPress={create} />
+          <Button outlined text="Tạo địa chỉ mới" style={styles.create} onPress={() => create(text)} />
         ) : (
           <EmptyView
             icon="map-marker-outline"

@@ -55,6 +55,18 @@ test('a text is searched for when the search key is pressed, and not before', as
   await waitFor(() => expect(asked('getListRequestWHQuery').at(-1)).toMatchObject({ code_like: 'WH1000' }));
 });
 
+test('a suggestion takes the place of what was typed, also when it is searched for already', async () => {
+  const app = await openScreen('ListRequest');
+  const hint = 'Nhập mã hoặc nội dung bảo trì cần tìm';
+  const field = () => screen.getByPlaceholderText(hint);
+  for (const typed of ['tủ', 'tủ lạnh']) {
+    await app.type(hint, typed);
+    fireEvent(field(), 'focus');
+    await app.tap('Máy lạnh');
+    expect(field().props.value).toBe('máy lạnh');
+  }
+});
+
 test('a maintainer begins with what their stores ask of the department', async () => {
   const app = await openScreen('ListRequest');
   await waitFor(() =>

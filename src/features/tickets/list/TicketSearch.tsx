@@ -16,6 +16,7 @@ const LINGER = 200;
 export function TicketSearch({ suggestions, ...field }: Props) {
   const [isFocused, setIsFocused] = useState(false);
   const [isOffering, setIsOffering] = useState(false);
+  const [taken, setTaken] = useState(0);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsOffering(isFocused), isFocused ? 0 : LINGER);
@@ -25,6 +26,8 @@ export function TicketSearch({ suggestions, ...field }: Props) {
   return (
     <>
       <SearchField
+        // What was typed gives way to a suggestion, also to the one that is searched for already.
+        key={taken}
         {...field}
         // On a scanner handset the field keeps the focus for the next code.
         onSearch={(text) => {
@@ -49,6 +52,8 @@ export function TicketSearch({ suggestions, ...field }: Props) {
             value={null}
             onChange={(text) => {
               Keyboard.dismiss();
+              setIsFocused(false);
+              setTaken(taken + 1);
               field.onSearch(text.toLowerCase());
             }}
           />
