@@ -27,7 +27,9 @@ export function SkuListScreen() {
         onSearch={(sku) => setFilter({ ...filter, sku })}
         delay={null}
         placeholder="Nhập mã SKU cần tìm"
-        onFilter={() => dispatch(actions.navFilter({ filter, period, callBack: setFilter }))}
+        onFilter={(sku) =>
+          dispatch(actions.navFilter({ filter: { ...filter, sku }, period, callBack: setFilter }))
+        }
         isFiltered={isNarrowed(filter)}
       />
       <CountLineList period={period} filter={filter} />

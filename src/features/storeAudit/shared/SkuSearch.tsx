@@ -15,7 +15,15 @@ export function SkuSearch(params: AuditFilterParams) {
       onSearch={(sku) => onFilter({ ...filter, sku })}
       delay={null}
       placeholder="Nhập mã SKU cần tìm"
-      onFilter={() => dispatch(actions.navChangeScreen({ screenName: 'FILTER_CHECK_SUM_SCREEN', ...params }))}
+      onFilter={(sku) =>
+        dispatch(
+          actions.navChangeScreen({
+            screenName: 'FILTER_CHECK_SUM_SCREEN',
+            ...params,
+            filter: { ...filter, sku },
+          }),
+        )
+      }
       isFiltered={isNarrowed(filter)}
     />
   );
