@@ -40,13 +40,9 @@ const browser = {
   globalSetup: '<rootDir>/e2e/harness/buildOnce.ts',
 };
 
-const testsAll = process.argv.slice(2).every((argument) => argument.startsWith('-'));
-
 module.exports = {
   watchPlugins,
   projects: [app, browser],
   // A first run compiles everything on the way.
   testTimeout: 60_000,
-  // A worker keeps something of each file that it has tested: among all of them, a new one goes on from here.
-  ...(testsAll && { workerIdleMemoryLimit: '1500MB' }),
 };

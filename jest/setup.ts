@@ -1,4 +1,11 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+
 import type * as Phone from './phone';
+
+/** The file before has left a whole app behind. A process that keeps them all fills the memory, and is slow to end. */
+setFlagsFromString('--expose-gc');
+(runInNewContext('gc') as () => void)();
 
 /** What the phones' engine lacks: code that needs it has to fail here, too. */
 const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values())) as object;
