@@ -1,11 +1,12 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Corners } from '@/config/theme/Shapes';
 import { textStyle } from '@/config/theme/textLook';
 import { RouteContext } from '@/navigation/useRoute';
+import { useRoom } from '@/platform/useRoom';
 
 import { Button } from '../buttons/Button';
 import { IconButton } from '../buttons/IconButton';
@@ -29,9 +30,6 @@ interface SearchBarProps extends Pick<
   style?: StyleProp<ViewStyle>;
 }
 
-/** In points, at the text's usual size: less shows only half a hint beside a button with a text. */
-const NARROW = 400;
-
 export function SearchBar({
   value = '',
   placeholder = 'Tìm kiếm',
@@ -45,8 +43,7 @@ export function SearchBar({
   style,
   ...rest
 }: SearchBarProps) {
-  const { width, fontScale } = useWindowDimensions();
-  const isNarrow = width / fontScale < NARROW;
+  const { isNarrow } = useRoom();
   const { input, props, submit, waitOn } = useCodeInput({
     value,
     onChangeText,
@@ -76,7 +73,8 @@ export function SearchBar({
         style,
       ]}
     >
-      {showBtnSearch && isNarrow && !value ? (
+      {showBtnSearch && !value ? (
+        // The button says it, and the hint needs the room.
         <View style={styles.start} />
       ) : (
         <IconButton
@@ -115,4 +113,4 @@ export function SearchBar({
   );
 }
 
-const styles = StyleSheet.create({ start: { width: 12 } });
+const styles = StyleSheet.create({ start: { width: 8 } });

@@ -282,16 +282,14 @@ test('two quick taps send one code and exchange one gift', async () => {
 test('a customer is searched for by phone, and brought over from the customer app', async () => {
   const newcomer = stamps().customers.at(-1)!.user;
   const app = await openScreen('GiftExchangeSearchResultScreen');
-  // The page is called the same.
-  const search = () => act(async () => void fireEvent.press(screen.getByLabelText('Tìm kiếm')));
   await app.type(SEARCH, customer().user.phone_number.replace(/^0/, '+84 '));
-  await search();
+  await app.tap('Tìm kiếm');
   await app.see(customer().user.name);
   // Another number has nothing to do with that customer.
   await app.type(SEARCH, newcomer.phone_number);
   expect(app.sees(customer().user.name)).toBe(false);
   current.backend.fail('GiftExchangeSearchResultScreenQuery', 500, 1);
-  await search();
+  await app.tap('Tìm kiếm');
   await app.tap('Thử lại');
   await app.tap('Đồng bộ thông tin');
   await app.tap('Đóng');
