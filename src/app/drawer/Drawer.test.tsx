@@ -27,6 +27,7 @@ beforeEach(() => {
     inStore(store),
   );
 });
+afterEach(() => store.flush());
 
 const isOut = () => {
   const { nav, user, app } = store.getState();
