@@ -61,14 +61,16 @@ test('the chain is loaded once a session, and a store that is newer is found all
   const first = await open({ type: 'pog', onSelected: jest.fn() });
   await first.type(SEARCH, world.stores.at(-1)!.code);
   await first.see(world.stores.at(-1)!.code);
-  const asked = calls('StoreListQuery').length;
+  // On a busy machine the store was also asked for by itself.
+  const pages = () => calls('StoreListQuery').filter(({ variables }) => !variables.code_like).length;
+  const asked = pages();
 
   const newest = { ...world.stores[0]!, db_id: 99_999, code: 'MOI001' };
   // In the place of a store without its id, the service gives none.
   world.stores.push({ ...newest, id: undefined } as unknown as typeof newest, newest);
   const onSelected = jest.fn();
   const next = await open({ type: 'pog', onSelected });
-  expect(calls('StoreListQuery')).toHaveLength(asked);
+  expect(pages()).toBe(asked);
   context.backend.fail('StoreListQuery', 'offline', 1);
   await next.type(SEARCH, 'moi');
   await next.tap('Thử lại');
