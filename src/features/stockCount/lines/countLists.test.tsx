@@ -1,9 +1,10 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { countPeriodsOf } from '../../../../backend/features/stockCount/countPeriodsOf';
 import { openScreen } from '../../../../jest/openScreen';
 import { showCode, typeCodes } from '../../../../jest/phone';
 import { withBackend } from '../../../../jest/withBackend';
+import { stockCountExamples } from '../examples';
 
 const current = withBackend();
 
@@ -27,6 +28,13 @@ test('a product that is counted leaves the list of those to count, and the figur
   await app.see('Ibuprofen 400mg');
   expect(app.sees('Paracetamol 500mg')).toBe(false);
   await app.see('15');
+});
+
+test('a code that was typed above the products and not searched for yet goes along to their filter', async () => {
+  const app = await openScreen('SkuListScreen', stockCountExamples.SkuListScreen);
+  await app.type('Nhập mã SKU cần tìm', 'P00003');
+  await narrowTo(app);
+  await waitFor(() => expect(questions().at(-1)).toMatchObject({ sku: 'P00003' }));
 });
 
 test('figures that could not be loaded again after a count say so', async () => {
