@@ -88,4 +88,7 @@ export const SiteInfomationContainer = ({ form, onChange, movedOn, onOpenMap, ha
   </ScrollBody>
 );
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', gap: 8 }, size: { flex: 1 } });
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8 },
+  size: { flexGrow: 1, flexBasis: 100 },
+});
