@@ -38,6 +38,14 @@ function openField({ isHandset = true } = {}) {
       fireEvent.changeText(field(), text);
       select(caret);
     },
+    /** Gives what shows later what the app has drawn until now. */
+    drawLater() {
+      const { value } = field().props;
+      return () => {
+        text = value;
+        select(text.length);
+      };
+    },
     pressEnter: () => fireEvent(field(), 'submitEditing', { nativeEvent: { text } }),
     /** Shows what the app has drawn; a phone that is too busy comes to that much later. */
     draw() {
@@ -83,6 +91,20 @@ describe.each([
     });
     expect(onCode.mock.calls.flat()).toEqual(codes);
   });
+});
+
+test('a busy phone may still hold a code, without the one before it, when the next one comes', () => {
+  onCode.mockReturnValue(true);
+  const phone = openField();
+  phone.type('S100');
+  phone.pressEnter();
+  phone.type('S1001');
+  const draw = phone.drawLater();
+  phone.pressEnter();
+  draw();
+  phone.type('S10012');
+  phone.pressEnter();
+  expect(onCode.mock.calls.flat()).toEqual(['S100', 'S1001', 'S10012']);
 });
 
 test('whoever types on a phone goes on with the text that was searched for', () => {

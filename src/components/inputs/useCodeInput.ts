@@ -37,8 +37,11 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
   const [isFocused, setIsFocused] = useState(false);
   const [isMarked, setIsMarked] = useState(false);
   const input = useRef<TextInput>(null);
-  /** What the phone may not have taken out of the field yet. */
-  const left = useRef({ text: '', since: 0 });
+  /** What the phone may not have taken out of the field yet: all that stood there, or what the app had left of it. */
+  const left = useRef({ texts: [] as readonly string[], since: 0 });
+  const keepLeft = (stands: (text: string) => boolean) => {
+    left.current = { ...left.current, texts: left.current.texts.filter(stands) };
+  };
 
   // With the field, not after it: who sees a screen may scan at once.
   useLayoutEffect(() => {
@@ -63,9 +66,10 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
   }, [isAstray]);
 
   function codeIn(typed: string) {
-    const { text: old, since } = left.current;
+    const { texts, since } = left.current;
+    const old = texts.find((text) => typed.startsWith(text));
     const limit = typed === old ? BOUNCE : BUSY;
-    return old && typed.startsWith(old) && Date.now() - since < limit ? typed.slice(old.length) : typed;
+    return old && Date.now() - since < limit ? typed.slice(old.length) : typed;
   }
 
   function submit(typed: string) {
@@ -74,7 +78,7 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
     const isTaken = onCode?.(code);
     const isEmptied = isTaken === true;
     if (!isEmptied && isTaken !== false && (takesFocus || !isHandset)) return;
-    left.current = { text: typed, since: Date.now() };
+    left.current = { texts: [typed, code], since: Date.now() };
     if (isEmptied) onChangeText('');
     else setIsMarked(true);
     input.current?.focus();
@@ -97,13 +101,13 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
       onBlur?.(event);
     },
     onChangeText: (typed) => {
-      if (!typed.startsWith(left.current.text)) left.current = { text: '', since: 0 };
+      keepLeft((text) => typed.startsWith(text));
       setIsMarked(false);
       onChangeText(codeIn(typed));
     },
     onSelectionChange: ({ nativeEvent: { selection } }) => {
       // Behind a code that still stands there, the caret never gets before its end.
-      if (selection.start < left.current.text.length) left.current = { text: '', since: 0 };
+      keepLeft((text) => selection.start >= text.length);
       // A browser may tell with the Enter key where the caret was before it.
       if (isMarked) setIsMarked(false);
     },
