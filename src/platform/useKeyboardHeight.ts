@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useInsets } from './useInsets';
@@ -7,24 +7,29 @@ import { os } from './os';
 /** iPhones tell before the keyboard moves, so that the screen moves along; Androids afterwards. */
 const moment = os === 'ios' ? 'Will' : 'Did';
 
+/** Kept for all: a screen may open after an iPhone has told that the keyboard goes, and before it has gone. */
+let covered = 0;
+const listeners = new Set<() => void>();
+
+function cover(height: number) {
+  covered = height;
+  listeners.forEach((listener) => listener());
+}
+Keyboard.addListener(`keyboard${moment}Show`, (event) => {
+  Keyboard.scheduleLayoutAnimation(event);
+  cover(event.endCoordinates.height);
+});
+Keyboard.addListener(`keyboard${moment}Hide`, () => cover(0));
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** How far the keyboard stands above the system's own controls at the foot of the window. */
 export function useKeyboardHeight(): number {
   const { bottom } = useInsets();
-  // It may be up already when a sheet opens.
-  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
-
-  useEffect(() => {
-    const show = Keyboard.addListener(`keyboard${moment}Show`, (event) => {
-      Keyboard.scheduleLayoutAnimation(event);
-      setHeight(event.endCoordinates.height);
-    });
-    const hide = Keyboard.addListener(`keyboard${moment}Hide`, () => setHeight(0));
-    return () => {
-      show.remove();
-      hide.remove();
-    };
-  }, []);
-
+  const height = useSyncExternalStore(subscribe, () => covered);
   // Only an iPhone's keyboard counts those controls as its own.
   return os === 'ios' ? Math.max(0, height - bottom) : height;
 }
