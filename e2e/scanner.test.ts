@@ -39,8 +39,7 @@ appTest('the camera rests under another screen, and reads again after it', async
 appTest(
   'a scanner handset types one label after the other, each read as a phone reads it',
   async ({ openApp }) => {
-    const app = await openApp({ signedInAs: 'pharmacist' });
-    await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+    const app = await openApp({ signedInAs: 'pharmacist', isHandset: true });
     await app.open('SearchTFByScanScreen');
     await app.see('Bấm nút quét trên máy, hoặc nhập mã vào ô trên');
     for (const label of ['ITRF1;2;Kho', 'ITRF2;2;Kho']) {
@@ -55,8 +54,7 @@ appTest(
 );
 
 appTest('a list is searched by one code after the other on a scanner handset', async ({ openApp }) => {
-  const app = await openApp({ signedInAs: 'pharmacist' });
-  await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+  const app = await openApp({ signedInAs: 'pharmacist', isHandset: true });
   await app.open('LIST_CHECK_SUM_NORMAL_ADMIN_SCREEN');
   await app.tap('Nhập mã SKU cần tìm');
   // No finger gets from there to the scanner's trigger sooner.
@@ -77,8 +75,7 @@ appTest('a list is searched by one code after the other on a scanner handset', a
 });
 
 appTest('a handset that enters whole codes has each of them listed', async ({ openApp }) => {
-  const app = await openApp({ signedInAs: 'warehouse' });
-  await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
+  const app = await openApp({ signedInAs: 'warehouse', isHandset: true });
   await app.open('TabBarcodeWHScreen');
   await app.see('nhập barcode');
   for (const code of ['S100', 'S1001', 'S10012']) {

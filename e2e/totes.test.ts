@@ -15,7 +15,6 @@ async function scan({ page }: AppPage, scanned: readonly string[]) {
 
 /** Home leads to the list, with its field waiting for the first code. */
 async function openOutList(app: AppPage) {
-  await app.dispatch(`{ type: 'App/CHECK_SCAN_DEVICE', payload: { data: true } }`);
   await app.tap('Quét nhà kho');
   await app.tap('Đổi chiều nhập, xuất');
   await app.see('Barcode Xuất Kho');
@@ -26,7 +25,7 @@ async function openOutList(app: AppPage) {
 appTest(
   'totes scanned out reach the service once, over a dead network and a closed app',
   async ({ backend, openApp }) => {
-    const first = await openApp({ signedInAs: 'warehouse' });
+    const first = await openApp({ signedInAs: 'warehouse', isHandset: true });
     const phone = first.page.context();
     await first.tap('Xem thêm');
     await openOutList(first);

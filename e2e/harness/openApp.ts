@@ -1,5 +1,7 @@
 import type { Browser } from 'playwright-core';
 
+import { deviceName } from '@/platform/device.web';
+
 import type { Backend } from '../../backend/startBackend';
 import type { Role } from '../../backend/world/employees';
 import type { Position } from '../../backend/world/stores';
@@ -18,6 +20,8 @@ export interface AppSettings {
   /** False refuses the camera. */
   camera?: boolean;
   phone?: 'android' | 'ios';
+  /** It is a scanner handset, which types what it reads. */
+  isHandset?: boolean;
   /** The smallest phone in use, whose owner has enlarged its texts. */
   isSmall?: boolean;
   /** What time it is on the phone when the app opens. */
@@ -40,6 +44,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
     position = backend.world.stores[0],
     camera = true,
     phone = 'android',
+    isHandset = false,
     isSmall = false,
     now,
   } = settings;
@@ -63,6 +68,10 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
 
   const app = new AppPage(await context.newPage());
   if (!settings.asksFirst) await app.page.addInitScript(answerFirstQuestions);
+  const handsets = '**/appDataCheck.json';
+  if (isHandset)
+    await context.route(handsets, (route) => route.fulfill({ json: { device_scans_name: [deviceName] } }));
+  const isKnown = isHandset && app.page.waitForResponse(handsets);
   await app.page.goto(`${backend.url}/?phone=${phone}`);
   if (signedInAs) {
     const { people, stores, depot } = backend.world;
@@ -71,6 +80,7 @@ export async function openApp(browser: Browser, backend: Backend, settings: AppS
     }
     const { employee_id, stores: own } = people[signedInAs];
     await app.signIn(employee_id);
+    await isKnown;
     if (inStore) await app.workIn(own[0] ?? (signedInAs === 'warehouse' ? depot : stores[0]!));
   }
   // Signing in needs a position; only then can it be refused.
