@@ -24,6 +24,8 @@ export function SideDrawer() {
         open={isOpen}
         onOpen={() => dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerOpen' })}
         onClose={() => {
+          // It tells late, and also of what its own menu has closed: the next tap may have come by then.
+          if (!isOpen) return;
           // The tap beside it isn't the kit's.
           noteTap();
           dispatch({ type: 'Navigation/NAVIGATE', routeName: 'DrawerClose' });
