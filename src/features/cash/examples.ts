@@ -33,7 +33,7 @@ export const cashExamples: RouteExamples<CashRoutes> = {
         revenueDetails: [takings],
         revenuedenomination: { numOf500kNotes: 16 },
       },
-      creation: { create: () => Promise.reject(new Error('Lỗi kết nối')), accept: () => {} },
+      creation: { create: () => Promise.reject(), accept: () => {} },
       handOver: noHandOver,
       onHandOver: () => {},
       goBack: () => {},
