@@ -93,6 +93,18 @@ describe.each([
   });
 });
 
+test('a busy phone may have left a code alone in its field before the key behind it is pressed', () => {
+  onCode.mockReturnValue(true);
+  const phone = openField();
+  phone.type('S100');
+  phone.pressEnter();
+  phone.type('S1001');
+  phone.draw();
+  phone.pressEnter();
+  phone.pressEnter();
+  expect(onCode.mock.calls.flat()).toEqual(['S100', 'S1001']);
+});
+
 test('a busy phone may still hold a code, without the one before it, when the next one comes', () => {
   onCode.mockReturnValue(true);
   const phone = openField();

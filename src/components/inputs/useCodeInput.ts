@@ -39,6 +39,8 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
   const input = useRef<TextInput>(null);
   /** What the phone may not have taken out of the field yet: all that stood there, or what the app had left of it. */
   const left = useRef({ texts: [] as readonly string[], since: 0 });
+  /** What has last been typed, without that. The phone may show it alone by the time that the key behind it is pressed. */
+  const latest = useRef<string>(undefined);
   const keepLeft = (stands: (text: string) => boolean) => {
     left.current = { ...left.current, texts: left.current.texts.filter(stands) };
   };
@@ -73,7 +75,8 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
   }
 
   function submit(typed: string) {
-    const code = codeIn(typed);
+    const code = typed === latest.current ? typed : codeIn(typed);
+    latest.current = undefined;
     if (typed && !code) return;
     const isTaken = onCode?.(code);
     const isEmptied = isTaken === true;
@@ -103,7 +106,8 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
     onChangeText: (typed) => {
       keepLeft((text) => typed.startsWith(text));
       setIsMarked(false);
-      onChangeText(codeIn(typed));
+      latest.current = codeIn(typed);
+      onChangeText(latest.current);
     },
     onSelectionChange: ({ nativeEvent: { selection } }) => {
       // Behind a code that still stands there, the caret never gets before its end.
