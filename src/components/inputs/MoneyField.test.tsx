@@ -27,14 +27,15 @@ function shown() {
   return `${value.slice(0, selection.start)}|${value.slice(selection.start)}`;
 }
 
-/** Edits as a phone does: the new text first, then where the caret stands in it. */
-function edit(change: (before: string, after: string) => string) {
-  const { value, selection } = field().props;
-  const [before, after] = [value.slice(0, selection?.start), value.slice(selection?.end ?? value.length)];
-  const marked = change(before, after);
+/** Tells of an edit as a phone does: the new text first, then where the caret stands in it. */
+function tell(marked: string) {
   const caret = marked.indexOf('|');
   fireEvent.changeText(field(), marked.replace('|', ''));
   fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: caret, end: caret } } });
+}
+function edit(change: (before: string, after: string) => string) {
+  const { value, selection } = field().props;
+  tell(change(value.slice(0, selection?.start), value.slice(selection?.end ?? value.length)));
 }
 const type = (digit: string) => edit((before, after) => `${before}${digit}|${after}`);
 const backspace = () => edit((before, after) => `${before.slice(0, -1)}|${after}`);
@@ -102,6 +103,13 @@ test.each([
   render(<Form start={start} />);
   act(() => texts.forEach((text) => fireEvent.changeText(field(), text)));
   expect(shown()).toBe(after);
+});
+
+test('digits typed behind a comma stay together on a phone that has not grouped them yet', () => {
+  render(<Form start={4406} />);
+  putCaret(2);
+  ['4,5|406', '4,51|406'].forEach((marked) => act(() => tell(marked)));
+  expect(shown()).toBe('451|,406');
 });
 
 describe.each([

@@ -3,11 +3,12 @@ import { useState } from 'react';
 
 import { QuantityStepper } from './QuantityStepper';
 
+function Counted({ start = 0 }) {
+  const [count, setCount] = useState(start);
+  return <QuantityStepper label="Hộp" value={count} onChangeText={setCount} />;
+}
+
 test('holds a whole number from 0 up, whatever is typed', () => {
-  const Counted = () => {
-    const [count, setCount] = useState(0);
-    return <QuantityStepper label="Hộp" value={count} onChangeText={setCount} />;
-  };
   render(<Counted />);
   const after = (act: () => void) => {
     act();
@@ -33,4 +34,12 @@ test.each([0, 1])('the first digit replaces a 0, with the caret at %s', (at) => 
   fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: at, end: at } } });
   fireEvent.changeText(field, at === 0 ? '50' : '05');
   expect(onCount).toHaveBeenLastCalledWith(5);
+});
+
+test('a count that is marked stays so when a button gives it another digit', () => {
+  render(<Counted start={9} />);
+  const field = screen.getByLabelText('Hộp');
+  fireEvent(field, 'selectionChange', { nativeEvent: { selection: { start: 0, end: 1 } } });
+  fireEvent.press(screen.getByLabelText('Thêm một: Hộp'));
+  expect(field.props).toMatchObject({ value: '10', selection: { start: 0, end: 2 } });
 });

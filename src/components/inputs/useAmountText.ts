@@ -54,7 +54,11 @@ export function useAmountText({ value, onChangeValue, delimiter = ',', maxLength
     const right = held.text === '0' && edit.left ? '' : edit.right;
     const edited = edit.left.replace(/^0+/, '') + right || edit.left.slice(0, 1);
 
-    const caret = next.length - (held.text.length - held.selection.end);
+    const after = held.text.slice(held.selection.end);
+    // A busy phone may not have grouped the last digits yet: there, the digits right of the caret tell where it is.
+    const caret = next.endsWith(after)
+      ? next.length - after.length
+      : next.search(new RegExp(`(\\D*\\d){${edit.right.length}}\\D*$`));
     caretAfterEdit.current = caret;
     undrawn.current = { text: next, selection: { start: caret, end: caret } };
     const stays = write(`1${right}`).length - 1;
@@ -78,7 +82,9 @@ export function useAmountText({ value, onChangeValue, delimiter = ',', maxLength
         (start === end && end === caretAfterEdit.current) ||
         ('text' in nativeEvent && nativeEvent.text !== text);
       caretAfterEdit.current = null;
-      if (!isEcho) setFromEnd({ start: text.length - start, end: text.length - end });
+      // All of it stays all of it when a button makes a 9 a 10.
+      const isAll = start === 0 && end > 0 && end === text.length;
+      if (!isEcho) setFromEnd({ start: isAll ? Infinity : text.length - start, end: text.length - end });
     },
   } satisfies AmountTextProps;
 }
