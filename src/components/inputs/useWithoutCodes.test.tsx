@@ -28,15 +28,17 @@ function Form() {
   );
 }
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 /** Types as a keyboard does, digit by digit, and gives what stands in the field then. */
 function type(label: string, digits: string, pause: number) {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(0);
-  for (const [index, digit] of [...digits].entries()) {
-    clock.mockReturnValue(1000 + index * pause);
+  for (const digit of digits) {
     const field = screen.getByLabelText(label);
     fireEvent.changeText(field, `${field.props.value}${digit}`);
+    jest.advanceTimersByTime(pause);
   }
-  clock.mockRestore();
+  jest.advanceTimersByTime(500);
   return screen.getByLabelText(label).props.value;
 }
 
@@ -52,11 +54,23 @@ test.each([
   expect(type(label, '8936000000028', 5)).toBe(typed);
 });
 
-test('a quick finger on a handset types what it will', () => {
+test('a code is kept out though its first digit was drawn so long that all others came at once', () => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));
   render(<Form />, inStore(store));
-  expect(type('Giá', '345000', 90)).toBe('12,345,000');
+  fireEvent.changeText(screen.getByLabelText('Hộp'), '128');
+  jest.setSystemTime(Date.now() + 200);
+  expect(type('Hộp', '936000000028', 0)).toBe('12');
+});
+
+test.each([
+  ['a quick finger', '345000', 90, '12,345,000'],
+  ['a held key', '000000', 50, '12,000,000'],
+])('%s on a handset types what it will', (_, digits, pause, typed) => {
+  const store = createAppStore();
+  store.dispatch(actions.checkScanDevice({ data: true }));
+  render(<Form />, inStore(store));
+  expect(type('Giá', digits, pause)).toBe(typed);
 });
 
 test.each(['Hộp', 'Thùng', 'Giá'])('a held delete key empties "%s" on a handset', (label) => {
@@ -64,12 +78,10 @@ test.each(['Hộp', 'Thùng', 'Giá'])('a held delete key empties "%s" on a hand
   store.dispatch(actions.checkScanDevice({ data: true }));
   render(<Form />, inStore(store));
   type(label, '345678', 90);
-  const clock = jest.spyOn(Date, 'now');
-  for (let time = 5000; time < 5500; time += 30) {
-    clock.mockReturnValue(time);
+  for (let keys = 0; keys < 16; keys++) {
     const field = screen.getByLabelText(label);
     fireEvent.changeText(field, field.props.value.slice(0, -1));
+    jest.advanceTimersByTime(30);
   }
-  clock.mockRestore();
   expect(Number(screen.getByLabelText(label).props.value)).toBe(0);
 });
