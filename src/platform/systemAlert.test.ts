@@ -95,17 +95,18 @@ test('an alert whose place another one took is there again after it, unless it h
   expect(dialog).toBeUndefined();
 });
 
+/** The phone forgets the alert, and the app hears only then that it was left. */
+async function leaveUnheardFor(milliseconds: number) {
+  void systemAlert('Đã lưu');
+  dialog = undefined;
+  wait(milliseconds);
+  await leaveAndReturn();
+}
+
 test.each<[string, () => Promise<void>]>([
   ['comes while the app is away', () => leaveAndReturn(() => void systemAlert('Đã lưu'))],
-  [
-    'comes just as the app is left',
-    async () => {
-      void systemAlert('Đã lưu');
-      dialog = undefined;
-      wait(200);
-      await leaveAndReturn();
-    },
-  ],
+  ['comes just as the app is left', () => leaveUnheardFor(200)],
+  ['comes as the app is left, and is too busy to hear of it', () => leaveUnheardFor(3000)],
   [
     'Android takes away with the whole page',
     async () => {

@@ -22,8 +22,8 @@ const listeners = new Set<() => void>();
 
 /** An alert that is gone sooner, in milliseconds, was read by nobody. */
 const UNREAD = 400;
-/** One that came so shortly before the app was left may have come too late. */
-const TOO_LATE = 1000;
+/** One that came so shortly before a busy app heard that it was left may have come too late. */
+const TOO_LATE = 5000;
 
 const age = ({ showing }: OpenAlert) => Date.now() - (showing?.since ?? 0);
 
