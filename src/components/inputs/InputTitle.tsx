@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, TextInput, TextInputProps, TextStyle } from 'react-native';
 import { View } from 'react-native';
 
@@ -53,6 +53,7 @@ export function InputTitle({
   useEditedField(value);
   const withoutCodes = useWithoutCodes(value ?? '');
   const input = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const press = () => {
     input.current?.focus();
     onPress?.();
@@ -83,8 +84,9 @@ export function InputTitle({
                 minHeight: 40,
                 marginLeft: 5,
                 paddingVertical: 8,
-                // The placeholder takes this face too.
-                fontFamily: (inputProps?.value ?? value) ? Fonts.demiBold : Fonts.regular,
+                // The placeholder takes this face too. It changes with the focus: with the first letter, an iPhone would
+                // set the text anew, and its keyboard may forget that letter, of which a second one makes a "Đ".
+                fontFamily: isFocused || (inputProps?.value ?? value) ? Fonts.demiBold : Fonts.regular,
                 fontSize: FontSizes.medium,
                 color: Colors.dark,
                 textAlignVertical: inputProps?.multiline ? 'top' : 'center',
@@ -95,6 +97,14 @@ export function InputTitle({
             ]}
             {...inputProps}
             maxLength={isQuantity ? undefined : inputProps?.maxLength}
+            onFocus={(event) => {
+              setIsFocused(true);
+              inputProps?.onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setIsFocused(false);
+              inputProps?.onBlur?.(event);
+            }}
           />
           {after}
         </View>
