@@ -128,3 +128,14 @@ test('whoever types on a phone goes on with the text that was searched for', () 
   }
   expect(onCode.mock.calls.flat()).toEqual(['para', 'paracetamol']);
 });
+
+test('a code that led nowhere can be completed at once, also on an iPhone', () => {
+  onCode.mockReturnValue(false);
+  const phone = openField({ isHandset: false });
+  phone.type('S100');
+  phone.pressEnter();
+  const nativeEvent = { selection: { start: 4, end: 4 }, text: 'S100' };
+  fireEvent(screen.getByLabelText('Mã'), 'selectionChange', { nativeEvent });
+  phone.type('1');
+  expect(phone.draw()).toBe('S1001');
+});

@@ -109,9 +109,11 @@ export function useCodeInput({ value, onChangeText, onCode, isAwaited, onFocus, 
       latest.current = codeIn(typed);
       onChangeText(latest.current);
     },
-    onSelectionChange: ({ nativeEvent: { selection } }) => {
-      // Behind a code that still stands there, the caret never gets before its end.
-      keepLeft((text) => selection.start >= text.length);
+    onSelectionChange: ({ nativeEvent }) => {
+      // Behind a code that still stands there, the caret never gets before its end. An iPhone, which says what stands
+      // there, tells of no selection that the app has made: somebody has touched the code, to complete it.
+      const isTouched = (text: string) => 'text' in nativeEvent && nativeEvent.text === text;
+      keepLeft((text) => nativeEvent.selection.start >= text.length && !isTouched(text));
       // A browser may tell with the Enter key where the caret was before it.
       if (isMarked) setIsMarked(false);
     },
