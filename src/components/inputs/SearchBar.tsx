@@ -16,7 +16,14 @@ import { useCodeInput } from './useCodeInput';
 
 interface SearchBarProps extends Pick<
   TextInputProps,
-  'placeholder' | 'maxLength' | 'returnKeyType' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
+  | 'placeholder'
+  | 'maxLength'
+  | 'returnKeyType'
+  | 'keyboardType'
+  | 'showSoftInputOnFocus'
+  | 'autoFocus'
+  | 'onFocus'
+  | 'onBlur'
 > {
   value?: string;
   onChangeText: (text: string) => void;

@@ -9,10 +9,12 @@ interface Props {
   onSubmit: (text: string) => void;
   /** The field waits for the next code: a scanner handset types it into whatever has the focus. */
   isAwaited: boolean;
+  /** Nothing is typed by hand, so no keyboard comes up. */
+  isForTrigger: boolean;
 }
 
 /** Takes codes that are typed, by hand or by a scanner handset. Each stays to be seen until the next one. */
-export function CodeField({ placeholder, onSubmit, isAwaited }: Props) {
+export function CodeField({ placeholder, onSubmit, isAwaited, isForTrigger }: Props) {
   const [text, setText] = useState('');
   return (
     <View style={{ flexDirection: 'row', marginHorizontal: pageInset, marginVertical: 10 }}>
@@ -23,6 +25,7 @@ export function CodeField({ placeholder, onSubmit, isAwaited }: Props) {
         onChangeText={setText}
         onSubmitEditing={onSubmit}
         isAwaited={isAwaited}
+        showSoftInputOnFocus={!isForTrigger}
       />
     </View>
   );

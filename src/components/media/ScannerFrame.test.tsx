@@ -183,6 +183,13 @@ describe('on a scanner handset', () => {
     },
   );
 
+  it('takes what is typed also above its camera', async () => {
+    const { onCode } = openOnHandset({ alwaysCamera: true, placeholder: undefined, onSearch: undefined });
+    expect(screen.getByText('Hướng camera vào mã vạch')).toBeTruthy();
+    await typeCodes('Bấm nút quét trên máy', 'A');
+    expect(onCode).toHaveBeenCalledWith('A');
+  });
+
   it('lets it be felt that a code led nowhere', async () => {
     const { onCode } = openOnHandset();
     const buzz = jest.spyOn(Vibration, 'vibrate');

@@ -34,7 +34,7 @@ interface Props extends CodeReaderProps {
   placeholder?: string;
   /** The field is a button that opens a search screen; a scanner handset has the button below its field. */
   onSearch?: () => void;
-  /** Use the camera on scanner handsets too. The others type what they read into the field. */
+  /** Scanner handsets have the camera too, below the field that takes what they read. */
   alwaysCamera?: boolean;
 }
 
@@ -53,7 +53,10 @@ export function ScannerFrame({
 }: Props) {
   const { isOnTop } = useRoute();
   const isForeground = useIsForeground();
-  const isHandset = useAppSelector((state) => state.app.isDeviceScaner) && !alwaysCamera;
+  const isHandset = useAppSelector((state) => state.app.isDeviceScaner);
+  const hasCamera = alwaysCamera || !isHandset;
+  /** Above the camera, of which a keyboard would cover half. */
+  const isForTrigger = hasCamera && !placeholder;
   const isCovered = useScanStop();
   const [isHandling, setIsHandling] = useState(false);
   const { tellFailure } = useOverlay();
@@ -84,24 +87,25 @@ export function ScannerFrame({
 
   return (
     <View style={styles.frame}>
-      {placeholder && onSearch && !isHandset ? <SearchButton text={placeholder} onPress={onSearch} /> : null}
+      {placeholder && onSearch && hasCamera ? <SearchButton text={placeholder} onPress={onSearch} /> : null}
       {isHandset || (placeholder && !onSearch) ? (
         <CodeField
-          placeholder={placeholder ?? 'Quét hoặc nhập mã'}
+          placeholder={placeholder ?? (isForTrigger ? 'Bấm nút quét trên máy' : 'Quét hoặc nhập mã')}
+          isForTrigger={isForTrigger}
           onSubmit={takeTyped}
           isAwaited={isHandset && isSeen && !isCovered && !isHandling}
         />
       ) : null}
-      {isHandset ? (
+      {hasCamera ? (
+        <View style={styles.camera}>
+          <ScannerCamera {...reader} onRead={take} isSeen={isSeen} isCovered={isCovered || isHandling} />
+        </View>
+      ) : (
         <EmptyView
           icon="barcode-scan"
           text="Bấm nút quét trên máy, hoặc nhập mã vào ô trên"
           action={onSearch ? <Button outlined text="Mở trang tìm kiếm" onPress={onSearch} /> : null}
         />
-      ) : (
-        <View style={styles.camera}>
-          <ScannerCamera {...reader} onRead={take} isSeen={isSeen} isCovered={isCovered || isHandling} />
-        </View>
       )}
     </View>
   );
