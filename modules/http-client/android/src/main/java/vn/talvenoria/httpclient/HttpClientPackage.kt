@@ -71,7 +71,8 @@ private fun createClient(): OkHttpClient {
     .dispatcher(Dispatcher().apply { maxRequestsPerHost = AT_ONCE })
     .connectionPool(connections)
     .connectTimeout(15, TimeUnit.SECONDS)
-    .pingInterval(10, TimeUnit.SECONDS)
+    // On a weak network, the answer to a ping comes behind the pictures that were asked for before it.
+    .pingInterval(20, TimeUnit.SECONDS)
     .addInterceptor { chain ->
       // The clock of the connections stands still while the phone sleeps.
       if (SystemClock.elapsedRealtime() - lastAnswer.get() > KEPT) connections.evictAll()
