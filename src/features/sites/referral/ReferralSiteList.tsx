@@ -31,7 +31,7 @@ export function ReferralSiteList({ roleSS, onEdited }: Props) {
 
   const list = usePagedList<ReferralSite, ReturnType<typeof queryOf>, number>({
     variables: queryOf(filter),
-    limit: 50,
+    limit: 10,
     loadPage: async ({ limit: per_page, page, ...query }) => {
       const answer = await GetListReferalSiteApi({ ...query, page, per_page });
       return { records: answer.data, beside: answer.total ?? 0 };
