@@ -153,16 +153,19 @@ export async function leaveAndReturn(meanwhile?: () => void) {
 /** Presses the phone's own back button. */
 export const pressBack = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 
-/** The network goes as soon as a call has its answer whose address or content holds this. Gives what brings it back. */
+/** The network goes as soon as a call has ended whose address or content holds this. Gives what brings it back. */
 export function loseNetworkAfter(call: string) {
   const reach = global.fetch;
   let isGone = false;
   global.fetch = async (address, options) => {
     if (isGone) throw new TypeError('Network request failed');
-    const answer = await reach(address, options);
-    const body = typeof options?.body === 'string' ? options.body : '';
-    if (`${String(address)} ${body}`.includes(call)) isGone = true;
-    return answer;
+    const body = options?.body;
+    const content = body instanceof FormData ? [...body.values()] : body;
+    try {
+      return await reach(address, options);
+    } finally {
+      isGone ||= `${String(address)} ${String(content)}`.includes(call);
+    }
   };
   return () => void (global.fetch = reach);
 }

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
@@ -49,11 +50,14 @@ interface Report {
 
 type Reported = Pick<Breach, 'db_id'> & Partial<Breach>;
 
+const loadPage = async (page: number, limit: number) =>
+  (await runOperation<BreachQuery>(breachQuery, { page, limit })).breachQuery ?? [];
+
 /** The list goes by the time of the violations. One that was reported just now may have happened long ago. */
 async function findAll() {
   const all = new Map<number, Breach>();
   for (let page = 1; ; page += 1) {
-    const rows = (await runOperation<BreachQuery>(breachQuery, { page, limit: 256 })).breachQuery ?? [];
+    const rows = await loadPage(page, 256);
     // After the end, some services repeat their last page.
     if (rows.every(({ db_id }) => all.has(db_id))) return [...all.values()];
     for (const row of rows) all.set(row.db_id, row);
@@ -63,6 +67,7 @@ async function findAll() {
 /** Writes a violation down, once, however often the form is sent. */
 export function useReport(onReported: () => void) {
   const ownId = useAppSelector(({ user }) => user.db_id);
+  const before = useRef(new Set<number>());
   return useCreateOnce<Report, Reported>({
     name: 'violation',
     what: 'bản ghi nhận vi phạm',
@@ -73,11 +78,13 @@ export function useReport(onReported: () => void) {
       violation,
       time: isTimeChosen ? report_time : null,
     }),
-    // Nobody reports the same twice within an hour.
     isOwn: (reported, { violation: { employee_name, report_time, description }, isTimeChosen, place }) =>
+      !before.current.has(reported.db_id) &&
       agrees(reported, { reporter_id: ownId, employee_name, description, place }) &&
       (isTimeChosen ? isSame : isAbout)(reported.report_time, report_time),
+    // To look for the newest takes the whole list. Those of the last hour, which alone could be taken for it, come first.
     looksFirst: false,
+    check: async () => (await loadPage(1, 50)).forEach(({ db_id }) => before.current.add(db_id)),
     send: async ({ violation, photos }) =>
       (await runOperation<reportBreachMutation>(mutation, violation, photos)).reportBreachMutation,
     news: { tell: onReported },

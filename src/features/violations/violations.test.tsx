@@ -5,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { breachesOf } from '../../../backend/features/violations/createBreaches';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, leaveOut } from '../../../jest/phone';
+import { givePhotos, leaveOut, loseNetworkAfter } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -81,11 +81,11 @@ test('a report that is written again a minute later, after the app ended, is wri
     return app;
   };
   backend.fail('reportBreachMutation', 'lost', 1);
-  backend.fail('breachQuery', 'offline');
+  const findNetwork = loseNetworkAfter('reportBreachMutation');
   await (await send('08:00')).see(/chưa rõ đã gửi được hay chưa/);
   // The next run knows that something was sent, and no more of it than that.
   for (const lost of lostTries.of('creation of violation')) delete lost.findDone;
-  backend.mend();
+  findNetwork();
 
   await (await send('08:01')).see(/^Bạn đã tạo bản ghi nhận vi phạm này ở lần gửi trước/);
   expect(breaches).toHaveLength(count + 1);
@@ -109,6 +109,21 @@ test('the same in the next store is another violation, and is not saved while th
   await app.tap('Lưu');
   await app.see('Tạo vi phạm thành công');
   expect(breaches).toHaveLength(count + 2);
+});
+
+test('the same that was reported within the hour, before the app was opened anew, is another violation', async () => {
+  const { breaches } = breachesOf(current.backend.world);
+  const send = async () => {
+    const app = await openScreen('VIOLATE_CREATE_SCREEN');
+    await fillForm(app);
+    await app.tap('Lưu');
+    return app;
+  };
+  await (await send()).see('Tạo vi phạm thành công');
+  // This run of the app knows of none with such an id.
+  breaches[0] = { ...breaches[0]!, id: 'Breach-9000', db_id: 9000 };
+  current.backend.fail('reportBreachMutation', 'offline', 1);
+  await (await send()).see('Lỗi kết nối');
 });
 
 test('a report names only what was chosen', async () => {

@@ -70,7 +70,6 @@ export const useRegistration = () =>
       !registered.checked_out_time &&
       (isTimeChosen ? isSame : isAbout)(registered.checked_in_time, checked_in_time) &&
       agrees(registered, visitor),
-    looksFirst: false,
     send: async ({ visitor, photos }) =>
       (await runOperation<CreateVisitorMutation>(mutation, visitor, photos)).createVisitorMutation,
     news: visitorNews,

@@ -14,6 +14,9 @@ const current = withBackend();
 
 const name = 'Lương Văn Can';
 
+/** Who came some minutes ago and is still inside, under a name that nobody else has. */
+const newest = () => Object.assign(visitorsOf(current.backend.world).visitors[0]!, { name });
+
 async function register() {
   const app = await openScreen('VISITOR_LIST_SCREEN');
   await app.tap('Đăng ký khách mới');
@@ -57,10 +60,10 @@ test('a visitor who is filled in anew some minutes after a lost answer comes onc
   const count = visitors.length;
   const app = await register();
   current.backend.fail('CreateVisitorMutation', 'lost', 1);
-  current.backend.fail('VisitorsQuery', 'offline');
+  const findNetwork = loseNetworkAfter('CreateVisitorMutation');
   await app.tap('Lưu');
   await app.see(/Mất kết nối/);
-  current.backend.mend();
+  findNetwork();
   screen.unmount();
 
   setToday(dayjs().add(5, 'minutes').format());
@@ -70,11 +73,29 @@ test('a visitor who is filled in anew some minutes after a lost answer comes onc
   expect(visitors).toHaveLength(count + 1);
 });
 
-test('a visitor leaves once: an exit that a colleague has recorded stays', async () => {
+test('who comes back within the hour is registered anew, or not at all', async () => {
   const { visitors } = visitorsOf(current.backend.world);
-  const visitor = visitors[0]!;
+  Object.assign(newest(), {
+    company: null,
+    contact_person: 'Trần Minh Khoa',
+    instrument_name: null,
+    identity_number: null,
+  });
+  const count = visitors.length;
+  const app = await register();
+  current.backend.fail('CreateVisitorMutation', 'offline', 1);
+  await app.tap('Lưu');
+  await app.see(/Lỗi kết nối|Mất kết nối/);
+  await app.tap('Đóng');
+  await app.tap('Lưu');
+  await app.see('Tạo mới thành công');
+  expect(visitors).toHaveLength(count + 1);
+});
+
+test('a visitor leaves once: an exit that a colleague has recorded stays', async () => {
+  const visitor = newest();
   const app = await openScreen('VISITOR_LIST_SCREEN');
-  await app.tap(visitor.name);
+  await app.tap(name);
   await app.see('Check out');
   const exit = dayjs().format('YYYY-MM-DD HH:mm');
   visitor.checked_out_time = exit;
@@ -84,9 +105,9 @@ test('a visitor leaves once: an exit that a colleague has recorded stays', async
 });
 
 test('a visitor who has left is gone, though the network went right after', async () => {
-  const visitor = visitorsOf(current.backend.world).visitors[0]!;
+  newest();
   const app = await openScreen('VISITOR_LIST_SCREEN');
-  await app.tap(visitor.name);
+  await app.tap(name);
   loseNetworkAfter('CheckOutVisitorMutation');
   await app.tap('Check out');
   await app.see('Cập nhật thành công');
