@@ -44,7 +44,10 @@ const isDriver = ({ employee }: Call) => drivers.includes(employee.role);
 /** Deliveries that a store's staff make themselves: transfers to other stores, and orders of customers. */
 export default defineFeature((world) => {
   const ownOf = ({ employee }: Call) =>
-    deliveriesOf(world).filter(({ store }) => employee.stores.some(({ code }) => code === store.code));
+    deliveriesOf(world).filter(
+      ({ store, user }) =>
+        user.name === employee.name || employee.stores.some(({ code }) => code === store.code),
+    );
 
   function find(uid: string, call: Call) {
     const found = ownOf(call).find((delivery) => delivery.uid === uid);

@@ -171,6 +171,7 @@ test('a scanner handset makes an order with its own reader, for another store', 
   await app.tap(/^HCM001-/);
   await app.type('Nhập mã cửa hàng', 'hcm002');
   await app.tap('HCM002');
+  current.backend.fail(CREATE, 'lost', 1);
   await app.tap('Chỉ tạo đơn');
   await app.see('Đã tạo đơn');
   expect(orders()[0]).toMatchObject({
