@@ -36,6 +36,11 @@ test.each<[string, () => void, unknown]>([
     { records: undefined },
   ],
   [
+    'the same, written as {}',
+    () => answers('{"meta":{"message":"Success"},"data":{"records":{}}}'),
+    { records: undefined },
+  ],
+  [
     'the service’s own words',
     () => answers('{"meta":{"message":"Hết hàng"}}', 422),
     new ServiceError('Hết hàng'),

@@ -59,6 +59,6 @@ export async function restResult<RecordType>(
   if (!isSuccess(envelope, Number(status)))
     throw refusalUnlessBroken(new ServiceError(reasonOf(envelope)), status, envelope.meta?.code);
   const found = envelope.data ?? {};
-  // For a list with nothing in it, some services write null.
-  return 'records' in found && !found.records ? { ...found, records: undefined } : found;
+  // For a list with nothing in it, some services write null or {}.
+  return 'records' in found && !Array.isArray(found.records) ? { ...found, records: undefined } : found;
 }
