@@ -34,8 +34,11 @@ interface Creation<Content, Created> {
   saidOf?: (content: Content) => unknown;
   /** False where `isOwn` never takes an older one for it, so that nothing has to be looked up before the sending. */
   looksFirst?: boolean;
-  /** Throws where it must not be sent, as when somebody else has created it already. */
-  check?: (content: Content) => Promise<void>;
+  /**
+   * Throws where it must not be sent, as when somebody else has created it already. It may give the highest id that it
+   * has seen, where nothing else looks first: what was sent comes after that.
+   */
+  check?: (content: Content) => Promise<number | void>;
   send: (content: Content) => Promise<Created | null | undefined>;
   /** Where the lists hear that there is one more, or that there may be. */
   news?: Pick<News<never>, 'tell'>;
@@ -74,8 +77,8 @@ async function create<Content, Created>(
       form,
       content: saidOf(content),
       begin: async () => {
-        await check?.(content);
-        if (!looksFirst) return madeBefore();
+        const known = (await check?.(content)) ?? 0;
+        if (!looksFirst) return Math.max(madeBefore(), known);
         // The phone's clock may be wrong, the order of the ids is not.
         const [newest] = await newestFirst((place) => loadPage(place, content), idOf);
         return newest === undefined ? 0 : idOf(newest);

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { graphql } from 'relay-runtime';
 
 import type { breachQuery as BreachQuery } from '@/__generated__/breachQuery.graphql';
@@ -67,7 +66,6 @@ async function findAll() {
 /** Writes a violation down, once, however often the form is sent. */
 export function useReport(onReported: () => void) {
   const ownId = useAppSelector(({ user }) => user.db_id);
-  const before = useRef(new Set<number>());
   return useCreateOnce<Report, Reported>({
     name: 'violation',
     what: 'bản ghi nhận vi phạm',
@@ -79,12 +77,11 @@ export function useReport(onReported: () => void) {
       time: isTimeChosen ? report_time : null,
     }),
     isOwn: (reported, { violation: { employee_name, report_time, description }, isTimeChosen, place }) =>
-      !before.current.has(reported.db_id) &&
       agrees(reported, { reporter_id: ownId, employee_name, description, place }) &&
       (isTimeChosen ? isSame : isAbout)(reported.report_time, report_time),
     // To look for the newest takes the whole list. Those of the last hour, which alone could be taken for it, come first.
     looksFirst: false,
-    check: async () => (await loadPage(1, 50)).forEach(({ db_id }) => before.current.add(db_id)),
+    check: async () => Math.max(0, ...(await loadPage(1, 50)).map(({ db_id }) => db_id)),
     send: async ({ violation, photos }) =>
       (await runOperation<reportBreachMutation>(mutation, violation, photos)).reportBreachMutation,
     news: { tell: onReported },

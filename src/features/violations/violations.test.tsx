@@ -57,7 +57,7 @@ test('a violation in an area is written down once, though the answer gets lost',
 test('a report of an earlier day is found among all others, and not written down again', async () => {
   const { breaches } = breachesOf(current.backend.world);
   const later = { ...breaches[0]!, report_time: '2099-01-01 08:00' };
-  for (let db_id = 9000; db_id < 9300; db_id++) breaches.push({ ...later, id: `Breach-${db_id}`, db_id });
+  for (let db_id = -300; db_id < 0; db_id++) breaches.push({ ...later, id: `Breach-${db_id}`, db_id });
   const count = breaches.length;
   const app = await openScreen('VIOLATE_CREATE_SCREEN');
   await fillForm(app);
@@ -124,6 +124,8 @@ test('the same that was reported within the hour, before the app was opened anew
   breaches[0] = { ...breaches[0]!, id: 'Breach-9000', db_id: 9000 };
   current.backend.fail('reportBreachMutation', 'offline', 1);
   await (await send()).see('Lỗi kết nối');
+  screen.unmount();
+  await (await send()).see('Tạo vi phạm thành công');
 });
 
 test('a report names only what was chosen', async () => {
