@@ -22,6 +22,7 @@ interface SearchBarProps extends Pick<
   | 'keyboardType'
   | 'showSoftInputOnFocus'
   | 'autoFocus'
+  | 'onPressIn'
   | 'onFocus'
   | 'onBlur'
 > {

@@ -9,13 +9,14 @@ interface Props {
   onSubmit: (text: string) => void;
   /** The field waits for the next code: a scanner handset types it into whatever has the focus. */
   isAwaited: boolean;
-  /** Nothing is typed by hand, so no keyboard comes up. */
-  isForTrigger: boolean;
+  /** A keyboard would cover half of what stands below: it comes up only for who touches the field. */
+  isAboveCamera: boolean;
 }
 
 /** Takes codes that are typed, by hand or by a scanner handset. Each stays to be seen until the next one. */
-export function CodeField({ placeholder, onSubmit, isAwaited, isForTrigger }: Props) {
+export function CodeField({ placeholder, onSubmit, isAwaited, isAboveCamera }: Props) {
   const [text, setText] = useState('');
+  const [isTouched, setIsTouched] = useState(false);
   return (
     <View style={{ flexDirection: 'row', marginHorizontal: pageInset, marginVertical: 10 }}>
       <SearchBar
@@ -25,7 +26,9 @@ export function CodeField({ placeholder, onSubmit, isAwaited, isForTrigger }: Pr
         onChangeText={setText}
         onSubmitEditing={onSubmit}
         isAwaited={isAwaited}
-        showSoftInputOnFocus={!isForTrigger}
+        showSoftInputOnFocus={!isAboveCamera || isTouched}
+        onPressIn={() => setIsTouched(true)}
+        onBlur={() => setIsTouched(false)}
       />
     </View>
   );

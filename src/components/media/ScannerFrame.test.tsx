@@ -17,6 +17,9 @@ import { ScannerFrame } from './ScannerFrame';
 jest.mock('@/platform/Camera', () => ({ Camera: jest.fn(() => null) }));
 jest.mock('@/platform/useCameraAccess', () => ({ useCameraAccess: () => 'granted' }));
 
+const { focus } = jest.requireActual<{ default: { focus: jest.Mock } }>(
+  '@react-native/jest-preset/jest/MockNativeMethods',
+).default;
 const alert = jest.spyOn(Alert, 'alert');
 /** Presses the first button of the alert that came last. */
 const closeAlert = () => act(async () => alert.mock.lastCall![2]![0]!.onPress!());
@@ -186,8 +189,30 @@ describe('on a scanner handset', () => {
   it('takes what is typed also above its camera', async () => {
     const { onCode } = openOnHandset({ alwaysCamera: true, placeholder: undefined, onSearch: undefined });
     expect(screen.getByText('Hướng camera vào mã vạch')).toBeTruthy();
-    await typeCodes('Bấm nút quét trên máy', 'A');
+    await typeCodes('Quét hoặc nhập mã', 'A');
     expect(onCode).toHaveBeenCalledWith('A');
+  });
+
+  it('leaves the focus to what opens for a code that its camera has read', async () => {
+    const { show, onCode, dispatch } = open({ alwaysCamera: true });
+    dispatch(actions.checkScanDevice({ data: true }));
+    onCode.mockReturnValue(new Promise(() => {}));
+    await show('A');
+    focus.mockClear();
+    fireEvent(screen.getByPlaceholderText('Quét hoặc nhập mã'), 'blur');
+    await wait(500);
+    expect(focus).not.toHaveBeenCalled();
+  });
+
+  it('has a keyboard above its camera only for who touches the field', () => {
+    openOnHandset({ alwaysCamera: true, onSearch: undefined });
+    const field = screen.getByPlaceholderText('Nhập mã SKU');
+    const hasKeyboard = () => field.props.showSoftInputOnFocus;
+    expect(hasKeyboard()).toBe(false);
+    fireEvent(field, 'pressIn');
+    expect(hasKeyboard()).toBe(true);
+    fireEvent(field, 'blur');
+    expect(hasKeyboard()).toBe(false);
   });
 
   it('lets it be felt that a code led nowhere', async () => {

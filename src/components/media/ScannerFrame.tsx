@@ -55,10 +55,9 @@ export function ScannerFrame({
   const isForeground = useIsForeground();
   const isHandset = useAppSelector((state) => state.app.isDeviceScaner);
   const hasCamera = alwaysCamera || !isHandset;
-  /** Above the camera, of which a keyboard would cover half. */
-  const isForTrigger = hasCamera && !placeholder;
   const isCovered = useScanStop();
-  const [isHandling, setIsHandling] = useState(false);
+  /** The code that is dealt with now. */
+  const [handled, setHandled] = useState<'typed' | 'read' | null>(null);
   const { tellFailure } = useOverlay();
   const isSeen = isOnTop && isForeground;
 
@@ -73,16 +72,18 @@ export function ScannerFrame({
   async function take(read: BarcodeRead) {
     const text = read.data ?? '';
     const code = isVerbatim === true ? text : normalizeScannedCode(text);
+    setHandled('read');
     if (code.trim()) await handle(code, read);
     else await (onBlankCode ?? sayWrongCode)();
+    setHandled(null);
   }
 
   async function takeTyped(text: string) {
     const code = isVerbatim ? text : normalizeScannedCode(text);
     if (!code.trim()) return onBlankCode?.();
-    setIsHandling(true);
+    setHandled('typed');
     await handle(code, { type: 'text', data: text });
-    setIsHandling(false);
+    setHandled(null);
   }
 
   return (
@@ -90,15 +91,20 @@ export function ScannerFrame({
       {placeholder && onSearch && hasCamera ? <SearchButton text={placeholder} onPress={onSearch} /> : null}
       {isHandset || (placeholder && !onSearch) ? (
         <CodeField
-          placeholder={placeholder ?? (isForTrigger ? 'Bấm nút quét trên máy' : 'Quét hoặc nhập mã')}
-          isForTrigger={isForTrigger}
+          placeholder={placeholder ?? 'Quét hoặc nhập mã'}
+          isAboveCamera={isHandset && hasCamera}
           onSubmit={takeTyped}
-          isAwaited={isHandset && isSeen && !isCovered && !isHandling}
+          isAwaited={isHandset && isSeen && !isCovered && !handled}
         />
       ) : null}
       {hasCamera ? (
         <View style={styles.camera}>
-          <ScannerCamera {...reader} onRead={take} isSeen={isSeen} isCovered={isCovered || isHandling} />
+          <ScannerCamera
+            {...reader}
+            onRead={take}
+            isSeen={isSeen}
+            isCovered={isCovered || handled === 'typed'}
+          />
         </View>
       ) : (
         <EmptyView
