@@ -54,13 +54,19 @@ test.each([
   expect(type(label, '8936000000028', 5)).toBe(typed);
 });
 
-test('a code is kept out though its first digit was drawn so long that all others came at once', () => {
+test.each([
+  [
+    'draws its first digits so long that it hears of all others at once',
+    () => jest.setSystemTime(Date.now() + 200),
+  ],
+  ['stands still after its first digits', () => jest.advanceTimersByTime(120)],
+])('a code is kept out also where the phone %s', (_, wait) => {
   const store = createAppStore();
   store.dispatch(actions.checkScanDevice({ data: true }));
   render(<Form />, inStore(store));
-  fireEvent.changeText(screen.getByLabelText('Hộp'), '128');
-  jest.setSystemTime(Date.now() + 200);
-  expect(type('Hộp', '936000000028', 0)).toBe('12');
+  fireEvent.changeText(screen.getByLabelText('Hộp'), '1289');
+  wait();
+  expect(type('Hộp', '36000000028', 0)).toBe('12');
 });
 
 test.each([

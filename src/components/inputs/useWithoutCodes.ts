@@ -7,9 +7,25 @@ import { useHandset } from '../useHandset';
 const SHORTEST_CODE = 6;
 /** In milliseconds: a scanner handset types its next character sooner, and no finger does so six times. */
 const PAUSE = 60;
+/** In milliseconds: so long a busy phone may hear nothing in the middle of a code. Nobody types and scans within it. */
+const REST = 300;
 
 /** A key that is held types as fast, but one character alone. */
 const isCode = (typed: string) => typed.length >= SHORTEST_CODE && new Set(typed).size > 1;
+
+/**
+ * Gives what is called at each key, and says whether the last one was so long ago. By a clock, a phone that hears of all
+ * keys but the first late, and at once, would find a pause between them; its timers wait behind them.
+ */
+function useSilence(milliseconds: number) {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  return () => {
+    const wasSilent = timer.current === undefined;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => (timer.current = undefined), milliseconds);
+    return wasSilent;
+  };
+}
 
 /**
  * Keeps codes out of a field that holds something else. A scanner handset types what it reads into whatever has the
@@ -18,22 +34,22 @@ const isCode = (typed: string) => typed.length >= SHORTEST_CODE && new Set(typed
  */
 export function useWithoutCodes<Value>(value: Value) {
   const isHandset = useHandset();
-  /** What came in one go, which may be faster than anything is drawn. */
-  const going = useRef({ before: value, typed: '' });
-  const end = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isAfterRest = useSilence(REST);
+  const isAfterPause = useSilence(PAUSE);
+  /** What came in one go, which may be faster than anything is drawn, and what the field held before. */
+  const going = useRef({ before: value, typed: '', isRefused: false });
 
   return (next: Value, typed: string) => {
     if (!isHandset()) return next;
-    // By a clock, a busy phone, which hears late of all but the first character, would find a pause between them.
-    if (end.current === undefined) going.current = { before: value, typed: '' };
-    clearTimeout(end.current);
-    end.current = setTimeout(() => (end.current = undefined), PAUSE);
-    const { before, typed: earlier } = going.current;
+    if (isAfterRest()) going.current = { before: value, typed: '', isRefused: false };
+    const now = going.current;
+    if (isAfterPause()) now.typed = '';
     // Where nothing was drawn since, the phone tells of all of it again.
-    const all = typed.length > earlier.length ? typed : earlier + typed.slice(-1);
-    going.current.typed = all;
-    if (!isCode(all)) return next;
-    if (!isCode(earlier)) vibrate();
-    return before;
+    now.typed = typed.length > now.typed.length ? typed : now.typed + typed.slice(-1);
+    if (!now.isRefused && isCode(now.typed)) {
+      now.isRefused = true;
+      vibrate();
+    }
+    return now.isRefused ? now.before : next;
   };
 }
