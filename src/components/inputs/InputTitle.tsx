@@ -5,6 +5,7 @@ import { View } from 'react-native';
 
 import { Colors } from '@/config/theme/Colors';
 import { Fonts, FontSizes } from '@/config/theme/Fonts';
+import { os } from '@/platform/os';
 
 import { TouchArea } from '../TouchArea';
 import type { FieldCardProps } from './FieldCard';
@@ -53,7 +54,9 @@ export function InputTitle({
   useEditedField(value);
   const withoutCodes = useWithoutCodes(value ?? '');
   const input = useRef<TextInput>(null);
-  const [isFocused, setIsFocused] = useState(false);
+  // The placeholder takes this face too.
+  const face = (inputProps?.value ?? value) ? Fonts.demiBold : Fonts.regular;
+  const [faceAtFocus, setFaceAtFocus] = useState<string | null>(null);
   const press = () => {
     input.current?.focus();
     onPress?.();
@@ -84,9 +87,9 @@ export function InputTitle({
                 minHeight: 40,
                 marginLeft: 5,
                 paddingVertical: 8,
-                // The placeholder takes this face too. It changes with the focus: with the first letter, an iPhone would
-                // set the text anew, and its keyboard may forget that letter, of which a second one makes a "Đ".
-                fontFamily: isFocused || (inputProps?.value ?? value) ? Fonts.demiBold : Fonts.regular,
+                // Given another face, an iPhone sets the text anew. While somebody types, its keyboard may forget by that the
+                // letter of which a second one makes a "Đ".
+                fontFamily: (os === 'ios' && faceAtFocus) || face,
                 fontSize: FontSizes.medium,
                 color: Colors.dark,
                 textAlignVertical: inputProps?.multiline ? 'top' : 'center',
@@ -98,11 +101,11 @@ export function InputTitle({
             {...inputProps}
             maxLength={isQuantity ? undefined : inputProps?.maxLength}
             onFocus={(event) => {
-              setIsFocused(true);
+              setFaceAtFocus(face);
               inputProps?.onFocus?.(event);
             }}
             onBlur={(event) => {
-              setIsFocused(false);
+              setFaceAtFocus(null);
               inputProps?.onBlur?.(event);
             }}
           />
