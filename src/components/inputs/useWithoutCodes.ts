@@ -42,14 +42,14 @@ export function useWithoutCodes<Value>(value: Value) {
   return (next: Value, typed: string) => {
     if (!isHandset()) return next;
     if (isAfterRest()) going.current = { before: value, typed: '', isRefused: false };
-    const now = going.current;
-    if (isAfterPause()) now.typed = '';
+    const { current } = going;
+    if (isAfterPause()) current.typed = '';
     // Where nothing was drawn since, the phone tells of all of it again.
-    now.typed = typed.length > now.typed.length ? typed : now.typed + typed.slice(-1);
-    if (!now.isRefused && isCode(now.typed)) {
-      now.isRefused = true;
+    current.typed = typed.length > current.typed.length ? typed : current.typed + typed.slice(-1);
+    if (!current.isRefused && isCode(current.typed)) {
+      current.isRefused = true;
       vibrate();
     }
-    return now.isRefused ? now.before : next;
+    return current.isRefused ? current.before : next;
   };
 }
