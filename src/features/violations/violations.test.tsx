@@ -34,6 +34,13 @@ async function fillForm(app: App, { isInArea = true } = {}) {
   await app.type('Nội dung vi phạm, bắt buộc', 'Sàn kho ướt');
 }
 
+async function send() {
+  const app = await openScreen('VIOLATE_CREATE_SCREEN');
+  await fillForm(app);
+  await app.tap('Lưu');
+  return app;
+}
+
 test('a violation in an area is written down once, though the answer gets lost', async () => {
   const { breaches } = breachesOf(current.backend.world);
   const count = breaches.length;
@@ -73,21 +80,18 @@ test('a report that is written again a minute later, after the app ended, is wri
   const { backend } = current;
   const { breaches } = breachesOf(backend.world);
   const count = breaches.length;
-  const send = async (time: string) => {
+  const sendAt = (time: string) => {
     setToday(`2026-03-04T${time}+07:00`);
-    const app = await openScreen('VIOLATE_CREATE_SCREEN');
-    await fillForm(app);
-    await app.tap('Lưu');
-    return app;
+    return send();
   };
   backend.fail('reportBreachMutation', 'lost', 1);
   const findNetwork = loseNetworkAfter('reportBreachMutation');
-  await (await send('08:00')).see(/chưa rõ đã gửi được hay chưa/);
+  await (await sendAt('08:00')).see(/chưa rõ đã gửi được hay chưa/);
   // The next run knows that something was sent, and no more of it than that.
   for (const lost of lostTries.of('creation of violation')) delete lost.findDone;
   findNetwork();
 
-  await (await send('08:01')).see(/^Bạn đã tạo bản ghi nhận vi phạm này ở lần gửi trước/);
+  await (await sendAt('08:01')).see(/^Bạn đã tạo bản ghi nhận vi phạm này ở lần gửi trước/);
   expect(breaches).toHaveLength(count + 1);
 });
 
@@ -95,12 +99,6 @@ test('the same in the next store is another violation, and is not saved while th
   const { backend } = current;
   const { breaches } = breachesOf(backend.world);
   const count = breaches.length;
-  const send = async () => {
-    const app = await openScreen('VIOLATE_CREATE_SCREEN');
-    await fillForm(app);
-    await app.tap('Lưu');
-    return app;
-  };
   await (await send()).see('Tạo vi phạm thành công');
   backend.fail('reportBreachMutation', 'offline', 1);
   const app = await send();
@@ -113,12 +111,6 @@ test('the same in the next store is another violation, and is not saved while th
 
 test('the same that was reported within the hour, before the app was opened anew, is another violation', async () => {
   const { breaches } = breachesOf(current.backend.world);
-  const send = async () => {
-    const app = await openScreen('VIOLATE_CREATE_SCREEN');
-    await fillForm(app);
-    await app.tap('Lưu');
-    return app;
-  };
   await (await send()).see('Tạo vi phạm thành công');
   // This run of the app knows of none with such an id.
   breaches[0] = { ...breaches[0]!, id: 'Breach-9000', db_id: 9000 };
