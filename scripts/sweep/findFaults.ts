@@ -73,11 +73,12 @@ async function faultsNow({ app, traffic, isRefusing }: SweptApp, before: string)
 export async function findFaults(swept: SweptApp, before = '') {
   if (!(await swept.traffic.quiet())) return ['never stops calling the services'];
   const start = Date.now();
-  let faults = await faultsNow(swept, before);
-  while (faults.length > 0 && Date.now() - start < PATIENCE) {
+  for (;;) {
+    // A busy machine may take all that time for one look, during which a dialog comes up: one more has to follow.
+    const isLast = Date.now() - start >= PATIENCE;
+    const faults = await faultsNow(swept, before);
+    if (isLast || faults.length === 0) return faults;
     // A screen that came up only now begins to ask only now.
     await swept.traffic.quiet();
-    faults = await faultsNow(swept, before);
   }
-  return faults;
 }
