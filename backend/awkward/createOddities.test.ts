@@ -11,7 +11,7 @@ interface Request {
 
 const current = withBackend('storeManager', { awkward: 1 });
 
-const fields = '{ id db_id description total_price store { db_id name } }';
+const fields = '{ db_id description total_price store { db_id name } }';
 const LIST = `query List($page: Int) { requests: storeSupportHotlineRequest(page: $page, limit: 10) ${fields} }`;
 const CREATE = `mutation Create($store: Int!, $description: String!) {
   requests: createStoreSupportHotlineRequest(priority: 1, store: $store, category: 1, description: $description) ${fields}

@@ -1,7 +1,6 @@
 import { provinces } from '../../world/places';
 
 export interface Area {
-  id: string;
   db_id: number;
   /** 0 for provinces, 1 for districts, 2 for wards. */
   type: number;
@@ -12,7 +11,6 @@ export interface Area {
 const WARDS = 15;
 
 const area = (db_id: number, type: number, parent_id: number | null, name: string): Area => ({
-  id: `Area-${db_id}`,
   db_id,
   type,
   parent_id,

@@ -42,7 +42,6 @@ function storeSite(referral: Referral) {
   const { id, lat, lng } = referral;
   const db_status = statusOf[referral.status];
   return {
-    id: `StoreSite-${id}`,
     db_id: id,
     code: `MB${id}`,
     address: referralRecord(referral).address,

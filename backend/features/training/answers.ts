@@ -169,7 +169,6 @@ export default defineFeature((world) => {
             .filter(({ db_id }) => db_id < registration.db_id),
       },
       StoreCourseSubjectUser: {
-        id: ({ db_id }: SubjectUser) => `StoreCourseSubjectUser-${db_id}`,
         courses_count: ({ subject }: SubjectUser) =>
           training.courses.filter((course) => course.subject === subject && training.isOpen(course)).length,
         course_attendee: ({ registration }: SubjectUser) => registration,

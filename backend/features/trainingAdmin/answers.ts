@@ -120,7 +120,6 @@ export default defineFeature((world) => {
             ?.mandatory_completion_date,
       },
       ErpUser: { id: ({ db_id }: Employee) => `ErpUser-${db_id}` },
-      AppUser: { id: ({ db_id }: Employee) => `AppUser-${db_id}` },
     },
   };
 });

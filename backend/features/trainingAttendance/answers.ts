@@ -102,7 +102,6 @@ export default defineFeature((world) => {
     },
     types: {
       StoreCourse: {
-        id: ({ db_id }: Course) => `StoreCourse-${db_id}`,
         location_id: ({ locationTraining }: Course) => locationTraining.code,
         storeCourseAttendee: (course: Course, _, { employee }) => {
           const registration = registrationFor(course, employee);

@@ -1,7 +1,6 @@
 import type { StoreRecord } from './Employee';
 
 export interface Category {
-  id?: string;
   db_id: number;
   name: string;
 }
