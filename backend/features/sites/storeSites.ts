@@ -68,7 +68,7 @@ export function storeSiteAnswers(world: World) {
           referralRecord(referral)
             .address.toLowerCase()
             .includes((search ?? '').trim().toLowerCase()) &&
-          (!filter.status?.length || filter.status.includes(statusOf[referral.status])) &&
+          (!filter.status || filter.status.includes(statusOf[referral.status])) &&
           (!filter.province_id || referral.city_id === filter.province_id) &&
           (!filter.district_id || referral.district_id === filter.district_id),
       ),

@@ -101,7 +101,9 @@ const steps: Record<string, number> = {
   UNDER_CON: 5,
   OPENED: 5,
 };
-export const stepsOf = (codes: readonly string[]) => [...new Set(codes.flatMap((code) => steps[code] ?? []))];
+/** Nothing where none is chosen: an empty list may match no premises. */
+export const stepsOf = (codes: readonly string[]) =>
+  codes.length > 0 ? [...new Set(codes.flatMap((code) => steps[code] ?? []))] : undefined;
 
 /** The record that the detail reads. */
 export const referralOf = (site: StoreSite): ReferralSite => ({
