@@ -23,6 +23,9 @@ interface Search {
 
 export default defineFeature((world) => {
   const { orders, add } = prescriptionOrdersOf(world);
+  const countOf = (status: string) => () => ({
+    count: orders.filter(({ statusName }) => statusName === status).length,
+  });
 
   return {
     query: {
@@ -48,9 +51,12 @@ export default defineFeature((world) => {
         );
         return pageFrom1(found, search.page, search.limit);
       },
-      countPrescriptionOrder: ({ status }: { status?: string | null }) => ({
-        count: orders.filter(({ statusName }) => !status || statusName === status).length,
-      }),
+      countAll: () => ({ count: orders.length }),
+      countPending: countOf('Pending_Approve'),
+      countChecked: countOf('Checked'),
+      countApproved: countOf('Approved'),
+      countCompleted: countOf('Completed'),
+      countCancelled: countOf('Cancelled'),
       prescriptionOrderType: () => orderTypes,
       prescriptionOrderFailReason: () => failReasons,
     },

@@ -75,22 +75,22 @@ const getOrders = postOperation<getOrdersQuery>(graphql`
         description
       }
     }
-    countAll: countPrescriptionOrder {
+    countAll {
       count
     }
-    countPending: countPrescriptionOrder(status: "Pending_Approve") {
+    countPending {
       count
     }
-    countChecked: countPrescriptionOrder(status: "Checked") {
+    countChecked {
       count
     }
-    countApproved: countPrescriptionOrder(status: "Approved") {
+    countApproved {
       count
     }
-    countCompleted: countPrescriptionOrder(status: "Completed") {
+    countCompleted {
       count
     }
-    countCancelled: countPrescriptionOrder(status: "Cancelled") {
+    countCancelled {
       count
     }
   }
