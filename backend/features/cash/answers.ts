@@ -180,7 +180,7 @@ export default defineFeature((world) => {
       },
     },
     query: {
-      cashOrder: ({ id }: { id: number }, call) => find(id, call),
+      order: ({ id }: { id: number }, call) => find(id, call),
     },
     mutation: {
       createBilledOrder: ({ input }: { input: CashInput }, call) => ({ order: add(input, call) }),

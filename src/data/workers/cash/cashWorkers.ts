@@ -25,7 +25,7 @@ import { serveChange } from './serveChange';
 
 const getCashCollectionOrderDetail = postOperation<cashOrderQuery>(graphql`
   query cashOrderQuery($id: Int!) {
-    order: cashOrder(id: $id) {
+    order(id: $id) {
       id
       status
       storeCode
