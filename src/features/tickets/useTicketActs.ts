@@ -7,6 +7,7 @@ import { useAppSelector } from '@/store/hooks';
 import type { TicketEdit } from '@/store/tickets/createTicketSlice';
 import type { RequestTicketDetail } from '@/store/tickets/RequestTicketState';
 
+import type { Contractor } from './pickers/ContractorPicker';
 import type { TicketKind } from './TicketKind';
 
 const [RECEIVED, COMPLETED, CANCELLED, CONFIRMED] = [1, 2, 3, 4];
@@ -51,7 +52,11 @@ export function useTicketActs({ name: kind }: TicketKind, seen: SeenTicket) {
   return {
     edit: (edit: Omit<TicketEdit, 'request'>) => editTicket(kind, seen, edit),
 
-    receive({ promise_time, ...receipt }: Omit<TicketReceipt, 'request'>, isTimeChosen: boolean) {
+    receive(
+      { promise_time, ...receipt }: Omit<TicketReceipt, 'request'>,
+      isTimeChosen: boolean,
+      contractor: Contractor | null,
+    ) {
       const time = isTimeChosen && { promise_time };
       return moveTo({
         name: 'receipt',
@@ -60,7 +65,7 @@ export function useTicketActs({ name: kind }: TicketKind, seen: SeenTicket) {
         isHeld: (now) =>
           agrees(now, {
             ...time,
-            storeMaintenanceContractor: { db_id: receipt.contractor },
+            storeMaintenanceContractor: { name: contractor?.name },
             storeMaintenanceInventories: receipt.inventory?.map(({ name, quantity }) => ({ name, quantity })),
           }),
         send: () => service.receive({ request, promise_time, ...receipt }),

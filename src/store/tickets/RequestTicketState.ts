@@ -1,3 +1,4 @@
+import type { MissingProducts$data } from '@/__generated__/MissingProducts.graphql';
 import type { RequestTicketDetail$data } from '@/__generated__/RequestTicketDetail.graphql';
 import type { RequestTicketRow$data } from '@/__generated__/RequestTicketRow.graphql';
 import type { RequestStatus } from '@/config/requestStatus';
@@ -7,7 +8,8 @@ import type { OutcomeRecord } from '../OutcomeRecord';
 import type { ListFilters } from '../user/ticketFilter';
 
 export type RequestTicketRow = Omit<RequestTicketRow$data, ' $fragmentType'>;
-export type RequestTicketDetail = Omit<RequestTicketDetail$data, ' $fragmentType'>;
+export type RequestTicketDetail = Omit<RequestTicketDetail$data, ' $fragmentType'> &
+  Partial<Pick<MissingProducts$data, 'storeMaintenanceItems'>>;
 
 /** How an action on one ticket ended. */
 type TicketOutcome = OutcomeRecord & { db_id: number };

@@ -54,6 +54,7 @@ export const outOfStockService: TicketService = {
     query getDetailRequestReportOOSQuery($id: Int!) {
       storeReportOOSRequest(id: $id) {
         ...RequestTicketDetail @relay(mask: false)
+        ...MissingProducts @relay(mask: false)
       }
     }
   `),

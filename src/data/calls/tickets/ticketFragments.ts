@@ -79,13 +79,24 @@ graphql`
       name
     }
     storeMaintenanceContractor {
-      db_id
       name
     }
     storeMaintenanceInventories {
       name
       quantity
     }
+    storeMaintenanceFeedback {
+      ...RequestTicketStep @relay(mask: false)
+    }
+    storeMaintenanceTrackings {
+      ...RequestTicketStep @relay(mask: false)
+    }
+  }
+`;
+
+/** What a store reports as out of stock: only such a ticket has products. */
+graphql`
+  fragment MissingProducts on StoreMaintenanceRequest {
     storeMaintenanceItems {
       sku
       name
@@ -94,12 +105,6 @@ graphql`
       max
       quantity
       description
-    }
-    storeMaintenanceFeedback {
-      ...RequestTicketStep @relay(mask: false)
-    }
-    storeMaintenanceTrackings {
-      ...RequestTicketStep @relay(mask: false)
     }
   }
 `;

@@ -30,6 +30,7 @@ export function ReceiveScreen({ kind }: { kind: TicketKind }) {
             ...(suppliesFor !== undefined && { inventory: supplies }),
           },
           isTimeChosen,
+          contractor,
         )
       }
       notice="Tiếp nhận yêu cầu thành công."
