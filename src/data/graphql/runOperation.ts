@@ -62,7 +62,7 @@ export function runOperation<Operation extends OperationType>(
   const request = getRequest(operation);
   const descriptor = createOperationDescriptor(request, variables, {
     force: true,
-    metadata: { given: Object.keys(variables) },
+    metadata: { given: Object.keys(variables).filter((name) => variables[name] !== undefined) },
   });
   const named = Array.isArray(photos) ? { images: photos as readonly SentFile[] } : photos;
   const uploadables =

@@ -5,7 +5,7 @@ import { runOperation } from '@/data/graphql/runOperation';
 import type { RowOf } from '@/store/kit/RowOf';
 
 export const siteByIdQuery = graphql`
-  query SiteSelectionGetByIdQuery($id: Int) {
+  query SiteSelectionGetByIdQuery($id: Int!) {
     siteSelection(id: $id) {
       ...SiteSelectionRow @relay(mask: false)
       address

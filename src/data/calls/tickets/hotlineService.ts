@@ -25,11 +25,11 @@ export const hotlineService: TicketService = {
   `,
   getList: postForField<getListRequestHotlineQuery>(graphql`
     query getListRequestHotlineQuery(
-      $page: Int
-      $limit: Int
+      $page: Int!
+      $limit: Int!
       $status: StoreMaintenanceRequestStatusEnum
-      $category_id: Int
-      $store_id: [Int]
+      $category_id: Int!
+      $store_id: [Int!]!
       $code_like: String
       $created_at_greater_than_equal: String
       $created_at_less_than_equal: String

@@ -27,11 +27,11 @@ export const maintenanceService: TicketService = {
   `,
   getList: postForField<getListRequestQuery>(graphql`
     query getListRequestQuery(
-      $page: Int
-      $limit: Int
+      $page: Int!
+      $limit: Int!
       $status: StoreMaintenanceRequestStatusEnum
-      $category_id: Int
-      $store_id: [Int]
+      $category_id: Int!
+      $store_id: [Int!]!
       $search: String
       $is_expired: Boolean
     ) {

@@ -13,12 +13,12 @@ import { ServiceError } from '@/data/ServiceError';
 import { siteSelectionQuery, type SiteSelection } from './siteSelectionQuery';
 
 const approveMutation = graphql`
-  mutation approveSiteSelectionMutation($id: Int!, $aligned: Boolean, $comment: String) {
+  mutation approveSiteSelectionMutation($id: Int!, $aligned: Boolean!, $comment: String!) {
     approveSiteSelection(id: $id, aligned: $aligned, comment: $comment)
   }
 `;
 const rejectMutation = graphql`
-  mutation rejectSiteSelectionMutation($id: Int!, $aligned: Boolean, $comment: String) {
+  mutation rejectSiteSelectionMutation($id: Int!, $aligned: Boolean!, $comment: String!) {
     rejectSiteSelection(id: $id, aligned: $aligned, comment: $comment)
   }
 `;

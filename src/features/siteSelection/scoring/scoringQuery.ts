@@ -33,7 +33,7 @@ export const scoringQuery = graphql`
 `;
 
 const editMutation = graphql`
-  mutation EditSiteSelectionScoringMutation($id: Int!, $scoring: [SiteSelectionScoringInput]!) {
+  mutation EditSiteSelectionScoringMutation($id: Int!, $scoring: [SiteSelectionScoringInput!]!) {
     editSiteSelectionScoring(id: $id, scoring: $scoring) {
       id
       site

@@ -35,8 +35,8 @@ graphql`
 
 export const queryListAllSite = graphql`
   query SiteGraphqlListAllSiteQuery(
-    $limit: Int
-    $page: Int
+    $limit: Int!
+    $page: Int!
     $search: String
     $status: [Int!]
     $province_id: Int
@@ -57,8 +57,8 @@ export const queryListAllSite = graphql`
 
 export const queryListMySite = graphql`
   query SiteGraphqlListMySiteQuery(
-    $limit: Int
-    $page: Int
+    $limit: Int!
+    $page: Int!
     $search: String
     $status: [Int!]
     $province_id: Int

@@ -121,6 +121,8 @@ describe('who answers for a request', () => {
     await app.tap('Xác nhận');
     await app.see('Đã xác nhận hoàn thành yêu cầu.');
     expect(app.topRoute().routeName).toBe('Home');
+    const [sent] = current.backend.calls('CompleteContractorMutation');
+    expect(sent!.variables).toEqual({ request: ticket.db_id, total_price: 1_500_000 });
     expect(ticket).toMatchObject({
       db_status: 2,
       total_price: 1_500_000,

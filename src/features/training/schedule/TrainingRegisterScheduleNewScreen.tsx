@@ -22,8 +22,8 @@ const query = graphql`
     $limit: Int
     $page: Int
     $tracking_status: String
-    $start_time_from: String
-    $start_time_to: String
+    $start_time_from: String!
+    $start_time_to: String!
   ) {
     storeCourseSubjectUser(
       limit: $limit
