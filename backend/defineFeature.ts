@@ -22,6 +22,8 @@ export interface Call extends PublicCall {
   token: string;
   /** The names of the permissions that the employee holds. */
   permissions: string[];
+  /** The name of the GraphQL document: two that ask for the same field may mean different records. */
+  operation?: string;
 }
 
 /**

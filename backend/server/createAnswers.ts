@@ -69,12 +69,15 @@ export function createAnswers(world: World, oddities?: Oddities) {
       const document = String(fields.query);
       const variables = variablesOf(fields.variables);
       const isChange = isMutation(document);
+      const operation = operationNameOf(document);
       return {
-        name: operationNameOf(document),
+        name: operation,
         variables,
         isChange,
         answer: () =>
-          hear(variables, isChange, (heard) => runGraphql(document, heard, signedInCall(received))),
+          hear(variables, isChange, (heard) =>
+            runGraphql(document, heard, { ...signedInCall(received), operation }),
+          ),
         refusal: () => ({ body: { ...busy, data: refusedFields(document) } }),
         nothing: () => ({ body: { data: refusedFields(document) } }),
       };

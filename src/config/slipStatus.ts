@@ -34,6 +34,8 @@ export type SlipStatus = (typeof slipStatuses)[number];
 
 /** How a slip's status is said and drawn; one that this app doesn't know yet keeps the service's own word. */
 export function lookOfSlip({ db_status, status }: { db_status?: number | null; status?: string | null }) {
-  const known = slipStatuses.find((one) => one.db_status === db_status);
+  const known =
+    slipStatuses.find(({ value }) => value === status) ??
+    slipStatuses.find((one) => one.db_status === db_status);
   return { text: known?.status ?? status ?? '', color: known?.color ?? Colors.orange_rgb };
 }

@@ -1,5 +1,5 @@
 import { slipStatuses, STATUS_EXPORT_DELIVERY } from '../../../src/config/slipStatus';
-import { defineFeature } from '../../defineFeature';
+import { defineFeature, type Call } from '../../defineFeature';
 import { pageFrom1, Refusal } from '../../replies';
 import type { Employee } from '../../world/employees';
 import type { Store } from '../../world/stores';
@@ -7,7 +7,6 @@ import { driversOf } from './driversOf';
 import { slipsOf, type Load, type Slip } from './slipsOf';
 
 interface Search {
-  type: 'Export' | 'Import';
   store_id?: number | null;
   status?: string | null;
   shipper_id?: number | null;
@@ -68,11 +67,13 @@ export default defineFeature((world) => {
     return { shipper, loads };
   }
 
-  function find({ type, store_id, status, shipper_id, ...search }: Search) {
+  function find({ store_id, status, shipper_id, ...search }: Search, { operation }: Call) {
     const from = search.created_at_greater_than_equal ?? '';
     const to = search.created_at_less_than_equal ?? '9999';
     const listed =
-      type === 'Export' ? runs : runs.flatMap((run) => run.childrenWarehouseReceiveTransferTrackings);
+      operation === 'ImportWHScreenQuery'
+        ? runs.flatMap((run) => run.childrenWarehouseReceiveTransferTrackings)
+        : runs;
     return listed.filter((slip) => {
       const day = slip.created_at.slice(0, 10);
       return (
@@ -87,9 +88,9 @@ export default defineFeature((world) => {
 
   return {
     query: {
-      warehouseReceiveTransferTracking: (search: Search) =>
-        pageFrom1(find(search), search.page, search.limit),
-      countWarehouseReceiveTransferTracking: (search: Search) => ({ count: find(search).length }),
+      warehouseReceiveTransferTracking: (search: Search, call) =>
+        pageFrom1(find(search, call), search.page, search.limit),
+      countWarehouseReceiveTransferTracking: (search: Search, call) => ({ count: find(search, call).length }),
     },
     mutation: {
       createWarehouseReceiveTransferTracking(

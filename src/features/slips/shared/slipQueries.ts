@@ -4,7 +4,7 @@ import type { ImportWHScreenQuery } from '@/__generated__/ImportWHScreenQuery.gr
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
 import type { RowOf } from '@/store/kit/RowOf';
 
-/** The slips that a store sends. */
+/** The slips that a store sends. No argument says so: the service tells its two lists apart by itself. */
 export const exportSlipsQuery = graphql`
   query ListExportWHScreenQuery(
     $limit: Int
@@ -12,11 +12,10 @@ export const exportSlipsQuery = graphql`
     $store_id: Int
     $created_at_greater_than_equal: String
     $created_at_less_than_equal: String
-    $status: String
+    $status: WarehouseReceiveTransferTrackingStatusEnum
     $shipper_id: Int
   ) {
     warehouseReceiveTransferTracking(
-      type: Export
       limit: $limit
       page: $page
       store_id: $store_id
@@ -38,11 +37,10 @@ export const importSlipsQuery = graphql`
     $store_id: Int
     $created_at_greater_than_equal: String
     $created_at_less_than_equal: String
-    $status: String
+    $status: WarehouseReceiveTransferTrackingStatusEnum
     $shipper_id: Int
   ) {
     warehouseReceiveTransferTracking(
-      type: Import
       limit: $limit
       page: $page
       store_id: $store_id
@@ -57,7 +55,6 @@ export const importSlipsQuery = graphql`
       small_plastic_quantity
     }
     countWarehouseReceiveTransferTracking(
-      type: Import
       store_id: $store_id
       created_at_greater_than_equal: $created_at_greater_than_equal
       created_at_less_than_equal: $created_at_less_than_equal
