@@ -199,16 +199,17 @@ describe('at the warehouse', () => {
     await app.gone(code);
   });
 
-  test('however many slips were written today, the earlier ones come with the first page', async () => {
+  test('however many slips were written today, the earlier ones are listed, those of yesterday among them', async () => {
     for (const slip of runs().slice(0, 25)) slip.created_at = dayjs().format('YYYY-MM-DD HH:mm:ss');
     const app = await open();
     await app.see(newest().code);
     await app.tap('Trước đó');
     await app.see(runs()[25]!.code);
-    const earlier = calls('ListExportWHScreenQuery').filter(
-      ({ variables }) => variables.created_at_less_than_equal,
-    );
-    expect(earlier).toHaveLength(1);
+    expect(app.sees(newest().code)).toBe(false);
+    // A service that counts a last day from its midnight gives none of that day.
+    expect(calls('ListExportWHScreenQuery').at(-1)!.variables).toMatchObject({
+      created_at_less_than_equal: dayjs().format('YYYY-MM-DD'),
+    });
   });
 
   test('earlier slips are filtered, always for this store, by a lone date too', async () => {

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { usePagedQuery } from '@/components/lists/usePagedQuery';
 import { ActionSheet } from '@/components/sheets/ActionSheet';
 import { EmptyView } from '@/components/states/EmptyView';
 import { TabView, type TabHandle } from '@/components/tabs/TabView';
+import { dateText } from '@/components/utils/dateText';
 import { GUIDE_TOTE_DELIVERY } from '@/features/help/shared/guides/GUIDE_TOTE_DELIVERY';
 import { useSubmit } from '@/navigation/useSubmit';
 import { useToday } from '@/platform/useToday';
@@ -28,8 +28,6 @@ import { EDIT, exportSlipsQuery, type Slip } from '../shared/slipQueries';
 import { cancelSlip } from './cancelSlip';
 import { ItemExportWH } from './ItemExportWH';
 import { ModalLogExport } from './ModalLogExport';
-
-const dayBefore = (day: string) => dayjs(day).subtract(1, 'day').format('YYYY-MM-DD');
 
 /** The slips that the employee's store sends, on most phones the warehouse's. */
 export function ListExportWHTabScreen() {
@@ -60,16 +58,20 @@ function ExportSlips({ store }: { store: StoreRecord }) {
     { limit: 10 },
   );
   const search = slipSearchOf(filter);
+  const hasDays = Boolean(search.created_at_greater_than_equal || search.created_at_less_than_equal);
   const earlier = usePagedQuery<ListExportWHScreenQuery>(
     exportSlipsQuery,
     {
       store_id: store.db_id,
       ...search,
-      // Today's have a tab of their own; who chooses a day sees what was chosen.
-      created_at_less_than_equal:
-        search.created_at_less_than_equal ?? (search.created_at_greater_than_equal ? null : dayBefore(today)),
+      // A service may stop where the last day begins. Up to today, yesterday's are there in any case.
+      created_at_less_than_equal: hasDays ? search.created_at_less_than_equal : today,
     },
-    { limit: 10 },
+    {
+      limit: 10,
+      // Today's have a tab of their own; who chooses a day sees what was chosen.
+      isShown: ({ created_at }) => hasDays || dateText(created_at, 'YYYY-MM-DD') < today,
+    },
   );
   const [logged, setLogged] = useState<Slip | null>(null);
   const [chosen, setChosen] = useState<Slip | null>(null);
