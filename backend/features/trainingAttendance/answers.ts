@@ -9,13 +9,10 @@ import { includes, type Page } from '../training/searches';
 
 interface Search extends Page, Partial<Position> {
   id?: number | null;
-  attendee_id?: number | null;
   name_like?: string | null;
   date_greater_than_equal?: string | null;
   date_less_than_equal?: string | null;
   reviewed?: number | null;
-  today?: number | null;
-  current?: number | null;
 }
 
 interface Review {
@@ -27,6 +24,9 @@ interface Review {
 
 /** A class may be rated for so long after it. */
 const DAYS_TO_REVIEW = 7;
+
+/** Classes begin by Vietnam's time, wherever the server runs. */
+const startOf = ({ start_time }: Course) => dayjs(`${start_time.replace(' ', 'T')}+07:00`);
 
 /** Classes as learners attend them: those for which they are registered, and both approvals are there. */
 export default defineFeature((world) => {
@@ -52,24 +52,20 @@ export default defineFeature((world) => {
   return {
     query: {
       storeCourse: (search: Search, { employee }) => {
-        const { latitude, longitude } = search;
-        const today = world.now().format('YYYY-MM-DD');
+        const { id, latitude, longitude } = search;
         const places =
-          search.today && latitude != null && longitude != null
+          id == null && latitude != null && longitude != null
             ? world.storesAt({ latitude, longitude })
             : null;
         const found = ownRegistrations(employee).filter(
-          ({ db_id, course, rate, tracking_status, checked_in_at }) =>
-            (search.id == null || course.db_id === search.id) &&
-            (search.attendee_id == null || db_id === search.attendee_id) &&
+          ({ course, rate, checked_in_at }) =>
+            (id == null || course.db_id === id) &&
             includes(course.description, search.name_like) &&
-            !dayjs(course.start_time).isBefore(search.date_greater_than_equal ?? course.start_time) &&
-            !dayjs(course.start_time).isAfter(search.date_less_than_equal ?? course.start_time) &&
+            !startOf(course).isBefore(search.date_greater_than_equal ?? startOf(course)) &&
+            !startOf(course).isAfter(search.date_less_than_equal ?? startOf(course)) &&
             (search.reviewed == null || Number(rate !== null) === search.reviewed) &&
-            (!search.today || course.start_time.startsWith(today)) &&
             // Who has been there finds the class again on the way home.
-            (!places || checked_in_at || places.includes(course.locationTraining)) &&
-            (!search.current || tracking_status === 'Checked In'),
+            (!places || checked_in_at || places.includes(course.locationTraining)),
         );
         return pageFrom1(found, search.page, search.limit).map(({ course }) => course);
       },

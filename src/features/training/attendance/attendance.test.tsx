@@ -139,6 +139,25 @@ test('who has checked out is not offered it again, even if the list can not be l
   expect(app.own.tracking_status).toBe('Completed');
 });
 
+test('who has forgotten to leave a class is offered the way out of the one that they came to last', async () => {
+  const { now, people } = current.backend.world;
+  const [forgotten, last] = trainingOf(current.backend.world).registrations.filter(
+    ({ attendee }) => attendee === people.pharmacist,
+  );
+  const daysAgo = (days: number) => now().subtract(days, 'day').format('YYYY-MM-DD HH:mm:ss');
+  Object.assign(forgotten!, { tracking_status: 'Checked In', checked_in_at: daysAgo(1) });
+  forgotten!.course.start_time = daysAgo(1);
+  checkInElsewhere(last!);
+  last!.course.start_time = daysAgo(3);
+
+  const app = await openScreen('ListCourseTodayScreen');
+  await app.see(last!.course.description);
+  await app.tap(LEAVE);
+  await app.tap('Đồng ý');
+  await app.see('Chúc mừng bạn đã hoàn thành lớp học');
+  expect(last!.tracking_status).toBe('Completed');
+});
+
 test('what was typed into a review that has closed meanwhile is not shown as the review', async () => {
   const app = await open({ isIn: true });
   await app.agree(LEAVE);

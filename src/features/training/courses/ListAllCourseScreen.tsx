@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { graphql } from 'relay-runtime';
 
 import type { CheckInCourseGraphqlListAllCourseQuery } from '@/__generated__/CheckInCourseGraphqlListAllCourseQuery.graphql';
 import { isFilterSet } from '@/components/filters/isFilterSet';
@@ -16,30 +15,9 @@ import { useAppDispatch } from '@/store/hooks';
 import type { StoreCourse } from '../attendance/todaysCourses';
 import { useAttendance } from '../attendance/useAttendance';
 import { useClassNews } from '../shared/useClassNews';
+import { allCoursesQuery } from './allCoursesQuery';
 import { CourseCard } from './CourseCard';
 import { noCourseFilter, type CourseFilter } from './FilterCourseScreen';
-
-const query = graphql`
-  query CheckInCourseGraphqlListAllCourseQuery(
-    $limit: Int
-    $page: Int
-    $name_like: String
-    $date_greater_than_equal: String
-    $date_less_than_equal: String
-    $reviewed: Int
-  ) {
-    storeCourse(
-      limit: $limit
-      page: $page
-      name_like: $name_like
-      date_greater_than_equal: $date_greater_than_equal
-      date_less_than_equal: $date_less_than_equal
-      reviewed: $reviewed
-    ) {
-      ...AttendanceSelection @relay(mask: false)
-    }
-  }
-`;
 
 export interface ListAllCourseParams {
   /** Called when a class was reviewed from here. */
@@ -59,7 +37,7 @@ export function ListAllCourseScreen() {
   const dispatch = useAppDispatch();
   const search = useListSearch();
   const [filter, setFilter] = useState(noCourseFilter);
-  const courses = usePagedQuery<CheckInCourseGraphqlListAllCourseQuery>(query, {
+  const courses = usePagedQuery<CheckInCourseGraphqlListAllCourseQuery>(allCoursesQuery, {
     name_like: search.text || null,
     ...variablesOf(filter),
   });

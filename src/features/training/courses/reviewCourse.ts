@@ -1,21 +1,16 @@
 import { graphql } from 'relay-runtime';
 
-import type { CourseToReviewQuery } from '@/__generated__/CourseToReviewQuery.graphql';
+import type { CheckInCourseGraphqlListAllCourseQuery } from '@/__generated__/CheckInCourseGraphqlListAllCourseQuery.graphql';
 import type { ReviewStoreCourseMutation } from '@/__generated__/ReviewStoreCourseMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { changeOnce } from '@/data/once/changeOnce';
+import { findListed } from '@/data/once/findListed';
 import { isSame } from '@/data/once/isSame';
+import type { Place } from '@/data/once/newestFirst';
 import type { News } from '@/data/once/newsOf';
 
 import type { StoreCourse } from '../attendance/todaysCourses';
-
-const query = graphql`
-  query CourseToReviewQuery($id: Int) {
-    storeCourse(id: $id) {
-      ...AttendanceSelection @relay(mask: false)
-    }
-  }
-`;
+import { allCoursesQuery } from './allCoursesQuery';
 
 const mutation = graphql`
   mutation ReviewStoreCourseMutation($course: Int!, $rate: Int!, $reason: String!, $comment: String!) {
@@ -38,6 +33,14 @@ const mutation = graphql`
 
 type CourseReview = Omit<ReviewStoreCourseMutation['variables'], 'course'>;
 
+/** A class as the service has it now: wherever the phone stands, it is among all of the learner's. */
+async function findCourse(db_id: StoreCourse['db_id']) {
+  const loadPage = async (place: Place) =>
+    (await runOperation<CheckInCourseGraphqlListAllCourseQuery>(allCoursesQuery, place)).storeCourse ?? [];
+  const [found] = await findListed<StoreCourse>(loadPage, (course) => course.db_id!, [db_id!]);
+  return found;
+}
+
 /** Sends what the learner thinks of a class, in place of the review that they have before them. */
 export const reviewCourse = (
   seen: StoreCourse,
@@ -47,10 +50,7 @@ export const reviewCourse = (
   changeOnce<StoreCourse, StoreCourse>({
     name: `review of course ${seen.db_id}`,
     content: review,
-    look: async () => {
-      const { storeCourse } = await runOperation<CourseToReviewQuery>(query, { id: seen.db_id });
-      return storeCourse?.find((course) => course?.db_id === seen.db_id);
-    },
+    look: () => findCourse(seen.db_id),
     seen,
     watch: ({ storeCourseAttendee: own }) => ({
       rate: own?.rate,

@@ -13,7 +13,7 @@ const query = graphql`
         max_attendee
       }
     }
-    storeCourse(id: $course_id, attendee_id: $id, latitude: $latitude, longitude: $longitude) {
+    storeCourse(id: $course_id, latitude: $latitude, longitude: $longitude) {
       ...AttendanceSelection @relay(mask: false)
     }
   }
@@ -23,6 +23,9 @@ const query = graphql`
 export async function registrationOf(variables: DetailTrainingRegisterScreenQuery['variables']) {
   const answer = await runOperation<DetailTrainingRegisterScreenQuery>(query, variables);
   const registration = answer.storeCourseSubjectUser?.[0];
-  const attended = answer.storeCourse?.find(({ db_id }) => db_id === registration?.course?.db_id);
+  const course_id = registration?.course?.db_id;
+  const attended = answer.storeCourse?.find(({ db_id }) => db_id === course_id);
+  // Without the class, the service tells of others too, and not of all.
+  if (!attended && course_id && !variables.course_id) return registrationOf({ ...variables, course_id });
   return { registration, attended };
 }
