@@ -7,4 +7,4 @@ export const useWholeQuery = <Operation extends OperationType>(
   operation: GraphQLTaggedNode,
   variables: Omit<Operation['variables'], 'page' | 'limit'>,
   { skip }: { skip?: boolean } = {},
-) => usePagedQuery<Operation>(operation, variables, { limit: 256, loadAll: true, skip });
+) => usePagedQuery<Operation>(operation, variables, { limit: 250, loadAll: true, skip });

@@ -2,7 +2,7 @@ import { givenRows } from '@/store/lists/givenRows';
 
 import type { Place } from './newestFirst';
 
-const LIMIT = 256;
+const LIMIT = 100;
 
 /**
  * Finds records where a service only lists them, in pages from 1: however many there are, in whatever order, and however

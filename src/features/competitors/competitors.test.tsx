@@ -89,3 +89,16 @@ test('a form with a choice alone is not left without a question', async () => {
   await app.goBack();
   await app.see(/^Nội dung chưa lưu sẽ mất/);
 });
+
+test('a service that gives fewer stores at once than it is asked for does not end the list there', async () => {
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    const body = options?.body;
+    const heard = typeof body === 'string' ? body.replace('"limit":256', '"limit":20') : body;
+    return online(address, { ...options, body: heard });
+  };
+  const last = competitorStoresOf(context.backend.world).at(-1)!;
+  const app = await openScreen('COMPETITOR_STORE_LIST_SCREEN');
+  await app.type('Nhập địa chỉ, khu vực để tìm kiếm mặt bằng…', last.address);
+  await app.see(last.address);
+});

@@ -58,3 +58,19 @@ test('who checks in on another screen finds it in the timetable', async () => {
   await app.goBack();
   await app.see('ĐÃ CHECK IN');
 });
+
+test('a calendar with more classes than the service gives at once has them all', async () => {
+  const others = Array.from({ length: 250 }, (_, index) => ({ db_id: index + 2 }));
+  const last = { db_id: 1, subject: { name: 'Môn cuối' }, course: { start_time: dayjs().format() } };
+  const online = global.fetch;
+  global.fetch = (address, options) => {
+    const body = String(options?.body);
+    if (!body.includes(CALENDAR)) return online(address, options);
+    const { page, limit } = (JSON.parse(body) as { variables: Record<'page' | 'limit', number> }).variables;
+    const size = Math.min(limit, 250);
+    const storeCourseSubjectUser = [...others, last].slice((page - 1) * size, page * size);
+    return Promise.resolve(Response.json({ data: { storeCourseSubjectUser } }));
+  };
+  const app = await openScreen('TrainingRegisterScheduleNewScreen');
+  await app.see(/Môn cuối/);
+});
