@@ -92,6 +92,7 @@ export const vaccinationsOf = perWorld((world) => {
     const day = world.now().add(days, 'day');
     return {
       _id: `phase-${index + 1}`,
+      phaseStatus: true,
       phaseInjection: `Đợt ${index + 1} - ${day.format('DD/MM/YYYY')}`,
       addressInjection: place,
       typeVaccine: vaccine.value,

@@ -32,6 +32,7 @@ test('an employee registers for a phase once, and finds the registration', async
   // The same in every time zone.
   await app.see(/^08:00 /);
   expect(registrations).toMatchObject([{ idPhaseInjection: 'phase-1', noseInjection: 'Mũi 3' }]);
+  expect(registrations[0]).not.toHaveProperty('phaseStatus');
 });
 
 test('the doses show although the registrations could not be read, which can be asked for again', async () => {

@@ -58,9 +58,8 @@ function RegistrationForm({ user }: { user: Me }) {
   function send() {
     setIsChecked(true);
     if (!dose || !phase) return;
-    const { _id, ...place } = phase;
+    const { _id, phaseInjection, addressInjection, typeVaccine, idTypeVaccine, timeInjection } = phase;
     return registerForPhase({
-      ...place,
       staffId: user.employee_id ?? '',
       staffName: user.name ?? '',
       phone: user.phone,
@@ -69,6 +68,11 @@ function RegistrationForm({ user }: { user: Me }) {
       idNoseInjection: dose.key,
       noseInjection: dose.value,
       idPhaseInjection: _id,
+      phaseInjection,
+      addressInjection,
+      typeVaccine,
+      idTypeVaccine,
+      timeInjection,
     });
   }
   function finish() {
