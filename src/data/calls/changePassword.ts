@@ -4,7 +4,7 @@ import type { UpdatePassMutation } from '@/__generated__/UpdatePassMutation.grap
 
 import { postOperation } from '../graphql/postOperation';
 import { ifLost, NoAnswerError } from '../NoAnswerError';
-import { saysDone } from '../once/saysDone';
+import { hasRun } from '../once/hasRun';
 import { PASSWORD_UNCLEAR } from '../PASSWORD_UNCLEAR';
 
 /** The record store would keep both passwords, so this goes past it. */
@@ -20,6 +20,6 @@ const update = postOperation<UpdatePassMutation>(graphql`
 
 export async function changePassword(passwords: UpdatePassMutation['variables']) {
   const answer = await update(passwords).catch(ifLost(PASSWORD_UNCLEAR));
-  if (!saysDone(answer)) throw new NoAnswerError(PASSWORD_UNCLEAR);
+  if (!hasRun(answer)) throw new NoAnswerError(PASSWORD_UNCLEAR);
   return answer;
 }

@@ -291,6 +291,11 @@ test('a customer is searched for by phone, and brought over from the customer ap
   current.backend.fail('GiftExchangeSearchResultScreenQuery', 500, 1);
   await app.tap('Tìm kiếm');
   await app.tap('Thử lại');
+  current.backend.fail('SyncCustomerInformationMutation', 'ignored', 1);
+  await app.tap('Đồng bộ thông tin');
+  await app.see(/gửi đồng bộ thành công/);
+  await app.tap('Đóng');
+  // The account has not come over yet.
   await app.tap('Đồng bộ thông tin');
   await app.tap('Đóng');
   await app.tap(newcomer.name);

@@ -22,9 +22,10 @@ const own = () => notificationsOf(current.backend.world).all(current.backend.wor
 const unread = () => own().filter(({ read }) => !read).length;
 
 test.each([
-  ['main service', 'NotificationScreen'],
-  ['notification service', 'NOTIFICATION_NEW_SCREEN'],
-] as const)('%s: all are marked read each time it is asked for', async (_, route) => {
+  ['main service', 'NotificationScreen', 'NotificationMarkReadMutation'],
+  ['notification service', 'NOTIFICATION_NEW_SCREEN', 'PATCH /notification/notifications/mark-read'],
+] as const)('%s: all are marked read each time it is asked for', async (_, route, call) => {
+  current.backend.fail(call, 'nothing', 1);
   const store = await openCentre(route);
   await screen.findAllByText('Lịch nghỉ lễ');
   for (const round of [1, 2]) {

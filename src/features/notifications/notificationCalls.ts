@@ -1,3 +1,4 @@
+import { hasRun } from '@/data/once/hasRun';
 import { notificationClient } from '@/data/rest/clients';
 import { restResult } from '@/data/rest/restResult';
 import { ServiceError } from '@/data/ServiceError';
@@ -41,11 +42,11 @@ export const ReadNotificationApi = (ids: readonly AppNotification['id'][]) =>
 
 /** Marks a notification of the main service read; without one, all of them. */
 export async function markRead(notification?: AppNotification) {
-  const { readUserNotification } = await sharedMutations.NotificationMarkReadMutation({
+  const answer = await sharedMutations.NotificationMarkReadMutation({
     id: notification?.id === undefined ? null : String(notification.id),
     notification_id: notification?.notification_id ?? null,
   });
-  if (!readUserNotification) throw new ServiceError();
+  if (!hasRun(answer)) throw new ServiceError();
 }
 
 /** The notification that everybody sees once, unless it has been read: the newest, or the one with this id. */

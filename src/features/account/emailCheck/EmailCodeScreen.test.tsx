@@ -14,8 +14,9 @@ const VERIFY = 'VerifyErpUserEmailVerifyMutation';
 
 const params = { email: 'ha@talvenoria.example', department_id: 3 };
 
-/** A code has been sent. */
+/** A code has been sent, though the service says nothing of it. */
 async function open() {
+  current.backend.fail('CreateErpUserEmailVerifyMutation', 'nothing', 1);
   await jest.requireActual<{ sendEmailCode: typeof sendEmailCode }>('./sendEmailCode').sendEmailCode(params);
   return openScreen('OPT_POPUP_SCREEN', params);
 }
@@ -32,10 +33,18 @@ test('a code, copied from the mail, confirms the address, and is kept nowhere', 
 test('an address counts as confirmed only if the service has it so, whatever becomes of the answer', async () => {
   const app = await open();
   await app.type(/Nhập mã OTP/, EMAIL_CODE);
-  current.backend.fail(VERIFY, 'ignored', 1);
+  current.backend.fail(VERIFY, 'errors', 1);
   await app.tap(/^GỬI MÃ XÁC NHẬN/);
   await app.see(/^Mã OTP hết hạn hoặc không chính xác/);
   current.backend.fail(VERIFY, 'lost', 1);
+  await app.tap(/^GỬI MÃ XÁC NHẬN/);
+  await app.see(/^Xác nhận email thành công/);
+});
+
+test('a service that says nothing against a code has taken it', async () => {
+  const app = await open();
+  await app.type(/Nhập mã OTP/, EMAIL_CODE);
+  current.backend.fail(VERIFY, 'ignored', 1);
   await app.tap(/^GỬI MÃ XÁC NHẬN/);
   await app.see(/^Xác nhận email thành công/);
 });

@@ -5,7 +5,7 @@ import type {
   CreateErpUserEmailVerifyMutation$variables,
 } from '@/__generated__/CreateErpUserEmailVerifyMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
-import { saysDone } from '@/data/once/saysDone';
+import { hasRun } from '@/data/once/hasRun';
 import { ServiceError } from '@/data/ServiceError';
 
 const mutation = graphql`
@@ -17,5 +17,5 @@ const mutation = graphql`
 /** Records the department, and sends a one-time code to the address if there is one. */
 export async function sendEmailCode(variables: CreateErpUserEmailVerifyMutation$variables) {
   const answer = await runOperation<CreateErpUserEmailVerifyMutation>(mutation, variables);
-  if (!saysDone(answer)) throw new ServiceError();
+  if (!hasRun(answer)) throw new ServiceError();
 }

@@ -3,7 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { EmailIsVerifiedQuery } from '@/__generated__/EmailIsVerifiedQuery.graphql';
 import type { VerifyErpUserEmailVerifyMutation } from '@/__generated__/VerifyErpUserEmailVerifyMutation.graphql';
 import { postOperation } from '@/data/graphql/postOperation';
-import { saysDone } from '@/data/once/saysDone';
+import { hasRun } from '@/data/once/hasRun';
 import { sendOnce } from '@/data/once/sendOnce';
 
 /** The record store would keep the code, so this goes past it. */
@@ -27,6 +27,6 @@ export const verifyEmailCode = (otp: string) =>
     name: 'confirmation of the own e-mail address',
     // Not even a fingerprint of the code is kept.
     content: null,
-    send: async () => saysDone(await verify({ otp })),
+    send: async () => hasRun(await verify({ otp })),
     findDone: async () => (await emailCheck({})).erpUserEmailVerify?.verified || null,
   });

@@ -49,15 +49,15 @@ test('takes what a password manager fills into all fields at once', async () => 
   expect(fields.map((field) => field.props.value)).toEqual(['bí mật', 'bí mật', 'bí mật']);
 });
 
-test.each(['lost', 'ignored'] as const)(
-  'says that the password may have changed after an answer that is %s',
-  async (failure) => {
-    context.backend.fail('UpdatePassMutation', failure);
-    const app = await change('123456', 'mới hơn', 'mới hơn');
-    await app.tap('Đồng ý');
-    await app.see(/chưa rõ mật khẩu đã đổi hay chưa/);
-  },
-);
+test.each([
+  ['lost', /chưa rõ mật khẩu đã đổi hay chưa/],
+  ['nothing', 'Cập nhật thành công'],
+] as const)('says what is known of the password after an answer that is %s', async (failure, message) => {
+  context.backend.fail('UpdatePassMutation', failure);
+  const app = await change('123456', 'mới hơn', 'mới hơn');
+  await app.tap('Đồng ý');
+  await app.see(message);
+});
 
 test('keeps what was typed when the service refuses', async () => {
   const app = await change('sai rồi', 'mới hơn', 'mới hơn');

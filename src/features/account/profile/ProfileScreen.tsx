@@ -12,7 +12,7 @@ import { PageSpinner } from '@/components/states/PageSpinner';
 import { runOperation } from '@/data/graphql/runOperation';
 import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { changeOnce } from '@/data/once/changeOnce';
-import { saysDone } from '@/data/once/saysDone';
+import { hasRun } from '@/data/once/hasRun';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
 import type { UploadFile } from '@/platform/UploadFile';
@@ -84,7 +84,7 @@ export function ProfileScreen() {
         watch: () => 'any',
         markOf: ({ avatar: before }) => before ?? null,
         isDone: (now, before) => (now.avatar ?? null) !== before,
-        send: async () => saysDone(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
+        send: async () => hasRun(await runOperation<ProfileUpdateAvatarMutation>(mutation, {}, { avatar })),
         news: { tell: show },
       });
       // Elsewhere it would seem to be about what is being filled in there.

@@ -4,6 +4,7 @@ import type { GiftExchangeSearchResultScreenQuery } from '@/__generated__/GiftEx
 import type { SyncCustomerInformationMutation } from '@/__generated__/SyncCustomerInformationMutation.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
 import { fingerprint } from '@/data/once/fingerprint';
+import { hasRun } from '@/data/once/hasRun';
 import { sendOnce } from '@/data/once/sendOnce';
 
 export const customerByPhoneQuery = graphql`
@@ -25,11 +26,11 @@ const mutation = graphql`
 
 /** Brings a customer's account over from the customer app, where it has just been opened. */
 export const syncCustomer = (phone: string) =>
-  sendOnce<object>({
+  sendOnce<object | true>({
     name: `customer ${fingerprint(phone)}`,
     content: null,
-    send: async () =>
-      (await runOperation<SyncCustomerInformationMutation>(mutation, { phone })).syncCustomerInformation,
+    // The account may take a while to come over, and until then there is nothing to tell of it.
+    send: async () => hasRun(await runOperation<SyncCustomerInformationMutation>(mutation, { phone })),
     findDone: async () =>
       (await runOperation<GiftExchangeSearchResultScreenQuery>(customerByPhoneQuery, { phone }))
         .marketingCustomerStamp,

@@ -15,6 +15,7 @@ const show = () =>
   });
 
 it('sends a receipt at every touch, and says when it was taken', async () => {
+  context.backend.fail('markAsReadFaqMutation', 'nothing', 1);
   await show();
   for (const count of [1, 2]) {
     fireEvent.press(screen.getByText('Đã đọc'));
@@ -30,7 +31,7 @@ it('sends a receipt at every touch, and says when it was taken', async () => {
 
 it.each([
   ['errors', /bận/],
-  ['ignored', /^Xảy ra lỗi/],
+  ['html', /^Xảy ra lỗi/],
 ] as const)('never says so when it was not: %s', async (failure, reason) => {
   jest.mocked(systemAlert).mockClear();
   context.backend.fail('markAsReadFaqMutation', failure);

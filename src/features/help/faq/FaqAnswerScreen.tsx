@@ -16,7 +16,7 @@ import { Colors } from '@/config/theme/Colors';
 import { FontSizes } from '@/config/theme/Fonts';
 import { Touchable } from '@/components/Touchable';
 import { showAlert } from '@/components/utils/alerts';
-import { saysDone } from '@/data/once/saysDone';
+import { hasRun } from '@/data/once/hasRun';
 import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 
@@ -24,7 +24,7 @@ import { FaqVideo } from './FaqVideo';
 import { SupportCall } from './SupportCall';
 
 async function sendReceipt(receipt: markAsReadFaqMutation['variables']) {
-  if (!saysDone(await sharedMutations.markAsReadFaqMutation(receipt))) throw new ServiceError();
+  if (!hasRun(await sharedMutations.markAsReadFaqMutation(receipt))) throw new ServiceError();
 }
 
 export function FaqAnswerScreen() {
