@@ -35,8 +35,8 @@ export default defineFeature((world) => {
     return store;
   }
 
-  /** Every fifth store is an agency, which gets its totes without seals. */
-  const typeOf = (code: string) => (world.stores.indexOf(storeOf(code)) % 5 === 4 ? 'agency' : 'store');
+  /** Every fifth store is one: it gets its totes without seals, and no list of them. */
+  const isAgency = (code: string) => world.stores.indexOf(storeOf(code)) % 5 === 4;
 
   const totesAt = (code: string, place: Tote['place']) =>
     totes.filter(
@@ -70,13 +70,13 @@ export default defineFeature((world) => {
 
   return {
     query: {
-      storeScanInToteListQuery: ({ store_code }: { store_code: string }) => ({
-        store_type: typeOf(store_code),
-        totes: totesAt(store_code, 'road'),
-      }),
+      storeScanInToteListQuery: ({ store_code }: { store_code: string }) =>
+        isAgency(store_code) ? null : { store_type: 'store', totes: totesAt(store_code, 'road') },
       storeScanOutToteListQuery: ({ store_code }: { store_code: string }) => totesAt(store_code, 'store'),
-      storeTotesScanedQuery: ({ store_code }: { store_code: string }) =>
-        summary(totesAt(storeOf(store_code).code, 'scannedOut')),
+      storeTotesScanedQuery({ store_code }: { store_code: string }) {
+        const scanned = totesAt(storeOf(store_code).code, 'scannedOut');
+        return scanned.length > 0 ? summary(scanned) : null;
+      },
 
       transporterDeliveryTotesWaitingConfirmQuery(
         { notify_action_id }: { notify_action_id?: string },
@@ -132,7 +132,7 @@ export default defineFeature((world) => {
             if (isHere) return null;
             if (tote?.place !== 'road' || tote.to_location !== store_code)
               return 'Tote không thuộc đơn hàng giao đến cửa hàng này';
-            if (typeOf(store_code) !== 'store' || tote.type === 'Carton') return null;
+            if (isAgency(store_code) || tote.type === 'Carton') return null;
             if (!seal_number) return 'Tote chưa có mã seal';
             return seal_number === tote.seal_number ? null : 'Mã seal không khớp với tote';
           },

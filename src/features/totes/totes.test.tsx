@@ -193,6 +193,22 @@ describe('in a store', () => {
     await app.tap('OK');
   });
 
+  test.each([
+    ['lost', 'Nhận hàng thành công'],
+    ['ignored', /^Có lỗi xảy ra/],
+  ] as const)(
+    'where the service keeps no list of what comes, every code is a tote, also when the answer is %s',
+    async (failure, message) => {
+      const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
+      await act(async () => app.store.dispatch(actions.userSelectStore({ data: shops()[4] })));
+      await app.see('nhập barcode');
+      await app.scan('S50001', 'S50002');
+      current.backend.fail('storeScanInToteMutation', failure, 1);
+      await app.send();
+      await app.see(message);
+    },
+  );
+
   test('sends no totes scanned earlier before it is known whether they need seals', async () => {
     current.backend.fail('storeScanInToteListQuery', 'offline');
     const store = createAppStore();
@@ -316,6 +332,10 @@ describe('in a store', () => {
   test('totes are given back to the driver whose plate was read, also when the first try fails', async () => {
     const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
     await app.tap('Đổi chiều nhập, xuất');
+    await app.tap('TRẢ HÀNG');
+    await app.tap('Nhập biển số');
+    await app.see('Hiện chưa có tote nào đê trả');
+    await app.tap('OK');
     await app.scan('S10025', 'L10027');
     await app.send();
     await app.see('Scan out thành công !');

@@ -1,5 +1,4 @@
 import { resultOf, sendOnce, type Work } from '@/data/once/sendOnce';
-import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 import { sharedQueries } from '@/data/sharedQueries';
 import { GUIDE_SCAN_TOTE } from '@/features/help/shared/guides/GUIDE_SCAN_TOTE';
@@ -57,20 +56,21 @@ function scanIn(sent: Sent, ids: readonly string[]): Work<readonly RefusedTote[]
   const { store_code } = sent;
   const onTheirWay = async () => {
     const { storeScanInToteListQuery: list } = await sharedQueries.storeScanInToteListQuery({ store_code });
-    if (!list) throw new ServiceError();
-    return idsOf(list.totes).filter((id) => ids.includes(id));
+    return list && idsOf(list.totes).filter((id) => ids.includes(id));
   };
   return {
     name: `scan-in of totes ${ids.join()} at ${store_code}`,
     content: sent.tote_list,
-    begin: onTheirWay,
+    begin: async () => (await onTheirWay()) ?? [],
     // One that neither was on its way nor lies here may have been refused. Those of an earlier sending lie here.
     async findDone(before) {
-      if ((await onTheirWay()).length > 0) return null;
+      const coming = await onTheirWay();
+      if (coming?.length) return null;
       const { storeScanOutToteListQuery: here } = await sharedQueries.storeScanOutToteListQuery({
         store_code,
       });
-      const arrived = [...idsOf(here), ...(before as readonly string[])];
+      // Where the service keeps no list of what comes, only what lies here has arrived.
+      const arrived = [...idsOf(here), ...(coming ? (before as readonly string[]) : [])];
       return ids.every((id) => arrived.includes(id)) ? NONE_REFUSED : null;
     },
     send: async () => (await sharedMutations.storeScanInTote(sent)).StoreScanInTote,

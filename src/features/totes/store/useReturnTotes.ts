@@ -1,7 +1,7 @@
 import { useRealStore } from '@/components/stores/useRealStore';
 import { showAlert } from '@/components/utils/alerts';
 import { isAlreadyShown } from '@/data/AlreadyShownError';
-import { messageOf, ServiceError } from '@/data/ServiceError';
+import { messageOf } from '@/data/ServiceError';
 import { sharedQueries } from '@/data/sharedQueries';
 import { useOverlay } from '@/navigation/useOverlay';
 import { useWhenOnTop } from '@/navigation/useWhenOnTop';
@@ -19,8 +19,7 @@ export function useReturnTotes() {
 
   async function open(store_code: string, driverCode: string) {
     const { storeTotesScanedQuery: held } = await busy(sharedQueries.storeTotesScanedQuery({ store_code }));
-    if (!held) throw new ServiceError();
-    if (!held.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
+    if (!held?.totes?.length) return void showAlert(undefined, 'Hiện chưa có tote nào đê trả');
     const data = { data: { ...held, type_view: 'scan_out' }, driverCode };
     whenOnTop(() => dispatch(actions.navChangeScreen({ screenName: 'TOTE_INFO', data })));
   }

@@ -23,7 +23,8 @@ export function useStoreRules(store_code?: string | null) {
       dispatch(actions.setToteStoreType({ store_code, store_type: answered }));
   }, [dispatch, store_code, answered]);
 
-  const storeType = answered ?? remembered;
+  // A store for which the service keeps no list scans no seals.
+  const storeType = answered ?? remembered ?? (data ? '' : undefined);
   return {
     isKnown: storeType !== undefined,
     isLoading,
