@@ -166,15 +166,12 @@ function readSummary(text: string) {
   try {
     return JSON.parse(text) as CommissionSummary | null;
   } catch {
-    return null;
+    throw new ServiceError();
   }
 }
 
-/** The star bonuses and the revenue of three months, up to that of the date or up to now. */
+/** The star bonuses and the revenue of three months, up to that of the date or up to now; null for who has none. */
 export async function GetListCommission(variables: ListCommission['variables']) {
   const { commission } = await runOperation<ListCommission>(queryListCommission, variables);
-  if (!commission) return null;
-  const summary = readSummary(commission);
-  if (!summary) throw new ServiceError();
-  return summary;
+  return commission ? readSummary(commission) : null;
 }

@@ -36,27 +36,32 @@ test('a prize is checked and handed over, once', async () => {
   await app.see(/Quà này đã được trao cho khách lúc/);
 });
 
+test('a customer whose prize the service says nothing of has won none', async () => {
+  const app = await openScreen('GiftScreen');
+  await choosePrize(app, '0903000001');
+  current.backend.fail(HAND_OVER, 'nothing', 1);
+  await handOver(app);
+  await app.see(/^Không có thông tin giải thưởng/);
+});
+
 test.each([
-  ['lost', '0903000002', /^Khách hàng này được trúng thưởng.*có thể đã được ghi nhận/],
-  ['nothing', '0903000001', /^Không có thông tin giải thưởng/],
-] as const)(
-  'after an answer that is %s, the employee is asked before the next try',
-  async (failure, phone, checked) => {
-    const app = await openScreen('GiftScreen');
-    await choosePrize(app, phone);
-    current.backend.fail(HAND_OVER, failure, 1);
-    await handOver(app);
-    await app.see(/chưa rõ việc trao quà đã được ghi nhận hay chưa/);
-    await app.tap('Đóng');
-    await app.tap('Kiểm tra');
-    await app.see(checked);
-    await app.tap('Đóng');
-    await handOver(app);
-    await app.see(/có thể đã được ghi nhận/);
-    await app.tap('Huỷ');
-    expect(sent()).toHaveLength(1);
-  },
-);
+  ['0903000002', /^Khách hàng này được trúng thưởng.*có thể đã được ghi nhận/],
+  ['0903000001', /^Không có thông tin giải thưởng/],
+])('after a lost answer about %s, the employee is asked before the next try', async (phone, checked) => {
+  const app = await openScreen('GiftScreen');
+  await choosePrize(app, phone);
+  current.backend.fail(HAND_OVER, 'lost', 1);
+  await handOver(app);
+  await app.see(/chưa rõ việc trao quà đã được ghi nhận hay chưa/);
+  await app.tap('Đóng');
+  await app.tap('Kiểm tra');
+  await app.see(checked);
+  await app.tap('Đóng');
+  await handOver(app);
+  await app.see(/có thể đã được ghi nhận/);
+  await app.tap('Huỷ');
+  expect(sent()).toHaveLength(1);
+});
 
 test('another campaign drops the gifts of the former, also when its own fail to load', async () => {
   const app = await openScreen('GiftScreen');

@@ -57,9 +57,9 @@ export const handOverPrize = (prize: Prize) =>
     content: null,
     send: async () => {
       const answer = await runOperation<GiftGraphqlEventUserReceivingGiftQuery>(handOver, prize);
-      // Only a word of the service says whether the customer has won.
-      if (answer.eventUserReceivingGift == null) throw new NoAnswerError();
-      return answer.eventUserReceivingGift;
+      if (answer.eventUserReceivingGift === undefined) throw new NoAnswerError();
+      // Of a customer who has won nothing, the service may say nothing either.
+      return Boolean(answer.eventUserReceivingGift);
     },
     // The service doesn't tell what was handed over: whoever stands at the counter is asked before it is sent again.
     findDone: () => Promise.resolve(null),

@@ -9,13 +9,13 @@ import { mergeCommissionWithLiquid } from './mergeCommissionWithLiquid';
 
 /** The bonus by stars beside that for liquidated goods. The first is shown even if the second can't be had. */
 export function BonusTab({ staffId, today, summary }: CommissionTabProps) {
-  const liquidation = useCallQuery(GetLiquidationApi, {
+  // Who has had none gets an answer without days, or without a record.
+  const liquidation = useCallQuery(async (asked) => (await GetLiquidationApi(asked))?.details ?? [], {
     staff_id: staffId,
     from_date: today.subtract(2, 'month').startOf('month').format('YYYY-MM-DD'),
     to_date: today.endOf('month').format('YYYY-MM-DD'),
   });
-  // Who has had none gets an answer without days.
-  const liquidDays = liquidation.data && (liquidation.data.details ?? []);
+  const liquidDays = liquidation.data;
   const starMonths = summary.data?.detail_latest_3_months_commission ?? [];
   const months = liquidDays ? mergeCommissionWithLiquid(starMonths, liquidDays, today) : starMonths;
 

@@ -29,11 +29,11 @@ test('an unknown liquidation bonus is no 0', async () => {
   await app.gone('—');
 });
 
-test('who has had no liquidation bonus is told so, not that it could not be loaded', async () => {
+test.each([{ details: null }, null])('%j is a bonus of nothing, not a failure', async (record) => {
   const send = global.fetch;
   global.fetch = (address, options) =>
     String(address).includes('/liquidation-bonus')
-      ? Promise.resolve(Response.json({ meta: { code: 200 }, data: { record: { details: null } } }))
+      ? Promise.resolve(Response.json({ meta: { code: 200 }, data: { record } }))
       : send(address, options);
   const app = await openScreen('StaffCommissionScreen');
   await app.see('0 đ');

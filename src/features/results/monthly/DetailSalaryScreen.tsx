@@ -1,21 +1,19 @@
 import type { Dayjs } from 'dayjs';
 
 import { GetListCommission, GetSalary } from '@/data/calls/earnings';
-import { ServiceError } from '@/data/ServiceError';
 import { useAppSelector } from '@/store/hooks';
 
 import { IncomeCard } from './IncomeCard';
 import { MonthlyResult } from './MonthlyResult';
 
-/** Without the bonuses the total would be too low, so there is none then. */
+/** Where the bonuses can't be had, the total would be too low, so there is none then. */
 async function askIncome(staff_id: string, month: Dayjs) {
   const [summary, salary] = await Promise.all([
     GetListCommission({ date: month.format('YYYY-MM-01') }),
     GetSalary({ staff_id, date: month.format('MM-YYYY') }),
   ]);
-  if (!summary) throw new ServiceError();
   const starBonusOf = (asked: Dayjs) =>
-    summary.detail_latest_3_months_commission?.find((entry) => entry.month === asked.format('YYYY-MM'))
+    summary?.detail_latest_3_months_commission?.find((entry) => entry.month === asked.format('YYYY-MM'))
       ?.commission ?? 0;
   return (
     salary && {

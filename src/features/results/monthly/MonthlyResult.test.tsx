@@ -70,11 +70,14 @@ test('no figure stays under another month, neither while it loads nor after a fa
   await app.see('Thưởng bán hàng Sao tháng 12/2025');
 });
 
-test('no income is shown when the bonuses can’t be had: the total would be too low', async () => {
-  current.backend.fail(BONUSES, 500);
+test.each([
+  ['can’t be had: the total would be too low', 500, /^Lỗi kết nối/, false],
+  ['are none', 'nothing', 'Thưởng bán hàng Sao tháng 02/2026', true],
+] as const)('an income whose bonuses %s', async (_, failure, text, isShown) => {
+  current.backend.fail(BONUSES, failure);
   const app = await openScreen('DETAIL_SALARY_SCREEN');
-  await app.see(/^Lỗi kết nối/);
-  expect(app.sees('Lương gộp')).toBe(false);
+  await app.see(text);
+  expect(app.sees('Lương gộp')).toBe(isShown);
 });
 
 test('an employee’s KPIs say when there are none, and can be asked for again', async () => {
