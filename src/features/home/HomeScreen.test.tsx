@@ -11,7 +11,7 @@ import type { StoreRecord } from '@/store/user/Employee';
 
 import { quizTakers } from '../../../backend/features/home/quizPrograms';
 import { openScreen } from '../../../jest/openScreen';
-import { leaveAndReturn } from '../../../jest/phone';
+import { leaveAndReturn, leaveOut } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -279,6 +279,16 @@ test.each([
   }
   await screen.findByText('Cảm ơn bạn đã hoàn thành câu hỏi');
   screen.getByText(shown);
+});
+
+test('a programme of the quiz that comes without questions leads on to the next', async () => {
+  const { world } = current.backend;
+  quizTakers(world).add(world.people.pharmacist.employee_id);
+  leaveOut('questions');
+  await openHome();
+  await screen.findByText('(1/0)');
+  tap('Tiếp tục');
+  await screen.findByText('Chương trình Bảo quản thuốc lạnh');
 });
 
 test('a quiz that was closed for a customer goes on where it was, with its answers', async () => {

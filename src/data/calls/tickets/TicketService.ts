@@ -15,10 +15,7 @@ export interface TicketService {
   getList: (page: TicketPageRequest) => Promise<readonly RequestTicketRow[] | null | undefined>;
   /** A list with the ticket, or an empty one. */
   getDetail: (ticket: { id: number }) => Promise<readonly RequestTicketDetail[] | null | undefined>;
-  create: (
-    request: NewTicket,
-    photos: readonly UploadFile[],
-  ) => Promise<{ db_id: number; description: string }>;
+  create: (request: NewTicket, photos: readonly UploadFile[]) => Promise<{ db_id: number }>;
   edit: (edit: TicketEdit) => Promise<unknown>;
   receive: (receipt: TicketReceipt) => Promise<unknown>;
   complete: (completion: TicketCompletion, photos: readonly UploadFile[]) => Promise<unknown>;

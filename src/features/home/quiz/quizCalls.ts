@@ -10,10 +10,16 @@ import type { QuizProgram, QuizRecord, QuizResult } from './Quiz';
 const dataOf = async <Data>(call: Promise<RestAnswer>, asker?: Asker) =>
   (await restResult(call, ({ message }) => message === 'OK', asker)) as unknown as Data;
 
-export async function GetAllQuestions() {
+/** A programme without questions may come without their list, as may a question without answers. */
+const withLists = (program: QuizProgram): QuizProgram => ({
+  ...program,
+  questions: (program.questions ?? []).map((question) => ({ ...question, answers: question.answers ?? [] })),
+});
+
+export async function GetAllQuestions(asker?: Asker) {
   const call = questionManagementClient.get({ query: '/program-management/get-questions' });
-  const { programs } = await dataOf<{ programs?: QuizProgram[] | null }>(call, { isBackground: true });
-  return programs ?? [];
+  const { programs } = await dataOf<{ programs?: QuizProgram[] | null }>(call, asker);
+  return (programs ?? []).map(withLists);
 }
 
 /** Programmes that were answered are not asked again. */

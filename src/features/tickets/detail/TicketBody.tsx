@@ -21,9 +21,9 @@ interface Props extends TicketSectionsProps {
 /** All that is known of one request. */
 export function TicketBody({ ticket, look }: Props) {
   const { Sections } = look;
-  const { transferCode, text } = splitTransferCode(ticket.description);
+  const { transferCode, text } = splitTransferCode(ticket.description ?? '');
   const products = ticket.storeMaintenanceItems ?? [];
-  const photos = ticket.images.length > 0 ? <PhotoCollage images={ticket.images} showsAll /> : null;
+  const photos = ticket.images?.length ? <PhotoCollage images={ticket.images} showsAll /> : null;
   return (
     <ScrollBody contentContainerStyle={styles.page}>
       <Card style={styles.card}>

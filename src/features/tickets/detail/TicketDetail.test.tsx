@@ -33,6 +33,13 @@ test.each([
     { feedbacked: true },
     true,
   ],
+  [
+    'a report may have neither text nor photos',
+    'ReportOOSRequestDetail',
+    'outOfStock',
+    { description: undefined, images: undefined },
+    true,
+  ],
 ] as const)('%s', async (_, route, kind, change, offersActions) => {
   const app = await openScreen(route, own(kind, change));
   await app.see(/ gửi yêu cầu /);

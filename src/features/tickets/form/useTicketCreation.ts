@@ -19,7 +19,7 @@ interface Content {
 /** Lists say only in words what has become of a request. */
 const CANCELLED = statusRequest[3].text;
 
-type Created = Pick<RequestTicketRow, 'db_id' | 'description'> & Partial<RequestTicketRow>;
+type Created = Pick<RequestTicketRow, 'db_id'> & Partial<RequestTicketRow>;
 
 /** Asks for a new request of this kind, once. */
 export function useTicketCreation({ name: kind }: TicketKind) {

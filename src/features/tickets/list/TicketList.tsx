@@ -55,7 +55,7 @@ export function TicketList({ kind }: { kind: TicketKind }) {
         renderItem={(ticket) => (
           <TicketCard
             code={ticket.code}
-            photo={ticket.images[0]}
+            photo={ticket.images?.[0]}
             storeCode={ticket.store?.code}
             status={ticket.status}
             statusColor={statusColorOf(ticket)}
