@@ -17,9 +17,12 @@ export interface RestEnvelope<RecordType = unknown> {
 }
 
 export interface Asker {
-  /** Nobody asked for this load, so what the employee may not see (403) stays unsaid. */
-  isBackground?: boolean;
+  /** What needs no dialog, for nobody asked for this load: what the employee may not see (403), or an unknown one (401). */
+  unsaid?: readonly number[];
 }
+
+/** For what home asks by the way. Whether the session has ended, the main service says. */
+export const quietly: Asker = { unsaid: [401, 403] };
 
 /** Most services say it in the envelope, some by the answer's status. */
 type SuccessTest = (envelope: RestEnvelope, status: number) => boolean;
@@ -49,12 +52,12 @@ export async function answered<Answer extends Pick<RestAnswer, 'status' | 'isUns
 export async function restResult<RecordType>(
   call: Promise<RestAnswer>,
   isSuccess: SuccessTest = saysSuccess,
-  { isBackground = false }: Asker = {},
+  { unsaid = [] }: Asker = {},
 ): Promise<NonNullable<RestEnvelope<RecordType>['data']>> {
   const session = currentSession();
   const { status, data } = await answered(call);
-  if (status === 403 && isBackground) throw new AlreadyShownError(403);
-  if (isAuthStatus(status)) throw authFailure(status, session);
+  if (isAuthStatus(status))
+    throw unsaid.includes(status) ? new AlreadyShownError(status) : authFailure(status, session);
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
   if (!isSuccess(envelope, Number(status)))
     throw refusalUnlessBroken(new ServiceError(reasonOf(envelope)), status, envelope.meta?.code);

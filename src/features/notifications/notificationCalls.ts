@@ -1,14 +1,12 @@
 import { hasRun } from '@/data/once/hasRun';
 import { notificationClient } from '@/data/rest/clients';
-import { restResult } from '@/data/rest/restResult';
+import { quietly, restResult } from '@/data/rest/restResult';
 import { ServiceError } from '@/data/ServiceError';
 import { sharedMutations } from '@/data/sharedMutations';
 import { sharedQueries } from '@/data/sharedQueries';
 
 import type { AppNotification } from './AppNotification';
 import { readGraphqlNotification, readNotificationRecord, type NotificationRecord } from './readNotification';
-
-const quietly = { isBackground: true };
 
 /** How many notifications the employee has not read. */
 export async function CountNotificationNotRead() {

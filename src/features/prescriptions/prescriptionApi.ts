@@ -101,7 +101,7 @@ export async function CheckDoctorIdApi({ id }: { id: string }) {
       return saysSuccess(envelope);
     },
     // Nobody asked for the check, so a missing permission must not take the form away.
-    { isBackground: true },
+    { unsaid: [403] },
   );
   if (!record) throw new NoAnswerError();
   return record;

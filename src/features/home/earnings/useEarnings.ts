@@ -6,6 +6,7 @@ import { useOnChange } from '@/components/utils/useOnChange';
 import { useRounds } from '@/components/utils/useRounds';
 import * as calls from '@/data/calls/earnings';
 import { reportFault } from '@/data/reportFault';
+import { quietly } from '@/data/rest/restResult';
 import { useToday } from '@/platform/useToday';
 import { actions } from '@/store/actions';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -57,7 +58,6 @@ function askOfStaff(staff_id: string): Calls {
   const thisMonth = dayjs();
   const lastMonth = thisMonth.subtract(1, 'month');
   const monthOf = (month: Dayjs) => ({ staff_id, month: month.format('MM'), year: month.format('YYYY') });
-  const quietly = { isBackground: true };
   const { from_date, to_date } = wholeMonth(thisMonth);
 
   return {

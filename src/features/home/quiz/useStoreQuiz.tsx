@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { isSame } from '@/data/once/isSame';
+import { quietly } from '@/data/rest/restResult';
 import { useOverlay } from '@/navigation/useOverlay';
 
 import { ModalStoreQuestion } from './ModalStoreQuestion';
@@ -16,7 +17,7 @@ interface Quiz {
 }
 
 /** Without an answer there is simply no quiz now. */
-const getAllQuestion = () => GetAllQuestions().catch(() => []);
+const getAllQuestion = () => GetAllQuestions(quietly).catch(() => []);
 
 /** Asks whether there is a quiz to answer, and shows it. */
 export function useStoreQuiz() {
