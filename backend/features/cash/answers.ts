@@ -32,8 +32,8 @@ type Named = { id: string };
 
 const isBetween = (day: string, from = '', to = '9999') => day.slice(0, 10) >= from && day.slice(0, 10) <= to;
 
-/** The service leaves out a list with nothing in it. */
-const listed = (name: string, rows: readonly object[]) => (rows.length > 0 ? { [name]: rows } : {});
+/** For a list with nothing in it, the service writes null. */
+const listed = (name: string, rows: readonly object[]) => ({ [name]: rows.length > 0 ? rows : null });
 
 const one = (cashCollection: CashOrder) => ({ data: { cashCollection } });
 

@@ -106,7 +106,7 @@ export const cashCollectionsOf = perWorld((world: World) => {
       status: input.driver ? 'collected' : 'new',
       partner: couriers.find(({ id }) => id === input.partner) ?? null,
       driver: input.driver ?? null,
-      images: input.images ?? [],
+      images: input.images ?? null,
       revenueDetails: details,
       revenuedenomination: Object.entries(input.revenuedenomination).map(([name, number]) => ({
         name,

@@ -8,7 +8,7 @@ import { saysDone } from '../once/saysDone';
 import { cashCollectionApi } from './cashCollectionApi';
 import { cashNews } from './cashNews';
 import { DetailCashCollection, holdsHandOver } from './findCashChange';
-import { readCashAnswer } from './readCashAnswer';
+import { pickData, readCashAnswer } from './readCashAnswer';
 
 const hasSameDriver = (now: CashCollection, seen: CashCollection) =>
   isSame(now.driver?.phone, seen.driver?.phone);
@@ -60,8 +60,8 @@ export const completeOrder = (order: CashCollection, handOver: Omit<CashCompleti
     name: 'completion',
     content: handOver,
     isDone: (now) => now.status === 'completed' && holdsHandOver(now, handOver),
-    send: ({ id, images: taken = [] }) => {
-      const urls = new Set([...taken, ...handOver.images].map(({ url }) => url));
+    send: ({ id, images: taken }) => {
+      const urls = new Set([...(taken ?? []), ...handOver.images].map(({ url }) => url));
       const images = [...urls].map((url) => ({ url }));
       const input: CashCompletion = { ...handOver, images, status: 'completed' };
       return readCashAnswer(cashCollectionApi.continueCompleteOrder({ id, input }), saysOrder);
@@ -74,6 +74,6 @@ export const SyncToGHTK = (order: CashCollection) =>
     name: 'hand-over to the courier company',
     content: null,
     isDone: isHandedOver,
-    send: ({ id }) =>
-      readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: ({ data }) => data && saysDone(data) }),
+    send: async ({ id }) =>
+      saysDone(await readCashAnswer(cashCollectionApi.syncToGhtk({ id }), { pick: pickData })),
   });

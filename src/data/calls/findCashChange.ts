@@ -12,7 +12,7 @@ import { agrees } from '../once/agrees';
 import { isSame } from '../once/isSame';
 import { newestFirst } from '../once/newestFirst';
 import { cashCollectionApi } from './cashCollectionApi';
-import { pickList, readCashAnswer } from './readCashAnswer';
+import { pickDrivers, pickList, readCashAnswer } from './readCashAnswer';
 
 /** All of them, however many the service lists at once. */
 const ordersLike = (filter: CashListFilter) =>
@@ -83,8 +83,6 @@ export const findOrderOf = async (sent: NewCashCollection, employeeName: string 
 
 export async function findDriver({ phone, partnerId = 0 }: CashDriver) {
   const search = { search: phone, page: 1, pageSize: 10, partnerId };
-  const drivers = await readCashAnswer(cashCollectionApi.getDriver(search), {
-    pick: pickList('drivers'),
-  });
+  const drivers = await readCashAnswer(cashCollectionApi.getDriver(search), { pick: pickDrivers });
   return givenRows(drivers).find((driver) => driver.phone === phone);
 }

@@ -43,11 +43,20 @@ interface Reading<Result> {
   isDenied?: typeof isAuthStatus;
 }
 
+/** All of it. Without anything in it, the service has refused. */
+export const pickData = ({ data }: CashBody) => (data && Object.keys(data).length > 0 ? data : null);
+
 /** The service leaves out a list with nothing in it. */
 export const pickList =
-  <Name extends 'cashCollections' | 'partners' | 'drivers'>(name: Name) =>
+  <Name extends 'cashCollections' | 'partners'>(name: Name) =>
   ({ data }: CashBody) =>
     data && (data[name] ?? []);
+
+/** Unlike other lists, that of the drivers is refused with empty data, whatever the answer's status. */
+export function pickDrivers(body: CashBody) {
+  const data = pickData(body);
+  return data && (data.drivers ?? []);
+}
 
 export const bodyOf = ({ data }: CashAnswer) =>
   typeof data === 'object' && data ? (data as CashBody) : undefined;
@@ -70,9 +79,11 @@ export async function readCashAnswer<Result>(
   const answer = await answered(asked);
   if (isDenied(answer.status)) throw authFailure(answer.status, session);
   const body = bodyOf(answer);
-  const result = body && pick(body);
-  if (result) return result;
   const [reason] = Object.values(body?.errors ?? {});
+  // A refusal may come with data that have nothing in them. That is no empty list.
+  const isRefused = (reason || Number(answer.status) >= 400) && !pickData(body ?? {});
+  const result = body && !isRefused && pick(body);
+  if (result) return result;
   const text = (typeof reason === 'object' ? reason.message : reason) ?? reasonOf({ meta: body?.meta });
   throw refusalUnlessBroken(new CashRefusal(text, answer), answer.status);
 }

@@ -7,6 +7,7 @@ import { cashCollectionsOf, type CashInput } from '../../../backend/features/cas
 import { openScreen } from '../../../jest/openScreen';
 import { showCode } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
+import { GetDriver } from './cashCalls';
 import { buildOrderInput, faultOf, nextLine, type CashForm } from './create/CashForm';
 
 const current = withBackend('storeManager');
@@ -487,6 +488,26 @@ test("the courier's confirmation stays while its section is closed, and goes wit
   await showCode('GHTK0');
   await app.see('Đối tác không có tài xế nào với mã này');
   expect(app.sees(name)).toBe(false);
+  await app.tap('Đóng');
+
+  global.fetch = () => Promise.resolve(Response.json({ meta: { message: 'Mã đã hết hạn' }, data: {} }));
+  await app.tap('Xác nhận');
+  await showCode('GHTK1');
+  await app.see('Mã đã hết hạn');
+});
+
+test.each([
+  ['drivers', 200, {}],
+  ['orders', 200, { errors: { page: 'Hệ thống đang bảo trì' } }],
+  ['orders', 422, {}],
+] as const)('a refusal with empty data is no list without %s (%i)', async (list, status, reason) => {
+  const refusal = { meta: { message: 'Hệ thống đang bảo trì' }, data: {}, ...reason };
+  global.fetch = () => Promise.resolve(Response.json(refusal, { status }));
+  const asked =
+    list === 'drivers'
+      ? GetDriver({ search: '', page: 1, pageSize: 10, partnerId: 1 })
+      : findOrdersOfDays(buildOrderInput(counted));
+  await expect(asked).rejects.toThrow('Hệ thống đang bảo trì');
 });
 
 test('a filter keeps the order number in the search field, and taking it back empties that too', async () => {

@@ -1,5 +1,5 @@
 import { cashCollectionApi, type DriverSearch } from '@/data/calls/cashCollectionApi';
-import { pickList, readCashAnswer } from '@/data/calls/readCashAnswer';
+import { pickData, pickDrivers, readCashAnswer } from '@/data/calls/readCashAnswer';
 import type { CashPartner } from '@/store/cash/CashCollection';
 
 /** The courier partner that a store always works with, if it has one. */
@@ -8,17 +8,14 @@ export async function CheckStoreNeedInterate({
 }: {
   store_id: string;
 }): Promise<CashPartner | null> {
-  const { pharmacies } = await readCashAnswer(cashCollectionApi.getPharmacies({ store_id }), {
-    pick: ({ data }) => data?.record,
-  });
-  const { partner_id: id, partner_name: name } = pharmacies?.[0] ?? {};
+  const { record } = await readCashAnswer(cashCollectionApi.getPharmacies({ store_id }), { pick: pickData });
+  const { partner_id: id, partner_name: name } = record?.pharmacies?.[0] ?? {};
   return id != null && name ? { id, name } : null;
 }
 
 /** Whom the courier company has sent, by the code on the driver's phone. */
 export const ScanQRCodeDriver = async (scan: { tracking_id: number | string; qr_data: string }) =>
-  (await readCashAnswer(cashCollectionApi.scanQrCodeGhtk(scan), { pick: ({ data }) => data })).driverInfo ??
-  null;
+  (await readCashAnswer(cashCollectionApi.scanQrCodeGhtk(scan), { pick: pickData })).driverInfo ?? null;
 
 export const GetDriver = (search: DriverSearch) =>
-  readCashAnswer(cashCollectionApi.getDriver(search), { pick: pickList('drivers') });
+  readCashAnswer(cashCollectionApi.getDriver(search), { pick: pickDrivers });

@@ -63,7 +63,7 @@ export interface CashCollection {
   status: string;
   partner?: CashPartner | null;
   driver?: CashDriver | null;
-  images?: { url: string }[];
+  images?: { url: string }[] | null;
   revenueDetails: RevenueDetail[];
   revenuedenomination: { name: string; number: number }[];
   cashDifference?: CashDifference[];

@@ -26,7 +26,7 @@ interface Reported<Answer> {
 }
 
 interface CashPage {
-  cashCollections?: readonly CashCollection[];
+  cashCollections?: readonly CashCollection[] | null;
   pagination?: { currentPage?: number; total?: number };
 }
 
@@ -133,10 +133,10 @@ const notChanged = (state: CashState, { data: message }: { data: string }): Cash
 export const cashReducer = cashGroup.createSlice<CashState>(initialState, {
   CASH_RESET_STATE_BY_KEY: list.reset,
   CASH_GET_LIST_REQUEST: list.request,
-  CASH_GET_LIST_SUCCESS: (state, { data: { cashCollections = [], pagination } }) =>
+  CASH_GET_LIST_SUCCESS: (state, { data: { cashCollections, pagination } }) =>
     list.success(
       state,
-      { data: cashCollections, page: pagination?.currentPage ?? 1 },
+      { data: cashCollections ?? [], page: pagination?.currentPage ?? 1 },
       { total: pagination?.total ?? 0 },
     ),
   CASH_GET_LIST_FAILURE: list.failure,

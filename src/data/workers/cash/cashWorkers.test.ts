@@ -41,7 +41,7 @@ test('the list goes on page by page, and asks only for what the filter holds', a
     store: 'HCM001',
     createdAt: { gte: '2020-01-01' },
   };
-  for (const page of [1, 2]) {
+  for (const page of [1, 2, 99]) {
     dispatch(actions.cashGetListRequest({ page, limit: 5, filter }));
     await waitFor(() => expect(getState().cashReducer).toMatchObject({ isLoading: false, page }));
   }
