@@ -51,6 +51,7 @@ export default defineFeature((world) => {
         if (call.files.length === 0) throw new Refusal('Bạn chưa gửi ảnh');
         place.images_actual.push(...call.files.map(({ url }) => ({ image_url: url })));
         place.isStuck = true;
+        return 'Uploaded';
       }),
 
       'POST /posm/mobile/position/uploadImage/:id': posmReply(({ id, width, height }: Sizes, call) => {

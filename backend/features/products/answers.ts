@@ -86,7 +86,7 @@ export default defineFeature((world) => {
         const product = findProduct(world, wanted.sku_or_barcode);
         const store = world.stores.find(({ code }) => code === wanted.store_code);
         const isThere = product && (!wanted.store_code || (store && isHeldBy(store, product)));
-        return record(isThere ? storeProduct(product, store) : null);
+        return record(isThere ? storeProduct(product, store) : {});
       },
     },
     types: {

@@ -1,12 +1,13 @@
 import { storage } from '@/platform/storage';
 
 import { isAlreadyShown } from '../AlreadyShownError';
+import { onAuthFailure } from '../authFailure';
 import { UploadImageApi } from '../calls/UploadImageApi';
 import { NoAnswerError } from '../NoAnswerError';
 import { ServiceError } from '../ServiceError';
 import { createRestClient } from './createRestClient';
 import { errorLogMonitor } from './errorLogMonitor';
-import { restResult } from './restResult';
+import { hasData, quietly, restResult, saysOk, saysSuccess } from './restResult';
 
 jest.mock('@/platform/storage');
 
@@ -28,7 +29,7 @@ test('parameters join the address behind a question of its own, without the empt
   expect(request.headers).toMatchObject({ Authorization: 'Bearer mine' });
 });
 
-test.each<[string, () => void, unknown]>([
+test.each<[string, () => void, unknown, typeof saysOk?]>([
   ['a record on success', () => answers('{"meta":{"message":"Success"},"data":{"record":7}}'), { record: 7 }],
   [
     'a list with nothing in it',
@@ -41,11 +42,24 @@ test.each<[string, () => void, unknown]>([
     { records: undefined },
   ],
   [
+    'what was saved, in place of a list',
+    () => answers('{"meta":{"message":"Success"},"data":{"records":{"id":7}}}'),
+    { records: { id: 7 } },
+  ],
+  [
     'the service’s own words',
     () => answers('{"meta":{"message":"Hết hàng"}}', 422),
     new ServiceError('Hết hàng'),
   ],
   ['a page of HTML', () => answers('<html>', 500), new ServiceError()],
+  [
+    'a refusal that holds data',
+    () => answers('{"meta":{"message":"Hết hàng"},"data":{}}', 422),
+    new ServiceError('Hết hàng'),
+    saysOk,
+  ],
+  ['no record', () => answers('{"meta":{"code":200},"data":null}'), {}, hasData],
+  ['no data at all', () => answers('{"meta":{"code":200}}'), {}, saysOk],
   [
     'a gateway whose service keeps silent',
     () => answers('{"message":"Endpoint request timed out"}', 504),
@@ -56,9 +70,9 @@ test.each<[string, () => void, unknown]>([
     () => service.mockRejectedValue(new TypeError('Network request failed')),
     new NoAnswerError(),
   ],
-])('a call ends once: %s', async (_, answer, expected) => {
+])('a call ends once: %s', async (_, answer, expected, isSuccess = saysSuccess) => {
   answer();
-  const ending = await restResult(client.get({ query: 'stock' })).catch((error: unknown) => error);
+  const ending = await restResult(client.get({ query: 'stock' }), isSuccess).catch((error: unknown) => error);
   expect(ending).toEqual(expected);
 });
 
@@ -76,10 +90,16 @@ test('an upload that gives no address for a photo has failed', async () => {
   await expect(UploadImageApi([photo, photo], 'checklist')).rejects.toThrow('Tải ảnh lên không thành công');
 });
 
-test('an ended session is no failure to show', async () => {
+test.each([
+  ['is no failure to show', undefined, 1],
+  ['stays unsaid by what nobody asked for', quietly, 0],
+])('an ended session %s', async (_, asker, dialogs) => {
+  const showDialog = jest.fn();
+  onAuthFailure(showDialog);
   answers('', 401);
-  const ending = await restResult(client.get({ query: 'stock' })).catch((error: unknown) => error);
-  expect(isAlreadyShown(ending)).toBe(true);
+  const call = restResult(client.get({ query: 'stock' }), undefined, asker);
+  expect(isAlreadyShown(await call.catch((error: unknown) => error))).toBe(true);
+  expect(showDialog).toHaveBeenCalledTimes(dialogs);
 });
 
 test.each([

@@ -29,8 +29,12 @@ type SuccessTest = (envelope: RestEnvelope, status: number) => boolean;
 
 export const saysSuccess = ({ meta }: RestEnvelope) => meta?.message === 'Success';
 export const saysCode200 = ({ meta }: RestEnvelope) => Number(meta?.code) === 200;
-/** For services whose only word of success is that they answer. */
-export const hasData = ({ data }: RestEnvelope) => Boolean(data);
+/** For services whose only word of success is their data. Where there are none, they write null and a good code. */
+export const hasData = ({ meta, data }: RestEnvelope) =>
+  Boolean(data) || (data === null && saysCode200({ meta }));
+/** For services whose refusals may hold data too, and whose successes none: the HTTP status tells them apart. */
+export const saysOk: SuccessTest = ({ meta, data }, status) =>
+  (status === 200 || status === 201) && (meta !== undefined || data !== undefined);
 
 /** Why a service refuses. An answer that speaks of success, but lacks what was asked for, gives no reason. */
 export const reasonOf = ({ meta, message }: RestEnvelope) =>
@@ -61,7 +65,9 @@ export async function restResult<RecordType>(
   const envelope = (typeof data === 'object' && data ? data : {}) as RestEnvelope<RecordType>;
   if (!isSuccess(envelope, Number(status)))
     throw refusalUnlessBroken(new ServiceError(reasonOf(envelope)), status, envelope.meta?.code);
-  const found = envelope.data ?? {};
+  // After a change, some services write no more than a word or a number.
+  const found = typeof envelope.data === 'object' ? (envelope.data ?? {}) : {};
   // For a list with nothing in it, some services write null or {}.
-  return 'records' in found && !Array.isArray(found.records) ? { ...found, records: undefined } : found;
+  const isEmpty = 'records' in found && Object.keys(found.records ?? {}).length === 0;
+  return isEmpty ? { ...found, records: undefined } : found;
 }

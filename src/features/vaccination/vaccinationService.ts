@@ -129,7 +129,9 @@ export const UpdateInfoVacxin = (variables: VaccinationRecord) =>
 export async function UploadImageVacxin(photo: UploadFile): Promise<VaccinationImage> {
   const variables = await appendFiles(new FormData(), { galleryImage: photo });
   const answer = vacxinClient.postFormData({ query: '/api/v1/multiple-file-upload', variables });
-  const [image] = await recordsOf<VaccinationImage>(inUsualForm(answer, { saysSuccess: false }));
+  const images = await recordsOf<VaccinationImage>(inUsualForm(answer, { saysSuccess: false }));
+  // Where no picture was taken over, the service may answer with no list.
+  const [image] = [images].flat();
   if (!image?.url) throw new ServiceError('Tải ảnh lên không thành công, vui lòng thử lại');
   return image;
 }

@@ -82,6 +82,14 @@ test('a lost connection is told, not taken for a missing product', async () => {
   await app.see('Lỗi kết nối');
 });
 
+test('a refusal is told, not taken for a missing product, though it holds data', async () => {
+  const app = await openScanner();
+  const refusal = { meta: { message: 'Hệ thống đang bảo trì' }, data: {} };
+  global.fetch = () => Promise.resolve(Response.json(refusal, { status: 422 }));
+  await showCode(HELD);
+  await app.see('Hệ thống đang bảo trì');
+});
+
 test.each([
   ['the same code twice', HELD, HELD, 'Ibuprofen 400mg'],
   ['a code that is quicker than the one before it', HELD, ALSO_HELD, 'Amoxicillin 500mg'],

@@ -75,3 +75,19 @@ test('an unknown code and a refusal keep the choice, and a lost answer is no fai
   await app.see(/chưa rõ tem đã được thay thế hay chưa/);
   expect(app.topRoute().routeName).toBe('PRODUCT_REPLACEMENT_SCREEN');
 });
+
+test('nothing is replaced where the service refuses to say where the tag hangs', async () => {
+  const app = await openReplacement();
+  await app.tap('Quét mã');
+  await showCode('P00012');
+  await app.see(/P00012-Vitamin C/);
+  const online = global.fetch;
+  const refusal = { meta: { message: 'Hệ thống đang bảo trì' }, data: {} };
+  global.fetch = async (address, options) =>
+    String(address).includes('pog-by-products')
+      ? Response.json(refusal, { status: 422 })
+      : online(address, options);
+  await app.tap('Cập nhật in tem thay thế');
+  await app.see('Hệ thống đang bảo trì');
+  expect(replacements()).toEqual([]);
+});

@@ -1,6 +1,6 @@
 import { ifLost } from '@/data/NoAnswerError';
 import { productClient } from '@/data/rest/clients';
-import { hasData, restResult, saysCode200 } from '@/data/rest/restResult';
+import { restResult, saysCode200, saysOk } from '@/data/rest/restResult';
 import type { StoreRecord } from '@/store/user/Employee';
 
 import type { StoreProduct } from '../shared/StoreProduct';
@@ -32,7 +32,7 @@ async function select(wanted: { keyword: string } | { sku_or_barcode: string }):
     query: '/product-svc/api/v1/products/selects',
     variables: { ...wanted, limit: 1, gql_variant: true, lang: 'vi' },
   });
-  const { records = [] } = await restResult<SelectedProduct>(call, hasData);
+  const { records = [] } = await restResult<SelectedProduct>(call, saysOk);
   return records.map(({ sku, variants, ...product }) => ({
     ...product,
     erp_sku: sku,
@@ -49,7 +49,7 @@ async function findTag(store_code: string | null | undefined, sku: string | null
     query: '/erp-svc/api/v1/price-tag-pogs/pog-by-products',
     variables: { store_code, sku, lang: 'vi' },
   });
-  return (await restResult<TagPlace>(call, hasData)).record;
+  return (await restResult<TagPlace>(call, saysOk)).record;
 }
 
 interface TagChange {

@@ -1,5 +1,5 @@
 import { productClient } from '@/data/rest/clients';
-import { hasData, restResult } from '@/data/rest/restResult';
+import { restResult, saysOk } from '@/data/rest/restResult';
 
 import type { StoreProduct } from './StoreProduct';
 import type { FindProduct } from './useProductLookup';
@@ -10,5 +10,7 @@ export const findStoreProduct: FindProduct<StoreProduct> = async (sku_or_barcode
     query: '/store-svc/api/v1/stores/product',
     variables: { store_code: store?.code, sku_or_barcode, lang: 'vi' },
   });
-  return (await restResult<StoreProduct>(call, hasData)).record;
+  const { record } = await restResult<StoreProduct>(call, saysOk);
+  // For a code that it doesn't know, the service may send an empty record.
+  return Object.keys(record ?? {}).length > 0 ? record : null;
 };

@@ -184,6 +184,15 @@ test('proofs are saved in the order in which they are shown, whichever arrives f
   ]);
 });
 
+test('a proof that the service has not taken over is said to be missing', async () => {
+  const app = await openForm();
+  current.backend.fail('POST /vacxin/api/v1/multiple-file-upload', 'ignored', 1);
+  givePhotos('mot.jpg');
+  await app.tap('Chọn ảnh');
+  await app.tap('Thư viện');
+  await app.see('Tải ảnh lên không thành công, vui lòng thử lại');
+});
+
 test('the phone’s way back asks as soon as there is something to lose, and not before', async () => {
   const app = await openForm();
   await app.goBack();
