@@ -24,10 +24,10 @@ export interface Breach {
 
 export const TIME = 'YYYY-MM-DD HH:mm';
 
-const choices = (type: string, labels: readonly string[]) =>
-  labels.map((label, index) => ({ id: `${type}-${index + 1}`, value: index + 1, label }));
+const choices = (labels: readonly string[]) =>
+  labels.map((label, index) => ({ id: String(index + 1), value: index + 1, label }));
 
-export const breachTypes = choices('BreachType', [
+export const breachTypes = choices([
   'Tác phong, đồng phục',
   'Giờ giấc làm việc',
   'An toàn phòng cháy chữa cháy',
@@ -35,13 +35,13 @@ export const breachTypes = choices('BreachType', [
   'Vệ sinh cửa hàng',
   'Sử dụng điện thoại trong ca',
 ]);
-export const patrols = choices('BreachPatrol', [
+export const patrols = choices([
   'Tuần tra ca sáng',
   'Tuần tra ca chiều',
   'Tuần tra ca tối',
   'Kiểm tra đột xuất',
 ]);
-export const places = choices('BreachPlace', [
+export const places = choices([
   'Quầy tư vấn',
   'Kho thuốc',
   'Khu vực thu ngân',

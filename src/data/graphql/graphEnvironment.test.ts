@@ -34,6 +34,16 @@ const racksQuery = atService(
     }
   `,
 );
+const choicesQuery = graphql`
+  query graphEnvironmentTestChoicesQuery {
+    breachTypeQuery {
+      label
+    }
+    breachPatrolQuery {
+      label
+    }
+  }
+`;
 const mutation = graphql`
   mutation graphEnvironmentTestMutation($device_token: String!) {
     updateUserNotificationToken(device_token: $device_token)
@@ -242,6 +252,24 @@ test('what is shown after a failed reload still follows what others answer', asy
   answers(email('new@talvenoria.vn'));
   await act(async () => void (await runOperation(query, {})));
   expect(result.current.data).toEqual(email('new@talvenoria.vn').data);
+});
+
+test.each([
+  ['are numbered from 1 in each list', ['1', '2']],
+  ['have empty ids', ['', '']],
+])('records that %s are not taken for one another', async (_, ids) => {
+  const choices = (labels: string[]) => labels.map((label, index) => ({ id: ids[index], label }));
+  const data = {
+    breachTypeQuery: choices(['Tác phong', 'Giờ giấc']),
+    breachPatrolQuery: choices(['Ca sáng', 'Ca tối']),
+  };
+  answers({ data });
+  const { result } = renderHook(() => useGraphQuery(choicesQuery, {}));
+  await act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+  expect(result.current.data).toMatchObject({
+    breachTypeQuery: [{ label: 'Tác phong' }, { label: 'Giờ giấc' }],
+    breachPatrolQuery: [{ label: 'Ca sáng' }, { label: 'Ca tối' }],
+  });
 });
 
 test('a list that was asked for before a change does not undo it on another screen', async () => {

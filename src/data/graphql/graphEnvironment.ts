@@ -60,12 +60,15 @@ const send: FetchFunction = async (operation, variables, cacheConfig, uploadable
 // Relay itself would keep silent about what goes wrong while an answer is taken over.
 Observable.onUnhandledError(reportFault);
 
+/** Records of two types may have the same id, such as the choices of two fields of a form. */
+const getDataID = ({ id }: { id?: unknown }, type: string) => (id ? `${type}:${String(id)}` : undefined);
+
 /** Each service numbers its records by itself, so each has a store of its own. */
 function createEnvironment() {
   const records = new RecordSource();
   return {
     records,
-    environment: new Environment({ network: Network.create(send), store: new Store(records) }),
+    environment: new Environment({ network: Network.create(send), store: new Store(records), getDataID }),
   };
 }
 
