@@ -9,6 +9,7 @@ import { isSame } from '@/data/once/isSame';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
 import type { UploadFile } from '@/platform/UploadFile';
 import { useAppSelector } from '@/store/hooks';
+import { givenRows } from '@/store/lists/givenRows';
 
 import { breachQuery, type Breach } from './breaches';
 
@@ -50,7 +51,7 @@ interface Report {
 type Reported = Pick<Breach, 'db_id'> & Partial<Breach>;
 
 const loadPage = async (page: number, limit: number) =>
-  (await runOperation<BreachQuery>(breachQuery, { page, limit })).breachQuery ?? [];
+  givenRows((await runOperation<BreachQuery>(breachQuery, { page, limit })).breachQuery);
 
 /** The list goes by the time of the violations. One that was reported just now may have happened long ago. */
 async function findAll() {

@@ -5,7 +5,7 @@ import { actions } from '@/store/actions';
 
 import { breachesOf } from '../../../backend/features/violations/createBreaches';
 import { openScreen } from '../../../jest/openScreen';
-import { givePhotos, leaveOut, loseNetworkAfter } from '../../../jest/phone';
+import { givePhotos, leaveOut, loseFirstRecords, loseNetworkAfter } from '../../../jest/phone';
 import { setToday } from '../../../jest/setToday';
 import { withBackend } from '../../../jest/withBackend';
 
@@ -125,6 +125,7 @@ test('a report names only what was chosen', async () => {
   await fillForm(app, { isInArea: false });
   await app.tap('Nhân viên, bắt buộc: Vui lòng chọn');
   await app.tap('Trần Minh Khoa');
+  loseFirstRecords();
   await app.tap('Lưu');
   await app.see('Tạo vi phạm thành công');
   const [sent] = current.backend.calls('reportBreachMutation');
