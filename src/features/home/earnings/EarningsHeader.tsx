@@ -20,9 +20,11 @@ interface Props {
   failures: EarningsFailures;
 }
 
-const money = (amount?: number | null) => `${formatMoney(amount ?? 0)}đ`;
-
 const NOT_LOADED = 'Chưa tải được';
+const UNKNOWN = 'Chưa có thông tin';
+
+/** What a record doesn't tell is not 0. */
+const money = (amount?: number | null) => (amount == null ? UNKNOWN : `${formatMoney(amount)}đ`);
 
 /** An answer that makes no sense costs its own card alone, not home. */
 function inWords<Figure>(figure: Figure, text: (figure: Figure) => string) {
@@ -45,7 +47,7 @@ export function EarningsHeader({ figures, failures }: Props) {
     const figure = figures[key];
     if (figure) return inWords(figure, text);
     if (failures[key]) return NOT_LOADED;
-    return figure === undefined ? '…' : 'Chưa có thông tin';
+    return figure === undefined ? '…' : UNKNOWN;
   }
 
   const openCommission = () => dispatch(actions.navStaffCommission());
@@ -71,7 +73,9 @@ export function EarningsHeader({ figures, failures }: Props) {
     },
     {
       title: 'Kết quả cửa hàng',
-      value: show('storeKpiRevenueBi', ({ percentKPI }) => `${Math.round(percentKPI ?? 0)}% KPI`),
+      value: show('storeKpiRevenueBi', ({ percentKPI }) =>
+        percentKPI == null ? UNKNOWN : `${Math.round(percentKPI)}% KPI`,
+      ),
       note: kpi ? `Doanh thu: ${money(kpi.NetRevenue)}` : '',
       open: openStoreKpi,
     },
@@ -97,7 +101,7 @@ export function EarningsHeader({ figures, failures }: Props) {
     },
     {
       title: 'Giao hàng',
-      value: show('delivery', ({ total_order }) => `${total_order ?? 0} đơn`),
+      value: show('delivery', ({ total_order }) => (total_order == null ? UNKNOWN : `${total_order} đơn`)),
       note: show('delivery', (delivery) => money(delivery.commission)),
       open: openDeliveries,
     },
