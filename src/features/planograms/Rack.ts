@@ -18,5 +18,5 @@ export interface Rack {
 export interface RackService<Key extends Rack['key']> {
   loadPage: (store: StoreRecord, page: { page: number; limit: number }) => Promise<readonly Rack[]>;
   /** Says that these racks look as they are drawn. */
-  check: (store: StoreRecord, keys: readonly Key[]) => Promise<boolean>;
+  check: (store: StoreRecord, keys: readonly Key[]) => Promise<true | null>;
 }

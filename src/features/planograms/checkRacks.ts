@@ -40,7 +40,7 @@ export async function checkRacks<Key extends Rack['key']>(
           `Sơ đồ của kệ ${codes} vừa thay đổi. Vui lòng so lại với sơ đồ mới trước khi gửi.`,
         );
       },
-      send: async () => (await service.check(store, keys)) || null,
+      send: () => service.check(store, keys),
       findDone: async () => {
         const now = await findNow();
         const isOwn = ({ isChecked, checkedBy }: Rack) => isChecked && agrees(checkedBy, employee_id);

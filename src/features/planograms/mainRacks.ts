@@ -3,6 +3,7 @@ import { graphql } from 'relay-runtime';
 import type { MarkAsDoneStoreQualityControlRackMutation } from '@/__generated__/MarkAsDoneStoreQualityControlRackMutation.graphql';
 import type { PogListFragmentRefetchQuery } from '@/__generated__/PogListFragmentRefetchQuery.graphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { saysDone } from '@/data/once/saysDone';
 
 import type { RackService } from './Rack';
 
@@ -50,10 +51,7 @@ export const mainRacks: RackService<number> = {
     );
   },
   async check({ db_id: store_id }, rack_list) {
-    const answer = await runOperation<MarkAsDoneStoreQualityControlRackMutation>(mutation, {
-      store_id,
-      rack_list,
-    });
-    return answer.markAsDoneStoreQualityControlRack === true;
+    const variables = { store_id, rack_list };
+    return saysDone(await runOperation<MarkAsDoneStoreQualityControlRackMutation>(mutation, variables));
   },
 };

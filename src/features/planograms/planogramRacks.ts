@@ -4,6 +4,7 @@ import type { RacksPOGQuery } from '@/__generated__/RacksPOGQuery.graphql';
 import type { SeenRackPOGMMutation } from '@/__generated__/SeenRackPOGMMutation.graphql';
 import { atService } from '@/data/graphql/askGraphql';
 import { runOperation } from '@/data/graphql/runOperation';
+import { saysDone } from '@/data/once/saysDone';
 
 import type { RackService } from './Rack';
 
@@ -60,7 +61,7 @@ export const planogramRacks: RackService<string> = {
     );
   },
   async check({ code }, rack_list) {
-    const answer = await runOperation<SeenRackPOGMMutation>(mutation, { rack_list, store_code: code ?? '' });
-    return answer.seen === true;
+    const variables = { rack_list, store_code: code ?? '' };
+    return saysDone(await runOperation<SeenRackPOGMMutation>(mutation, variables));
   },
 };

@@ -14,11 +14,13 @@ test.each(['POG_SCREEN', 'PogNewScreen'] as const)('%s reports the ticked racks,
   const app = await openScreen(route);
   await app.tap('Chọn K01');
   await app.tap('Chọn K03');
-  current.backend.fail(
-    route === 'POG_SCREEN' ? 'MarkAsDoneStoreQualityControlRackMutation' : 'SeenRackPOGMMutation',
-    'lost',
-    1,
-  );
+  const report =
+    route === 'POG_SCREEN' ? 'MarkAsDoneStoreQualityControlRackMutation' : 'SeenRackPOGMMutation';
+  current.backend.fail(report, 'ignored', 1);
+  await app.tap('Check POG');
+  await app.see(/^App đang có lỗi/);
+  await app.tap('Đóng');
+  current.backend.fail(report, 'lost', 1);
   await app.tap('Check POG');
   await app.tap('OK');
   await app.see('K01 đã kiểm tra');
