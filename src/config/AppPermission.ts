@@ -11,7 +11,8 @@ export const AppPermission = {
   STORE_SALE_PERMISSION: 'storeSale',
   WARE_HOURSE_RECEIVE_TRANSFER_TRACKING_PERMISSION: 'warehouseReceiveTransferTracking',
   AMS: 'areaManagerStore',
-  CONFIRM_REGIONAL_PHARMACIST: 'confirmRegionalPharmacist',
+  /** Named after the query of the visits that a store confirms. */
+  CONFIRM_REGIONAL_PHARMACIST: 'appStoreUserWorkingShiftTracking',
   COMPLETE_FINANCE_CHECK_INVENTORY_AREA: 'completeFinanceCheckInventoryArea',
   GET_STORE_AUDIT: 'getStoreAudit',
 } as const;

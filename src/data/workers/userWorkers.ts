@@ -51,7 +51,7 @@ const getVersion = postOperation<appVersionQuery>(graphql`
 
 const getStore = postOperation<getStoreQuery>(graphql`
   query getStoreQuery($latitude: Float, $longitude: Float) {
-    store(latitude: $latitude, longitude: $longitude) {
+    store(latitude: $latitude, longitude: $longitude, app: Employee) {
       ...StoreFields @relay(mask: false)
     }
   }
