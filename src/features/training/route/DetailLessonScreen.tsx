@@ -102,10 +102,11 @@ export function DetailLessonScreen() {
   );
 }
 
+/** A service may say yes or no as a boolean, which by itself draws nothing. */
 const Fact = ({ label, value }: { label: string; value?: string | number | null }) => (
   <Card accessible>
     <Text color={Colors.warm_grey}>{label}</Text>
-    <Title>{value == null || value === '' ? '-' : value}</Title>
+    <Title>{value == null || value === '' ? '-' : String(value)}</Title>
   </Card>
 );
 

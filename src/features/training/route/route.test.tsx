@@ -72,3 +72,17 @@ test('a subject without a registration has no result to ask for', async () => {
   await app.see('-');
   expect(app.sees('Lịch sử thi')).toBe(false);
 });
+
+test('a result that is a plain yes is shown as it comes', async () => {
+  const online = global.fetch;
+  global.fetch = async (...asked) =>
+    new Response((await (await online(...asked)).text()).replace(/"pass":"[^"]+"/, '"pass":true'));
+  const { registrations } = trainingOf(current.backend.world);
+  const own = registrations.find(
+    ({ attendee, point }) => attendee === current.backend.world.people.pharmacist && point !== null,
+  )!;
+  const app = await openScreen('DETAIL_LESSON_SCREEN', {
+    item: { status: 2, course_attendee_id: own.db_id, subject: null },
+  });
+  await app.see('true');
+});

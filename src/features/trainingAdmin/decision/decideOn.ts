@@ -34,10 +34,15 @@ const idsOf = (registrations: readonly Registration[]) => registrations.flatMap(
 /** Those of the registrations that are listed under a status now. The service finds them by their employee alone. */
 function findUnder(tracking_status: 'Registered' | 'Approved', wanted: readonly Registration[]) {
   const [first, ...others] = wanted;
-  const employee_name_like = others.length === 0 ? first?.attendee?.employee_id : undefined;
+  const employee_id = others.length === 0 ? first?.attendee?.employee_id : undefined;
   return findListed<Registration>(
     async (place) => {
-      const asked = { ...place, tracking_status, ...(employee_name_like && { employee_name_like }) };
+      const asked = {
+        ...place,
+        tracking_status,
+        // The service may write the ID as a number, but takes only a text.
+        ...(employee_id && { employee_name_like: String(employee_id) }),
+      };
       const { storeCourseRegistrationTraining: page } =
         await runOperation<StoreCourseRegistrationTrainingQuery>(registrationsQuery, asked);
       // No list at all doesn't say that a colleague was faster.

@@ -44,6 +44,15 @@ test('an approval takes the registration over to the approved ones', async () =>
   await app.see(registration.course.subject.name);
 });
 
+test('an employee ID that came as a number finds the registration, too', async () => {
+  const [registration] = waiting(1);
+  const attendee = { employee_id: Number(registration!.attendee.employee_id) };
+  const item = { db_id: registration!.db_id, is_approved_supervisor: 0, attendee } as never;
+  const app = await openScreen('ConfirmTrainingRegisterScreen', { item });
+  await app.tap('Duyệt đăng ký');
+  await app.see('Duyệt đăng ký thành công');
+});
+
 test('a denial needs a reason, which a refusal leaves in its dialog', async () => {
   const { app, registration } = await openWaiting();
   await app.tap('Từ chối');
