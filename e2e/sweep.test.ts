@@ -68,6 +68,11 @@ testInBrowser(
       }
 
       const { page } = swept.app;
+      // Home, below, asks for the list of handsets again after a start without a network.
+      await swept.openRoute('EDIT_MAINTAIN_NEW_SCREEN', 401);
+      await page.evaluate('fetch("/employee_app/appDataCheck.json").then(() => undefined)');
+      expect(await findFaults(swept)).toEqual([]);
+
       await swept.openRoute('DocumentEmployeeScreen');
       expect(await findFaults(swept)).toEqual([]);
       expect(await findBarriers(page)).toEqual([]);

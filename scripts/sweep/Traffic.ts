@@ -8,11 +8,11 @@ const isWrite = (request: Request) =>
   request.method() !== 'GET' && !/"query":"\s*query/.test(request.postData() ?? '');
 
 /**
- * No dialog says that these refuse: maps know nothing of the session, web pages say it themselves, and nobody waits for
- * the log of errors.
+ * No dialog says that these refuse: maps and the list of handsets know nothing of the session, web pages say it
+ * themselves, and nobody waits for the log of errors.
  */
 const isNoService = (request: Request) =>
-  /^\/(map|back-office|link-test|log)(\/|$)/.test(new URL(request.url()).pathname);
+  /^\/(map|employee_app|back-office|link-test|log)(\/|$)/.test(new URL(request.url()).pathname);
 
 /** What the page asks of the services, and how they answer. */
 export class Traffic {
