@@ -220,16 +220,22 @@ describe('at the warehouse', () => {
     await app.tap('Hủy');
     await app.tap('Áp dụng bộ lọc');
     const { depot } = current.backend.world;
-    const asked = () => calls('ListExportWHScreenQuery').at(-1)!.variables;
+    const asksFor = (filter: object) =>
+      waitFor(() =>
+        expect(calls('ListExportWHScreenQuery').at(-1)!.variables).toMatchObject({
+          store_id: depot.db_id,
+          ...filter,
+        }),
+      );
+    await asksFor({ status: 'Cancelled' });
     await app.see('Hủy');
-    expect(asked()).toMatchObject({ store_id: depot.db_id, status: 'Cancelled' });
 
     await app.tap('Bộ lọc');
     const { onFilter } = app.topRoute().params as { onFilter: (filter: object) => void };
     await app.goBack();
     await act(async () => onFilter({ start_date: '2020-02-01' }));
+    await asksFor({ created_at_greater_than_equal: '2020-02-01' });
     await app.see('Vận chuyển');
-    expect(asked()).toMatchObject({ store_id: depot.db_id, created_at_greater_than_equal: '2020-02-01' });
   });
 
   test('a filter without a choice is none, and one from yesterday on shows what is of today too', async () => {
