@@ -521,7 +521,9 @@ test('a filter keeps the order number in the search field, and taking it back em
   await app.tap('Áp dụng');
   await app.see('#1002');
   expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue({ text: 'đang lọc' });
-  expect(current.backend.calls(LIST).at(-1)?.variables).toMatchObject({ id: '1002', statuses: 'new' });
+  await waitFor(() =>
+    expect(current.backend.calls(LIST).at(-1)?.variables).toMatchObject({ id: '1002', statuses: 'new' }),
+  );
   await app.tap('Bộ lọc');
   await app.tap('Thiết lập lại');
   await app.goBack();

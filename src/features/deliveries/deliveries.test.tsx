@@ -285,11 +285,12 @@ test('a filter asks for its types and statuses in the order of the service', asy
   await app.tap('Đơn giao khách đặt');
   await app.tap('Đơn mới');
   await app.tap('Áp dụng');
-  await app.see(/^Tổng \d+ đơn$/);
-  expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({
-    type: 'CS,TF',
-    status: 'PROCESSING,COMPLETED,CANCELLED',
-  });
+  await waitFor(() =>
+    expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({
+      type: 'CS,TF',
+      status: 'PROCESSING,COMPLETED,CANCELLED',
+    }),
+  );
   expect(screen.getByLabelText('Bộ lọc')).toHaveAccessibilityValue(isOn);
 });
 
@@ -299,8 +300,11 @@ test('a code that is typed holds with the filter, searched for or not', async ()
   await app.type('Tìm kiếm mã Bill/TF', order_number);
   await app.tap('Bộ lọc');
   await app.tap('Áp dụng');
-  await app.see(/^Tổng \d+ đơn$/);
-  expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({ order_number });
+  await waitFor(() =>
+    expect(current.backend.calls('GET /delivery-man/orders').at(-1)!.variables).toMatchObject({
+      order_number,
+    }),
+  );
   expect(screen.getByPlaceholderText('Tìm kiếm mã Bill/TF').props.value).toBe(order_number);
 });
 

@@ -152,9 +152,11 @@ test('goes on with the new day after midnight', async () => {
   await leaveAndReturn();
   await app.see('thứ năm, 5 tháng 3, hôm nay');
   await app.see('Check in');
-  expect(current.backend.calls('AsmDetailScreenQuery').at(-1)?.variables).toMatchObject({
-    created_at_greater_than: '2026-03-05',
-  });
+  await waitFor(() =>
+    expect(current.backend.calls('AsmDetailScreenQuery').at(-1)?.variables).toMatchObject({
+      created_at_greater_than: '2026-03-05',
+    }),
+  );
 });
 
 test('looks back at a day that the calendar leads to', async () => {
