@@ -31,6 +31,13 @@ describe('at the warehouse', () => {
     );
     return openScreen('ListExportWHTabScreen', undefined, store);
   }
+  /** Both lists ask at the same time, so the question may not be the last. */
+  const isAskedFor = (slips: object) =>
+    waitFor(() =>
+      expect(calls('ListExportWHScreenQuery').map(({ variables }) => variables)).toContainEqual(
+        expect.objectContaining(slips),
+      ),
+    );
   const actOn = async (app: Awaited<ReturnType<typeof open>>, action: string) => {
     await app.tap(`Thao tác với phiếu ${newest().code}`);
     await app.tap(action);
@@ -207,9 +214,7 @@ describe('at the warehouse', () => {
     await app.see(runs()[25]!.code);
     expect(app.sees(newest().code)).toBe(false);
     // A service that counts a last day from its midnight gives none of that day.
-    expect(calls('ListExportWHScreenQuery').at(-1)!.variables).toMatchObject({
-      created_at_less_than_equal: dayjs().format('YYYY-MM-DD'),
-    });
+    await isAskedFor({ created_at_less_than_equal: dayjs().format('YYYY-MM-DD') });
   });
 
   test('earlier slips are filtered, always for this store, by a lone date too', async () => {
@@ -219,22 +224,15 @@ describe('at the warehouse', () => {
     await app.tap('Bộ lọc');
     await app.tap('Hủy');
     await app.tap('Áp dụng bộ lọc');
-    const { depot } = current.backend.world;
-    const asksFor = (filter: object) =>
-      waitFor(() =>
-        expect(calls('ListExportWHScreenQuery').at(-1)!.variables).toMatchObject({
-          store_id: depot.db_id,
-          ...filter,
-        }),
-      );
-    await asksFor({ status: 'Cancelled' });
+    const store_id = current.backend.world.depot.db_id;
+    await isAskedFor({ store_id, status: 'Cancelled' });
     await app.see('Hủy');
 
     await app.tap('Bộ lọc');
     const { onFilter } = app.topRoute().params as { onFilter: (filter: object) => void };
     await app.goBack();
     await act(async () => onFilter({ start_date: '2020-02-01' }));
-    await asksFor({ created_at_greater_than_equal: '2020-02-01' });
+    await isAskedFor({ store_id, created_at_greater_than_equal: '2020-02-01' });
     await app.see('Vận chuyển');
   });
 
