@@ -5,15 +5,13 @@ import { FilterScreen } from '@/components/filters/FilterScreen';
 import { FilterSection } from '@/components/filters/FilterSection';
 import { InputDropDown } from '@/components/inputs/InputDropDown';
 import { CodeInput } from '@/components/inputs/CodeInput';
-import { useWholeQuery } from '@/components/lists/useWholeQuery';
-import type { CategoryQuery } from '@/data/calls/tickets/TicketService';
-import { ticketServiceOf } from '@/data/calls/tickets/ticketServiceOf';
 import { useRoute } from '@/navigation/useRoute';
 import { actions } from '@/store/actions';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoreRecord } from '@/store/user/Employee';
 import type { Category } from '@/store/user/ticketFilter';
 
+import { useCategories } from '../pickers/useCategories';
 import type { TicketKind } from '../TicketKind';
 
 interface FilterChoice {
@@ -34,7 +32,7 @@ const NO_CHOICE: FilterChoice = { cateSelected: null, code_like: '', storeSelect
 export function TicketFilterScreen({ kind }: { kind: TicketKind }) {
   const { callBack } = useRoute<'RequestFilterScreen'>().params;
   const [choice, setChoice] = useState(NO_CHOICE);
-  const categories = useWholeQuery<CategoryQuery>(ticketServiceOf(kind.name).categories, {});
+  const categories = useCategories(kind);
   const dispatch = useAppDispatch();
   const choose = (part: Partial<FilterChoice>) => setChoice((others) => ({ ...others, ...part }));
   const { cateSelected, code_like, storeSelected } = choice;

@@ -1,8 +1,9 @@
 import { graphql } from 'relay-runtime';
 
 import type { storeMaintenanceContractorQuery } from '@/__generated__/storeMaintenanceContractorQuery.graphql';
+import { listOfQuery } from '@/components/lists/listOfQuery';
 import { PickerScreen } from '@/components/lists/PickerScreen';
-import { useWholeQuery } from '@/components/lists/useWholeQuery';
+import { useGraphQuery } from '@/data/graphql/useGraphQuery';
 import { useRoute } from '@/navigation/useRoute';
 
 const contractorsQuery = graphql`
@@ -26,10 +27,12 @@ export interface ContractorPickerParams {
 /** Who can be sent to do what a request asks for. */
 export function ContractorPicker() {
   const { params } = useRoute<'ContractorListScreen'>();
+  // Where no page is asked for, the service gives the whole list.
+  const query = useGraphQuery<storeMaintenanceContractorQuery>(contractorsQuery, {});
   return (
     <PickerScreen
       title="Chọn nhà thầu"
-      source={useWholeQuery<storeMaintenanceContractorQuery>(contractorsQuery, {})}
+      source={listOfQuery(query, query.data?.storeMaintenanceContractor)}
       labelOf={({ name }) => name}
       onPick={params.onSelected}
     />
