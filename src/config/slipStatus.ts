@@ -32,10 +32,18 @@ export const slipStatuses = [
 
 export type SlipStatus = (typeof slipStatuses)[number];
 
+interface Standing {
+  db_status?: number | null;
+  status?: string | null;
+}
+
+/** What has become of a slip, if this app knows it. The service's word for it counts, whatever number it has there. */
+export const statusOfSlip = ({ db_status, status }: Standing): SlipStatus | undefined =>
+  slipStatuses.find(({ value }) => value === status) ??
+  slipStatuses.find((one) => one.db_status === db_status);
+
 /** How a slip's status is said and drawn; one that this app doesn't know yet keeps the service's own word. */
-export function lookOfSlip({ db_status, status }: { db_status?: number | null; status?: string | null }) {
-  const known =
-    slipStatuses.find(({ value }) => value === status) ??
-    slipStatuses.find((one) => one.db_status === db_status);
-  return { text: known?.status ?? status ?? '', color: known?.color ?? Colors.orange_rgb };
+export function lookOfSlip(slip: Standing) {
+  const known = statusOfSlip(slip);
+  return { text: known?.status ?? slip.status ?? '', color: known?.color ?? Colors.orange_rgb };
 }

@@ -7,6 +7,7 @@ import { actions } from '@/store/actions';
 import { driversOf } from '../../../backend/features/slips/driversOf';
 import { slipsOf } from '../../../backend/features/slips/slipsOf';
 import { openScreen } from '../../../jest/openScreen';
+import { leaveOut } from '../../../jest/phone';
 import { withBackend } from '../../../jest/withBackend';
 
 const CREATE = 'CreateWarehouseReceiveTransferTrackingMutation';
@@ -173,6 +174,7 @@ describe('at the warehouse', () => {
   });
 
   test('a cancelled slip can no longer be changed, though the answer gets lost', async () => {
+    leaveOut('db_status');
     const app = await open();
     current.backend.fail(CANCEL, 'lost');
     await actOn(app, 'Huỷ phiếu hàng');
@@ -283,6 +285,7 @@ describe('at a store', () => {
       .filter(({ store }) => store.code === 'HCM001');
     const part = parts.find(({ db_status }) => db_status === NEW)!;
     for (const other of parts) if (other !== part) other.db_status = COMPLETED;
+    leaveOut('db_status');
     const app = await openScreen('ImportWHScreen');
     await app.see(`${parts.length} phiếu`);
     current.backend.fail(COMPLETE, 'lost');

@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { CancelWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CancelWarehouseReceiveTransferTrackingMutation.graphql';
-import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
+import { statusOfSlip } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 
 import { changeSlip } from '../shared/changeSlip';
@@ -21,7 +21,7 @@ export const cancelSlip = (storeId: number, slip: Slip) =>
     name: 'cancellation',
     content: null,
     look: () => exportSlipNow(storeId, slip),
-    isDone: ({ db_status }) => db_status === STATUS_EXPORT_DELIVERY.CANCELLED,
+    isDone: (now) => statusOfSlip(now)?.value === 'Cancelled',
     send: async () =>
       (
         await runOperation<CancelWarehouseReceiveTransferTrackingMutation>(mutation, {

@@ -1,7 +1,7 @@
 import { graphql } from 'relay-runtime';
 
 import type { CompleteWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CompleteWarehouseReceiveTransferTrackingMutation.graphql';
-import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
+import { statusOfSlip } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 import { isSame } from '@/data/once/isSame';
 
@@ -27,7 +27,7 @@ export const completeSlip = (storeId: number, slip: ImportSlip) =>
     name: 'completion',
     content: null,
     look: () => importSlipNow(storeId, slip),
-    isDone: (now) => now.db_status === STATUS_EXPORT_DELIVERY.COMPLETED && isSame(now, countsOf(slip)),
+    isDone: (now) => statusOfSlip(now)?.value === 'Completed' && isSame(now, countsOf(slip)),
     send: async () =>
       (
         await runOperation<CompleteWarehouseReceiveTransferTrackingMutation>(mutation, {

@@ -4,7 +4,7 @@ import { graphql } from 'relay-runtime';
 
 import type { CreateWarehouseReceiveTransferTrackingMutation } from '@/__generated__/CreateWarehouseReceiveTransferTrackingMutation.graphql';
 import type { ListExportWHScreenQuery } from '@/__generated__/ListExportWHScreenQuery.graphql';
-import { STATUS_EXPORT_DELIVERY } from '@/config/slipStatus';
+import { statusOfSlip } from '@/config/slipStatus';
 import { runOperation } from '@/data/graphql/runOperation';
 import { agrees } from '@/data/once/agrees';
 import { useCreateOnce } from '@/navigation/useCreateOnce';
@@ -77,7 +77,7 @@ export function useCreateSlip(store_id: number | undefined) {
     },
     isOwn: (created, contents) => {
       const slip = created as Slip;
-      const isCancelled = slip.db_status === STATUS_EXPORT_DELIVERY.CANCELLED;
+      const isCancelled = statusOfSlip(slip)?.value === 'Cancelled';
       return !isCancelled && agrees(slip.user?.db_id, employee) && holds(slip, contents);
     },
     send: async (contents) => {
