@@ -200,8 +200,12 @@ describe('in a store', () => {
     'where the service keeps no list of what comes, every code is a tote, also when the answer is %s',
     async (failure, message) => {
       const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN');
-      await act(async () => app.store.dispatch(actions.userSelectStore({ data: shops()[4] })));
-      await app.see('nhập barcode');
+      const data = shops()[4]!;
+      const store_code = data.code!;
+      // It did scan seals once.
+      app.store.dispatch(actions.setToteStoreType({ store_code, store_type: 'store' }));
+      await act(async () => app.store.dispatch(actions.userSelectStore({ data })));
+      await waitFor(() => expect(app.store.getState().transposter.storeTypes[store_code]).toBe(''));
       await app.scan('S50001', 'S50002');
       current.backend.fail('storeScanInToteMutation', failure, 1);
       await app.send();

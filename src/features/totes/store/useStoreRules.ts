@@ -15,7 +15,8 @@ export function useStoreRules(store_code?: string | null) {
     { force: true, skip: !store_code },
   );
   const list = data?.storeScanInToteListQuery;
-  const answered = list ? (list.store_type ?? '') : undefined;
+  // A store for which the service keeps no list scans no seals. An answer that lacks the field says nothing of it.
+  const answered = list === undefined ? undefined : (list?.store_type ?? '');
   const dispatch = useAppDispatch();
 
   useEffect(() => {
@@ -23,7 +24,6 @@ export function useStoreRules(store_code?: string | null) {
       dispatch(actions.setToteStoreType({ store_code, store_type: answered }));
   }, [dispatch, store_code, answered]);
 
-  // A store for which the service keeps no list scans no seals.
   const storeType = answered ?? remembered ?? (data ? '' : undefined);
   return {
     isKnown: storeType !== undefined,
