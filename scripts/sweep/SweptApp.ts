@@ -10,13 +10,15 @@ import { openApp } from '../../e2e/harness/openApp';
 import { webRoot } from '../buildWeb';
 import { exampleParams } from '../exampleParams';
 import { Traffic } from './Traffic';
-import type { World } from './visits';
 
 /** No call is answered as it should be; after the other failures the app may remember some. */
 const refuses = (failure?: Failure) =>
   ([401, 403, 500, 'html', 'errors', 'offline', 'ignored'] satisfies Failure[]).some(
     (other) => other === failure,
   );
+
+/** In which world a visit takes place: with services of one awkward kind, on a small phone, or neither. */
+export type World = 'calm' | 'small' | `awkward ${number}`;
 
 /** The running app with a back end of its own, brought back to home before each visit to a screen. */
 export class SweptApp {

@@ -6,7 +6,7 @@ import { findBarriers } from './findBarriers';
 import { findButtons, press, type FoundButton } from './findButtons';
 import { findCrowding } from './findCrowding';
 import { findFaults } from './findFaults';
-import type { SweptApp } from './SweptApp';
+import type { SweptApp, World } from './SweptApp';
 
 /** A way to treat one screen badly; gives what the screen did wrong. */
 type Visit = (swept: SweptApp, route: RouteName) => Promise<string[]>;
@@ -126,9 +126,6 @@ export const visits = {
 } satisfies Record<string, Visit>;
 
 export type VisitKind = keyof typeof visits;
-
-/** In which world a visit takes place: with services of one awkward kind, on a small phone, or neither. */
-export type World = 'calm' | 'small' | `awkward ${number}`;
 
 export const worldOf = (kind: VisitKind) =>
   (/^(awkward \d|small)/.exec(String(kind))?.[0] ?? 'calm') as World;

@@ -2,6 +2,7 @@ import 'react-native-gesture-handler/jestSetup';
 
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { reportFault } from '@/data/reportFault';
 import { storage } from '@/platform/storage';
 
 import { leaveAndReturn } from '../../jest/phone';
@@ -17,11 +18,17 @@ test('an app that is drawn anew goes on where it was', async () => {
   expect(await screen.findByText('NHẬP LẠI MẬT KHẨU')).toBeOnTheScreen();
 });
 
+/** What reaches the log service. */
+function hearLog() {
+  const service = jest.fn(async (..._call: Parameters<typeof fetch>) => new Response('{}'));
+  global.fetch = service;
+  return service;
+}
+
 test('an error in a tap or a timer is reported once, and ends nothing', async () => {
   const tellPhone = jest.fn();
   ErrorUtils.setGlobalHandler(tellPhone);
-  const service = jest.fn(async (..._call: Parameters<typeof fetch>) => new Response('{}'));
-  global.fetch = service;
+  const service = hearLog();
   const fault = new Error('Thiếu dữ liệu');
   render(<AppRoot />);
   await screen.findByText('NHẬP LẠI MẬT KHẨU');
@@ -33,6 +40,14 @@ test('an error in a tap or a timer is reported once, and ends nothing', async ()
   jest.restoreAllMocks();
   await waitFor(() => expect(service).toHaveBeenCalledTimes(1));
   expect(service.mock.calls[0]![1]?.body).toContain('Thiếu dữ liệu');
+});
+
+test('so is one that reads like a failure of the network', async () => {
+  const service = hearLog();
+  jest.spyOn(console, 'error').mockImplementation();
+  reportFault(new TypeError('Thiếu danh sách'));
+  await waitFor(() => expect(service).toHaveBeenCalledTimes(1));
+  expect(service.mock.calls[0]![1]?.body).toContain('Thiếu danh sách');
 });
 
 test('an iPhone that a push wakes before its first unlock starts the app when it is opened', async () => {

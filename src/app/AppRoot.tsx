@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { useTypeface } from '@/config/theme/useTypeface';
 import { createAppStore, type AppStore } from '@/data/createAppStore';
+import { reportFaultsTo } from '@/data/reportFault';
 import { logFault } from '@/data/rest/logFault';
 import { storage } from '@/platform/storage';
 import { surviveFaults } from '@/platform/surviveFaults';
@@ -18,6 +19,8 @@ const firstMetrics = initialWindowMetrics ?? {
   insets: { top: 0, left: 0, right: 0, bottom: 0 },
   frame: { x: 0, y: 0, width: 0, height: 0 },
 };
+
+reportFaultsTo(logFault);
 
 let theStore: AppStore | undefined;
 

@@ -1,6 +1,12 @@
 import { ExpectedFailure } from '@/platform/ExpectedFailure';
 
 const reported = new Set<string | undefined>();
+let tellLog: (fault: Error) => void = () => {};
+
+/** The app names its log when it starts. The way there has failures of its own, which end here too. */
+export function reportFaultsTo(log: typeof tellLog) {
+  tellLog = log;
+}
 
 /**
  * To be told of every error that ends as words on the screen, where a fault of the app would pass for one of the network.
@@ -12,6 +18,5 @@ export function reportFault(error: unknown) {
   console.error(error);
   // The tests hear of it here.
   if (typeof reportError === 'function') reportError(error);
-  // The way to the log has failures of its own, which are known by the same words.
-  void import('./rest/logFault').then(({ logFault }) => logFault(error));
+  tellLog(error);
 }
