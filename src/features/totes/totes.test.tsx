@@ -16,8 +16,7 @@ const shops = () => current.backend.world.stores;
 type Scanner = 'TabBarcodeWHScreen' | 'TAB_BARCODE_TRANSPOSTER_SCREEN';
 
 /** Opens the screen on a scanner handset; `scan` types codes as it does, all before the app can draw anything. */
-async function openOnHandset(route: Scanner) {
-  const store = createAppStore();
+async function openOnHandset(route: Scanner, store = createAppStore()) {
   store.dispatch(actions.checkScanDevice({ data: true }));
   const app = await openScreen(route, undefined, store);
   await app.see('nhập barcode');
@@ -212,6 +211,23 @@ describe('in a store', () => {
       await app.see(message);
     },
   );
+
+  test('an answer that says nothing of the list leaves what is known of the seals', async () => {
+    const store = createAppStore();
+    store.dispatch(actions.setToteStoreType({ store_code: 'HCM001', store_type: 'store' }));
+    jest.spyOn(console, 'error').mockImplementation();
+    const reach = global.fetch;
+    global.fetch = async (...call) => {
+      const answer = await reach(...call);
+      return new Response((await answer.text()).replace('"storeScanInToteListQuery":', '"other":'), answer);
+    };
+    const app = await openOnHandset('TAB_BARCODE_TRANSPOSTER_SCREEN', store);
+    await waitFor(() => expect(console.error).toHaveBeenCalledWith(expect.stringMatching('did not contain')));
+    await app.scan('S10001', '700001');
+    expect(store.getState().transposter.barcodesIn).toMatchObject([
+      { tote_id: 'S10001', seal_number: '700001' },
+    ]);
+  });
 
   test('sends no totes scanned earlier before it is known whether they need seals', async () => {
     current.backend.fail('storeScanInToteListQuery', 'offline');
